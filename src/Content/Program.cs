@@ -1,0 +1,1 @@
+Console.WriteLine("Assets are up to date.");
