@@ -1,0 +1,8 @@
+namespace Fernhoof;
+
+public enum eGender
+{
+    Female = 0,
+    Male = 1,
+    Both = 2,
+}

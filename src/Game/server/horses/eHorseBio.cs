@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public enum eHorseBio
+{
+    Baby = 0,
+    Adult = 1,
+}

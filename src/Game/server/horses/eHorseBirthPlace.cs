@@ -1,0 +1,8 @@
+namespace Fernhoof;
+
+public enum eHorseBirthPlace
+{
+    Default = 0,
+    Shop = 1,
+    Mating = 2,
+}

@@ -1,0 +1,8 @@
+namespace Fernhoof;
+
+public enum ePrize
+{
+    Gold = 1,
+    Silver = 2,
+    Bronze = 3,
+}

@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public enum eLoginReward
+{
+    Special = 1,
+    Normal = 2,
+}

@@ -1,0 +1,8 @@
+namespace Fernhoof;
+
+public enum eReceiveStatus
+{
+    Complete = 0,
+    Possible = 1,
+    NotYet = 2,
+}
