@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>Row ids of the constant table.</summary>
+public enum eConstantId
+{
+    HorseSelfPlayWaitTime = 1,
+}

@@ -1,0 +1,8 @@
+namespace Fernhoof;
+
+/// <summary>What a horse event raises.</summary>
+public enum eItemEventStatusReward
+{
+    Exp = 1,
+    Condition = 2,
+}

@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+public enum eRaceMode
+{
+    Normal = 1,
+    League = 2,
+    Spin = 3,
+    LeagueCheer = 4,
+}

@@ -1,0 +1,10 @@
+namespace Fernhoof;
+
+/// <summary>Where on the tap bar a tap fell.</summary>
+public enum eRaceTabRegion
+{
+    Perfect = 0,
+    Good = 1,
+    Miss = 2,
+    RealMiss = 3,
+}

@@ -1,0 +1,8 @@
+namespace Fernhoof;
+
+public enum eSponsorReward
+{
+    Currency = 1,
+    Feed = 2,
+    Exp = 3,
+}
