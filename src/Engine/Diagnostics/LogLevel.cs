@@ -1,0 +1,8 @@
+namespace Engine.Diagnostics;
+
+public enum LogLevel
+{
+    Trace,
+    Warning,
+    Error,
+}
