@@ -1,0 +1,52 @@
+using System.Globalization;
+using Engine.Timing;
+
+namespace Engine.Diagnostics;
+
+/// <summary>
+/// Keeps the warnings and errors of this run in a text file, so that a fault seen by a player can be looked into.
+/// The file of the run before is kept beside it with the ending ".old".
+/// </summary>
+public sealed class LogFile : IDisposable
+{
+    // A fault that repeats each frame must not fill the disk.
+    private const int MaximumEntries = 2000;
+
+    private readonly StreamWriter _writer;
+    private int _entryCount;
+
+    /// <summary>Starts a new file. Throws as any file operation does when the folder cannot be written.</summary>
+    public LogFile(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        if (File.Exists(path))
+            File.Move(path, path + ".old", overwrite: true);
+
+        _writer = new StreamWriter(path) { AutoFlush = true };
+        Log.Written += Keep;
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= Keep;
+        _writer.Dispose();
+    }
+
+    private void Keep(LogEntry entry)
+    {
+        if (entry.Level == LogLevel.Trace || _entryCount >= MaximumEntries)
+            return;
+
+        _entryCount++;
+        string time = Clock.Current.Now.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
+        try
+        {
+            _writer.WriteLine($"{time} {entry}");
+        }
+        catch (IOException)
+        {
+            // A full disk: the game matters more than its log, and reporting this would come back here.
+            _entryCount = MaximumEntries;
+        }
+    }
+}

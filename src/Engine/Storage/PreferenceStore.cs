@@ -1,0 +1,87 @@
+namespace Engine.Storage;
+
+/// <summary>
+/// Named texts and numbers that outlive the process. Changes are kept in memory until <see cref="Flush"/> writes
+/// all of them at once. A name holds one value; reading it as another kind gives the default.
+/// </summary>
+public abstract class PreferenceStore
+{
+    private readonly List<StorageProblem> _problems = [];
+
+    /// <summary>The store of this process. Keeps nothing until the host puts a <see cref="FilePreferenceStore"/> here.</summary>
+    public static PreferenceStore Current { get; set; } = new MemoryPreferenceStore();
+
+    /// <summary>Raised just before the entries are written: the moment for a last change that belongs with them.</summary>
+    public event Action? Flushing;
+
+    /// <summary>Raised for each problem. A listener that came late finds the earlier ones in <see cref="Problems"/>.</summary>
+    public event Action<StorageProblem>? ProblemFound;
+
+    /// <summary>All problems since the store was opened, oldest first.</summary>
+    public IReadOnlyList<StorageProblem> Problems => _problems;
+
+    private protected PreferenceEntries Entries { get; set; } = new();
+
+    public string GetString(string key, string defaultValue) => Entries.Strings.GetValueOrDefault(key, defaultValue);
+
+    public int GetInt(string key, int defaultValue) => Entries.Ints.GetValueOrDefault(key, defaultValue);
+
+    public float GetFloat(string key, float defaultValue) => Entries.Floats.GetValueOrDefault(key, defaultValue);
+
+    public void SetString(string key, string value)
+    {
+        DeleteKey(key);
+        Entries.Strings[key] = value;
+    }
+
+    public void SetInt(string key, int value)
+    {
+        DeleteKey(key);
+        Entries.Ints[key] = value;
+    }
+
+    public void SetFloat(string key, float value)
+    {
+        DeleteKey(key);
+        Entries.Floats[key] = value;
+    }
+
+    public bool HasKey(string key) =>
+        Entries.Strings.ContainsKey(key) || Entries.Ints.ContainsKey(key) || Entries.Floats.ContainsKey(key);
+
+    public void DeleteKey(string key)
+    {
+        Entries.Strings.Remove(key);
+        Entries.Ints.Remove(key);
+        Entries.Floats.Remove(key);
+    }
+
+    public void DeleteAll() => Entries = new PreferenceEntries();
+
+    /// <summary>Writes all entries, or none: false when that failed, and what was stored before is still there.</summary>
+    public bool Flush()
+    {
+        Flushing?.Invoke();
+        return Write();
+    }
+
+    /// <summary>
+    /// For an owner that finds its entries unreadable: goes back to the copy saved before the present one, all
+    /// entries together, and sets the present file aside. False when there is none; then nothing has changed.
+    /// </summary>
+    public abstract bool RestorePrevious();
+
+    /// <summary>
+    /// For an owner that must give up its entries: keeps a copy of the stored file that no later save touches,
+    /// and tells the player that everything starts new.
+    /// </summary>
+    public abstract void SetAside();
+
+    private protected abstract bool Write();
+
+    private protected void Report(StorageProblem problem)
+    {
+        _problems.Add(problem);
+        ProblemFound?.Invoke(problem);
+    }
+}

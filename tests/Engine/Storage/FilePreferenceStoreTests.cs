@@ -1,0 +1,119 @@
+using Engine.Storage;
+
+namespace Fernhoof.Tests.Engine.Storage;
+
+public class FilePreferenceStoreTests
+{
+    private string m_folder = null!;
+
+    private string storePath => Path.Combine(m_folder, "save");
+
+    [SetUp]
+    public void makeFolder() => m_folder = Directory.CreateTempSubdirectory().FullName;
+
+    [TearDown]
+    public void removeFolder() => Directory.Delete(m_folder, recursive: true);
+
+    [Test]
+    public void valuesSurviveAndKeepTheirKind()
+    {
+        var store = new FilePreferenceStore(storePath);
+        store.SetString("name", "Bella");
+        store.SetInt("gold", -5);
+        store.SetFloat("ratio", 0.1f);
+        store.SetString("gold2", "x");
+        store.SetInt("gold2", 7);
+        Assert.That(store.Flush());
+        store.SetInt("gold", 1000);
+
+        store = new FilePreferenceStore(storePath);
+
+        Assert.That(store.Problems, Is.Empty);
+        Assert.That(store.GetString("name", ""), Is.EqualTo("Bella"));
+        Assert.That(store.GetInt("gold", 0), Is.EqualTo(-5), "what was never flushed is gone");
+        Assert.That(store.GetFloat("ratio", 0f), Is.EqualTo(0.1f));
+        Assert.That((store.GetInt("gold2", 0), store.GetString("gold2", "none")), Is.EqualTo((7, "none")));
+    }
+
+    [Test]
+    public void damagedFileFallsBackToThePreviousCopy([Values(0, 20, 90)] int keptBytes)
+    {
+        saveTwice();
+        damage(storePath, keptBytes);
+
+        var store = new FilePreferenceStore(storePath);
+
+        Assert.That(store.GetInt("day", 0), Is.EqualTo(1));
+        Assert.That(store.Problems, Is.EqualTo(new[] { StorageProblem.PreviousCopyUsed }));
+        Assert.That(new FileInfo(storePath + ".damaged-1").Length, Is.EqualTo(keptBytes));
+
+        store.SetInt("day", 3);
+        Assert.That(store.Flush());
+        store = new FilePreferenceStore(storePath);
+        Assert.That(store.GetInt("day", 0), Is.EqualTo(3));
+        Assert.That(store.Problems, Is.Empty);
+    }
+
+    [Test]
+    public void bothCopiesDamagedStartsNewAndKeepsThem()
+    {
+        saveTwice();
+        damage(storePath, 30);
+        damage(storePath + ".previous", 30);
+
+        var store = new FilePreferenceStore(storePath);
+
+        Assert.That(store.HasKey("day"), Is.False);
+        Assert.That(store.Problems, Is.EqualTo(new[] { StorageProblem.StartedNew }));
+        Assert.That(Directory.GetFiles(m_folder, "*.damaged-*"), Has.Length.EqualTo(2));
+    }
+
+    [Test]
+    public void killedWhileWritingLeavesTheEarlierState()
+    {
+        saveTwice();
+        File.WriteAllText(storePath + ".new", "half a fi");
+
+        Assert.That(new FilePreferenceStore(storePath).GetInt("day", 0), Is.EqualTo(2));
+    }
+
+    [Test]
+    public void failedSaveIsReportedOnceAndChangesNothing()
+    {
+        FilePreferenceStore store = saveTwice();
+        Directory.CreateDirectory(storePath + ".new");
+        store.SetInt("day", 3);
+
+        Assert.That((store.Flush(), store.Flush()), Is.EqualTo((false, false)));
+
+        Assert.That(store.Problems, Is.EqualTo(new[] { StorageProblem.SaveFailed }));
+        Assert.That(new FilePreferenceStore(storePath).GetInt("day", 0), Is.EqualTo(2));
+    }
+
+    [Test]
+    public void ownerCanGoBackAsAWhole()
+    {
+        FilePreferenceStore store = saveTwice();
+
+        Assert.That(store.RestorePrevious());
+
+        Assert.That(store.GetInt("day", 0), Is.EqualTo(1));
+        Assert.That(File.Exists(storePath + ".damaged-1"));
+        Assert.That(new FilePreferenceStore(storePath).GetInt("day", 0), Is.EqualTo(1));
+    }
+
+    private FilePreferenceStore saveTwice()
+    {
+        var store = new FilePreferenceStore(storePath);
+        for (int day = 1; day <= 2; day++)
+        {
+            store.SetInt("day", day);
+            store.Flush();
+        }
+
+        return store;
+    }
+
+    private static void damage(string path, int keptBytes) =>
+        File.WriteAllBytes(path, File.ReadAllBytes(path)[..keptBytes]);
+}
