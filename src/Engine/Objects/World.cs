@@ -15,6 +15,7 @@ public sealed class World : IDisposable
 
     private readonly List<(SceneObject Object, double At)> _toDestroy = [];
     private readonly Queue<Action> _nextFrame = new();
+    private readonly Dictionary<Type, object> _services = [];
 
     public World()
     {
@@ -78,6 +79,14 @@ public sealed class World : IDisposable
         if (root.Parent is not null)
             root.SetParent(null);
         root.RootScene = null;
+    }
+
+    /// <summary>The one <typeparamref name="T"/> of this world, made when first asked for: contacts, paths, pointers.</summary>
+    public T Service<T>(Func<World, T> create) where T : class
+    {
+        if (!_services.TryGetValue(typeof(T), out object? service))
+            _services[typeof(T)] = service = create(this);
+        return (T)service;
     }
 
     /// <summary>Runs an action at the start of the next frame; answers of outside services come this way.</summary>

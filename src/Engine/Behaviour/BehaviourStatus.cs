@@ -1,0 +1,9 @@
+namespace Engine.Behaviour;
+
+public enum BehaviourStatus
+{
+    Inactive,
+    Failure,
+    Success,
+    Running,
+}

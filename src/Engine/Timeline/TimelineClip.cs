@@ -1,0 +1,54 @@
+using Engine.Objects;
+
+namespace Engine.Timeline;
+
+/// <summary>Something an actor does from <see cref="Start"/> for <see cref="Length"/> seconds; a length of 0 is one moment.</summary>
+public abstract class TimelineClip
+{
+    private enum State
+    {
+        Waiting,
+        Running,
+        Done,
+    }
+
+    private State _state;
+
+    public float Start { get; init; }
+    public virtual float Length { get; init; }
+
+    protected virtual void OnEnter(SceneObject actor) { }
+
+    /// <summary>Called each frame with the seconds since <see cref="Start"/>, the last time with the full length.</summary>
+    protected virtual void OnUpdate(SceneObject actor, float time) { }
+
+    /// <summary>Also called when the scene is stopped in the middle.</summary>
+    protected virtual void OnExit(SceneObject actor) { }
+
+    internal void Evaluate(SceneObject actor, float from, float to)
+    {
+        float end = Start + Length;
+        if (_state == State.Done || to < Start || (_state == State.Waiting && from > end))
+            return;
+        if (_state == State.Waiting)
+        {
+            _state = State.Running;
+            OnEnter(actor);
+        }
+        OnUpdate(actor, MathF.Min(to - Start, Length));
+        if (to >= end && _state == State.Running)
+        {
+            _state = State.Done;
+            OnExit(actor);
+        }
+    }
+
+    /// <summary>Ready to be played again; a clip in progress ends.</summary>
+    internal void Reset(SceneObject? actor)
+    {
+        bool running = _state == State.Running;
+        _state = State.Waiting;
+        if (running && actor.IsAlive())
+            OnExit(actor);
+    }
+}
