@@ -29,22 +29,17 @@ public sealed class FilePreferenceStore : PreferenceStore
         if (Read(PreviousPath) is not { } previous)
             return false;
 
-        if (File.Exists(_path))
-            File.Copy(_path, FindFreeDamagedPath());
-
+        KeepDamaged();
         Entries = previous;
-
-        // The previous copy becomes the present one, so that the next flush keeps it and not the damaged file.
-        File.Copy(PreviousPath, _path, overwrite: true);
+        File.Move(PreviousPath, _path, overwrite: true);
         Report(StorageProblem.PreviousCopyUsed);
         return true;
     }
 
-    public override void SetAside()
+    private protected override void KeepDamaged()
     {
         if (File.Exists(_path))
             File.Copy(_path, FindFreeDamagedPath());
-        Report(StorageProblem.StartedNew);
     }
 
     private protected override bool Write()

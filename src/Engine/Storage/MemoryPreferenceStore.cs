@@ -35,7 +35,9 @@ public sealed class MemoryPreferenceStore : PreferenceStore
         return true;
     }
 
-    public override void SetAside() => Report(StorageProblem.StartedNew);
+    private protected override void KeepDamaged()
+    {
+    }
 
     private protected override bool Write()
     {

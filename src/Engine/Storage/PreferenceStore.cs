@@ -67,15 +67,23 @@ public abstract class PreferenceStore
 
     /// <summary>
     /// For an owner that finds its entries unreadable: goes back to the copy saved before the present one, all
-    /// entries together, and sets the present file aside. False when there is none; then nothing has changed.
+    /// entries together, and sets the present file aside. False when there is none (a second call finds none); then
+    /// nothing has changed.
     /// </summary>
     public abstract bool RestorePrevious();
 
     /// <summary>
-    /// For an owner that must give up its entries: keeps a copy of the stored file that no later save touches,
-    /// and tells the player that everything starts new.
+    /// For an owner that must give up its entries: empties the store, after keeping a copy of the stored file that no
+    /// later save touches, and tells the player.
     /// </summary>
-    public abstract void SetAside();
+    public void StartNew()
+    {
+        KeepDamaged();
+        Entries = new PreferenceEntries();
+        Report(StorageProblem.StartedNew);
+    }
+
+    private protected abstract void KeepDamaged();
 
     private protected abstract bool Write();
 

@@ -1,0 +1,25 @@
+using System.Reflection;
+
+namespace Engine.Hosting;
+
+/// <summary>What the program is called and where it keeps its files. The program sets the name once, first of all.</summary>
+public static class AppInfo
+{
+    private static string? s_dataFolder;
+
+    public static string Name { get; set; } = "Game";
+
+    public static string Version { get; set; } =
+        Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "1.0.0";
+
+    public static string ProgramFolder => AppContext.BaseDirectory;
+
+    /// <summary>The player's own folder for this program; made when first asked for.</summary>
+    public static string DataFolder
+    {
+        get => s_dataFolder ??= Directory.CreateDirectory(Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
+            Name)).FullName;
+        set => s_dataFolder = Directory.CreateDirectory(value).FullName;
+    }
+}

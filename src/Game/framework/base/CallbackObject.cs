@@ -1,0 +1,3 @@
+namespace MurvexHelper;
+
+public delegate void CallbackObject(object? obj);

@@ -1,0 +1,7 @@
+namespace MurvexHelper;
+
+/// <summary>Lets its object outlive scene changes.</summary>
+public sealed class DontDestroyObject : Component
+{
+    protected override void OnWake() => World.KeepOnSceneChange(Owner);
+}

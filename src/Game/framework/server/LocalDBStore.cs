@@ -1,0 +1,106 @@
+namespace MurvexHelper;
+
+/// <summary>
+/// The save databases, in memory and in the preference store. They refer to each other, so they are written in one
+/// piece, and one that cannot be read takes all of them back to the copy before.
+/// </summary>
+internal sealed class LocalDBStore(Crypto crypto)
+{
+    private readonly Dictionary<string, Type> m_types = [];
+    private readonly Dictionary<string, LocalDB> m_dbs = [];
+    private readonly PreferenceStore m_store = PreferenceStore.Current;
+    private bool m_hasNew;
+
+    /// <summary>In the order in which they were registered.</summary>
+    public IEnumerable<LocalDB> dbs => m_types.Keys.Select(name => m_dbs[name]);
+
+    public LocalDB? find(string dbName) => m_dbs.GetValueOrDefault(dbName);
+
+    /// <summary>Loads the database, or makes a new one when there is no entry under its name.</summary>
+    public void add(Type type, string dbName)
+    {
+        m_types[dbName] = type;
+        if (tryLoad(dbName) || (m_store.RestorePrevious() && tryLoadAll()))
+            return;
+
+        m_store.StartNew();
+        tryLoadAll();
+    }
+
+    /// <summary>Stores the databases that <see cref="add"/> had to make, in one piece.</summary>
+    public void storeNew()
+    {
+        if (m_hasNew)
+            m_hasNew = !m_store.Flush();
+    }
+
+    /// <summary>Writes every database that was handed out. False when that failed; they stay due for the next save.</summary>
+    public bool saveUsed()
+    {
+        LocalDB[] used = [.. dbs.Where(db => db.isUsed)];
+        if (used.Length == 0)
+            return true;
+
+        foreach (LocalDB db in used)
+            write(db);
+        if (m_store.Flush())
+            return true;
+
+        foreach (LocalDB db in used)
+            db.isUsed = true;
+        return false;
+    }
+
+    /// <summary>The text reads as the database of that name.</summary>
+    public bool isReadable(PlayerPrefsNode node) =>
+        m_types.TryGetValue(node.key, out Type? type) && JsonHelper.fromJson(type, node.value) is not null;
+
+    /// <summary>Replaces stored entries, all or none. The databases in memory stay until they are registered again.</summary>
+    public bool replace(List<PlayerPrefsNode> nodes)
+    {
+        string?[] olds = [.. nodes.Select(node => m_store.HasKey(node.key) ? m_store.GetString(node.key, "") : null)];
+        foreach (PlayerPrefsNode node in nodes)
+            m_store.SetString(node.key, crypto.isEmpty() ? node.value : AES.Encode(node.value, crypto));
+        if (m_store.Flush())
+            return true;
+
+        for (int i = 0; i < olds.Length; i++)
+        {
+            if (olds[i] is { } old)
+                m_store.SetString(nodes[i].key, old);
+            else
+                m_store.DeleteKey(nodes[i].key);
+        }
+
+        return false;
+    }
+
+    private bool tryLoadAll() => m_types.Keys.All(tryLoad);
+
+    private bool tryLoad(string dbName)
+    {
+        Type type = m_types[dbName];
+        if (m_store.HasKey(dbName))
+        {
+            if (JsonHelper.fromJson(type, m_store.GetString(dbName, ""), crypto) is not LocalDB loaded)
+                return false;
+
+            loaded.checkValid();
+            m_dbs[dbName] = loaded;
+            return true;
+        }
+
+        var created = (LocalDB)Activator.CreateInstance(type)!;
+        created.initialize(dbName);
+        m_dbs[dbName] = created;
+        write(created);
+        m_hasNew = true;
+        return true;
+    }
+
+    private void write(LocalDB db)
+    {
+        db.isUsed = false;
+        m_store.SetString(db.name, JsonHelper.toJson(db, crypto));
+    }
+}

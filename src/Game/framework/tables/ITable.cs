@@ -1,0 +1,18 @@
+namespace MurvexHelper;
+
+/// <summary>A loaded table, whatever its rows are.</summary>
+public interface ITable
+{
+    int rowCount { get; }
+
+    void load(string filename, Crypto crypto);
+
+    TableRow? getRow(int row);
+
+    bool existRow(int row);
+
+    int[] getSortIds();
+
+    /// <summary>The rows with this id.</summary>
+    List<TableRow> getRowList(int type);
+}
