@@ -1,0 +1,17 @@
+using Engine.Maths;
+using Engine.Objects;
+
+namespace Engine.Rendering;
+
+/// <summary>The sun, or the moon: it shines along the forward direction of its object. The first active one counts.</summary>
+public sealed class Light : Component
+{
+    public Color Color { get; set; } = Color.Hex(0xFFF1D6);
+
+    public float Intensity { get; set; } = 0.62f;
+
+    public bool CastsShadows { get; set; } = true;
+
+    /// <summary>How dark a shadow is, 0 to 1.</summary>
+    public float ShadowStrength { get; set; } = 1f;
+}

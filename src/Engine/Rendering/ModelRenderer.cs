@@ -1,0 +1,101 @@
+using System.Numerics;
+using Engine.Maths;
+using Engine.Resources;
+
+namespace Engine.Rendering;
+
+/// <summary>
+/// Draws a model: a tree, a stable, a horse with its tack and rider. Each part of the model has a slot of the same index
+/// in <see cref="Materials"/> and can be hidden. A model with a skeleton takes its pose from a <see cref="ModelAnimator"/>
+/// on the same object, or stands in its rest pose.
+/// </summary>
+public sealed class ModelRenderer : Renderer
+{
+    private readonly Material[] m_materials;
+    private readonly ModelPart[] m_parts;
+    private readonly bool[] m_hidden;
+
+    public ModelRenderer(ModelFile model)
+    {
+        Model = model;
+        m_parts = [.. model.Parts];
+        m_hidden = new bool[m_parts.Length];
+        m_materials = [.. m_parts.Select(static part => new Material { Name = part.Name, TwoSided = false })];
+        Paint = new Vector4[ModelFile.MaxPaints];
+        model.DefaultPaint.CopyTo(Paint, 0);
+    }
+
+    /// <param name="path">Path of the model below the assets folder, without its ending.</param>
+    /// <exception cref="ArgumentException">There is no such model.</exception>
+    public ModelRenderer(string path)
+        : this(ResourceStore.Load<ModelFile>(path) ?? throw new ArgumentException($"There is no model '{path}'.", nameof(path)))
+    {
+    }
+
+    public ModelFile Model { get; }
+
+    public override IList<Material> Materials => m_materials;
+
+    /// <summary>Colours of a painted model by slot, this renderer's own: coat, markings, silks.</summary>
+    public Vector4[] Paint { get; }
+
+    /// <summary>Multiplied with every material; alpha fades the whole model.</summary>
+    public Color Tint { get; set; } = Color.White;
+
+    /// <summary>
+    /// Metres at which the simpler meshes take over: the second from the first value on, the third from the second.
+    /// Null takes the renderer's choice by size on the screen.
+    /// </summary>
+    public float[]? LevelDistances { get; set; }
+
+    /// <summary>Always the finest mesh, for close portraits.</summary>
+    public bool AlwaysFinest { get; set; }
+
+    /// <summary>Applies a named set of paints, such as a coat. False when the model has none of that name.</summary>
+    public bool Wear(string look)
+    {
+        if (Model.FindLook(look) is not { } found)
+            return false;
+        found.ApplyTo(Paint);
+        return true;
+    }
+
+    /// <summary>Sets one named paint, such as a horse's mane colour. False when the model has none of that name.</summary>
+    public bool SetPaint(string name, Vector4 value)
+    {
+        int slot = Model.FindPaint(name);
+        if (slot >= 0)
+            Paint[slot] = value;
+        return slot >= 0;
+    }
+
+    /// <summary>Shows or hides a part; unknown names are ignored, because simpler models lack some.</summary>
+    public void ShowPart(string name, bool visible)
+    {
+        for (int i = 0; i < m_parts.Length; i++)
+        {
+            if (Model.Parts[i].Name == name)
+                m_hidden[i] = !visible;
+        }
+    }
+
+    public bool IsShown(string part)
+    {
+        int index = Array.FindIndex(Model.Parts, each => each.Name == part);
+        return index >= 0 && !m_hidden[index];
+    }
+
+    /// <summary>
+    /// Puts another mesh in the place of a part, from this model or from one with the same skeleton; null brings back its own.
+    /// </summary>
+    public void SwapPart(string name, ModelPart? by)
+    {
+        int index = Array.FindIndex(Model.Parts, each => each.Name == name);
+        if (index >= 0)
+            m_parts[index] = by ?? Model.Parts[index];
+    }
+
+    internal ReadOnlySpan<ModelPart> Parts => m_parts;
+
+    internal bool IsHidden(int part) => m_hidden[part];
+}

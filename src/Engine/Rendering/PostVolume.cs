@@ -1,0 +1,9 @@
+using Engine.Objects;
+
+namespace Engine.Rendering;
+
+/// <summary>Grades everything that cameras show on the screen while it is enabled. The first active one counts.</summary>
+public sealed class PostVolume : Component
+{
+    public PostProfile Profile { get; set; } = PostProfile.Plain;
+}

@@ -1,0 +1,27 @@
+using Engine.Objects;
+
+namespace Engine.Rendering;
+
+/// <summary>Something that cameras can see. Switch it off with <see cref="Component.Enabled"/>.</summary>
+public abstract class Renderer : Component
+{
+    public bool CastsShadow { get; set; } = true;
+
+    /// <summary>
+    /// The materials by slot. To change one renderer alone put a <see cref="Material.Clone"/> into its slot.
+    /// </summary>
+    public abstract IList<Material> Materials { get; }
+
+    /// <summary>Puts a material into the first slot that holds one of that name; false when there is none.</summary>
+    public bool ReplaceMaterial(string name, Material by)
+    {
+        for (int slot = 0; slot < Materials.Count; slot++)
+        {
+            if (Materials[slot].Name != name)
+                continue;
+            Materials[slot] = by;
+            return true;
+        }
+        return false;
+    }
+}
