@@ -13,7 +13,7 @@ internal sealed class ModelReader(byte[] data) : IDisposable
 
     public ModelFile ReadModel()
     {
-        if (data.Length < 4 || m_in.ReadUInt32() != ModelWriter.Signature)
+        if (data.Length < 4 || m_in.ReadUInt32() != ModelFile.Version)
             throw new InvalidDataException("Not a model of this version; build the content again.");
 
         string name = m_in.ReadString();

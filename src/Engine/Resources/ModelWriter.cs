@@ -6,15 +6,13 @@ namespace Engine.Resources;
 /// <summary>Writes what <see cref="ModelReader"/> reads; keep the two side by side.</summary>
 internal sealed class ModelWriter(Stream stream) : IDisposable
 {
-    public const uint Signature = 0x314C444D; // "MDL1"
-
     private readonly BinaryWriter m_out = new(stream);
 
     public void Dispose() => m_out.Dispose();
 
     public void Write(ModelFile model)
     {
-        m_out.Write(Signature);
+        m_out.Write(ModelFile.Version);
         m_out.Write(model.Name);
         m_out.Write(model.Surface);
         WriteList(model.PaintNames, m_out.Write);

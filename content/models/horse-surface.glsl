@@ -1,0 +1,135 @@
+// The horse's paint. The content build adds the regions of horse-anatomy.json where it says so below.
+// Here x is forward, y up and z to the horse's right, as in that file.
+
+float cone(vec3 p, vec3 a, vec3 b, float ra, float rb, float flatness) {
+    vec3 axis = b - a, q = p - a;
+    axis.z /= flatness;
+    q.z /= flatness;
+    float t = clamp(dot(q, axis) / max(dot(axis, axis), 1e-9), 0.0, 1.0);
+    return length(q - t * axis) - mix(ra, rb, t);
+}
+
+//REGIONS
+vec3 hash(vec3 cell) {
+    cell = fract(cell * vec3(0.1031, 0.1030, 0.0973));
+    cell += dot(cell, cell.yxz + 33.33);
+    return fract((cell.xxy + cell.yxx) * cell.zyx);
+}
+
+// Distance to the nearest of one random dot in each cell; exact up to half a cell, which is all that dapples need.
+float dots(vec3 p) {
+    vec3 low = floor(p - 0.5);
+    float nearest = 9.0;
+    for (int i = 0; i < 8; i++) {
+        vec3 cell = low + vec3(i & 1, (i >> 1) & 1, i >> 2);
+        vec3 d = cell + hash(cell + 50.0) - p;
+        nearest = min(nearest, dot(d, d));
+    }
+    return sqrt(nearest);
+}
+
+vec3 pattern(vec3 colour, vec3 p, float wobble) {
+    vec4 own = paint[P_Pattern];
+    if (own.w > 1.5)
+        colour = mix(colour, own.rgb, region_pinto(p, wobble));
+    else if (own.w > 0.5)
+        colour = mix(colour, own.rgb, 0.8 * (1.0 - smoothstep(0.30, 0.58, dots(p * 14.0))) * region_dappleArea(p, wobble));
+    return colour;
+}
+
+vec3 markings(vec3 colour, vec3 p, float wobble) {
+    vec4 face = paint[P_FaceMarks], legs = paint[P_LegMarks];
+    float white = 0.0;
+    if (p.x > 0.9) {
+        white = max(white, face.x * region_star(p, wobble));
+        white = max(white, face.y * region_stripe(p, wobble));
+        white = max(white, face.z * region_blaze(p, wobble));
+        white = max(white, face.w * region_snip(p, wobble));
+    }
+    vec2 side = p.x > 0.0 ? legs.xy : legs.zw;
+    float height = p.z < 0.0 ? side.x : side.y;
+    white = max(white, 1.0 - smoothstep(-0.008, 0.008, p.y - height + 0.055 * height * wobble));
+    return mix(colour, paint[P_White].rgb, white);
+}
+
+vec3 coat(vec3 p) {
+    float wobble = (sin(23.0 * p.x + 1.3 + 2.0 * sin(17.0 * p.y)) + sin(29.0 * p.y + 0.7 + 2.0 * sin(19.0 * p.z))
+        + sin(31.0 * p.z + 2.1 + 2.0 * sin(21.0 * p.x))) / 3.0;
+    vec3 colour = paint[P_Base].rgb;
+//COAT
+    return colour;
+}
+
+vec3 eye(vec3 p) {
+    p.z = abs(p.z);
+    vec3 n = normalize(p - eyeCentre);
+    vec3 colour = paint[P_Eye].rgb;
+    colour = mix(colour, colour * 2.6 + vec3(0.10, 0.05, 0.02), 0.8 * smoothstep(0.1, -0.55, n.y));
+    colour = mix(colour, vec3(0.03, 0.02, 0.03), smoothstep(0.80, 0.90, dot(n, eyeLook)));
+    float glint = smoothstep(0.955, 0.975, dot(n, normalize(eyeLook + vec3(0.28, 0.42, 0.0))));
+    glint = max(glint, 0.5 * smoothstep(0.982, 0.992, dot(n, normalize(eyeLook - vec3(0.30, 0.35, 0.0)))));
+    return mix(colour, vec3(1.15), glint);
+}
+
+float bar(vec2 p, vec2 a, vec2 b) {
+    vec2 axis = b - a, q = p - a;
+    return length(q - axis * clamp(dot(q, axis) / dot(axis, axis), 0.0, 1.0));
+}
+
+// Distance to the strokes of a digit that is 0.6 wide and 1 high, centred on 0.
+float digit(int n, vec2 p) {
+    // One bit for each stroke: top, upper right, lower right, bottom, lower left, upper left, middle.
+    const int strokes[10] = int[10](63, 6, 91, 79, 102, 109, 125, 7, 127, 111);
+    int on = strokes[n];
+    float x = 0.22, y = 0.42, d = 9.0;
+    if ((on & 1) != 0) d = min(d, bar(p, vec2(-x, y), vec2(x, y)));
+    if ((on & 2) != 0) d = min(d, bar(p, vec2(x, 0.0), vec2(x, y)));
+    if ((on & 4) != 0) d = min(d, bar(p, vec2(x, -y), vec2(x, 0.0)));
+    if ((on & 8) != 0) d = min(d, bar(p, vec2(-x, -y), vec2(x, -y)));
+    if ((on & 16) != 0) d = min(d, bar(p, vec2(-x, -y), vec2(-x, 0.0)));
+    if ((on & 32) != 0) d = min(d, bar(p, vec2(-x, 0.0), vec2(-x, y)));
+    if ((on & 64) != 0) d = min(d, bar(p, vec2(-x, 0.0), vec2(x, 0.0)));
+    return d;
+}
+
+// The saddle cloth with its border and, on both sides, the runner's number.
+vec3 cloth(vec2 uv) {
+    const vec2 size = vec2(0.56, 1.28);
+    bool right = uv.y > 0.5;
+    vec2 p = vec2(uv.x, right ? 1.0 - uv.y : uv.y) * size;
+    vec3 colour = paint[P_Cloth].rgb;
+    if (p.x < 0.022 || p.x > size.x - 0.022 || p.y < 0.022)
+        colour = paint[P_Trim].rgb;
+
+    int number = int(paint[P_Number].w + 0.5);
+    if (number > 0) {
+        vec2 q = (p - numberPlace.xy * size) / numberPlace.z;
+        if (!right)
+            q.x = -q.x;
+        float d = number > 9
+            ? min(digit(number / 10 % 10, q + vec2(0.36, 0.0)), digit(number % 10, q - vec2(0.36, 0.0)))
+            : digit(number, q);
+        colour = mix(paint[P_Number].rgb, colour, smoothstep(0.09, 0.12, d));
+    }
+    return colour;
+}
+
+vec3 surface(vec3 rest, vec2 uv, vec4 colour, out vec2 finish) {
+    int slot = int(colour.r * 255.0 + 0.5);
+    vec3 p = rest.zyx;
+    finish = vec2(0.10, 0.0);
+    if (slot == P_Base) {
+        finish.x = 0.16;
+        return coat(p);
+    }
+    if (slot == P_Eye) {
+        finish = vec2(0.3, 0.5);
+        return eye(p);
+    }
+    if (slot == P_Cloth)
+        return cloth(uv);
+    if (slot == P_Steel || slot == P_Boots || slot == P_Cap || slot == P_Goggles)
+        finish.x = 0.35;
+    float tone = colour.g * 255.0 / 255.0 - 128.0 / 255.0;
+    return paint[slot].rgb * (1.0 + 2.2 * tone) + 0.25 * tone;
+}

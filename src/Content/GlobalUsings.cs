@@ -1,0 +1,2 @@
+global using Engine.Animation.Skeletal;
+global using Engine.Resources;

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Fernhoof.Content.Models.Shapes;
+
+namespace Fernhoof.Content.Models.Horse;
+
+/// <summary>The horse's skin at every level of detail, and the bone weights that all that lies on the skin copies.</summary>
+public sealed class HorseBody
+{
+    private const int FarthestTriangles = 700;
+
+    private readonly RoundCone[] m_cones;
+    private readonly HorseSkeleton m_skeleton;
+    private readonly float[][] m_nearWeights;
+
+    public HorseBody(HorseAnatomy anatomy, HorseSkeleton skeleton)
+    {
+        var body = anatomy.Body;
+        m_cones = body.Prims;
+        m_skeleton = skeleton;
+        Solid = Solid.Melt(m_cones).Above(body.Floor);
+
+        var collapse = new EdgeCollapse(SurfaceNets.Mesh(Solid, body.Grid), point => Importance(body.Detail, point));
+        Levels = [collapse.ReduceTo(body.Triangles), collapse.ReduceTo(body.TrianglesFar), collapse.ReduceTo(FarthestTriangles)];
+        m_nearWeights = Weigh(Levels[0], smoothing: 3);
+    }
+
+    public Solid Solid { get; }
+
+    public TriangleMesh[] Levels { get; }
+
+    public void AddTo(MeshBuilder mesh, int level)
+    {
+        var skin = Levels[level];
+        var weights = level == 0 ? m_nearWeights : Weigh(skin, smoothing: 1);
+        mesh.Add(skin.Points.Select((point, i) => HorseParts.Vertex(Solid, point, HorsePaint.Base, BoneWeights.Strongest(weights[i]))), skin.Indices);
+    }
+
+    /// <summary>Weights of the skin next to a point, for whatever hugs the body.</summary>
+    public BoneWeights WeightsNear(Vector3 point)
+    {
+        var points = Levels[0].Points;
+        Span<(float Distance, int Index)> nearest = stackalloc (float, int)[4];
+        nearest.Fill((float.MaxValue, 0));
+        for (int i = 0; i < points.Length; i++)
+        {
+            float distance = Vector3.DistanceSquared(points[i], point);
+            if (distance >= nearest[3].Distance)
+                continue;
+            int place = 3;
+            for (; place > 0 && nearest[place - 1].Distance > distance; place--)
+                nearest[place] = nearest[place - 1];
+            nearest[place] = (distance, i);
+        }
+
+        float[] sum = new float[m_skeleton.Count];
+        foreach (var (distance, index) in nearest)
+        {
+            for (int bone = 0; bone < sum.Length; bone++)
+                sum[bone] += m_nearWeights[index][bone] / (distance + 1e-5f);
+        }
+
+        return BoneWeights.Strongest(sum);
+    }
+
+    private static float Importance(HorseAnatomy.DetailData[] details, Vector3 point)
+    {
+        float most = 1;
+        foreach (var detail in details)
+        {
+            if (Vector3.Distance(point, detail.Centre) < detail.Radius)
+                most = Math.Max(most, detail.Factor);
+        }
+
+        return most;
+    }
+
+    private float[][] Weigh(TriangleMesh mesh, int smoothing)
+    {
+        float[][] weights = [.. mesh.Points.Select(point => ConeWeights(m_cones, point, m_skeleton))];
+        int[][] neighbours = mesh.Neighbours();
+        for (int round = 0; round < smoothing; round++)
+        {
+            var last = weights;
+            weights = [.. last.Select((own, i) => own.Select((share, bone) => 0.5f * share + 0.5f * neighbours[i].Average(other => last[other][bone])).ToArray())];
+        }
+
+        return weights;
+    }
+
+    /// <summary>How much each cone's bone pulls a point of the skin around the cones; sums to 1.</summary>
+    public static float[] ConeWeights(RoundCone[] cones, Vector3 point, HorseSkeleton skeleton)
+    {
+        float[] weights = new float[skeleton.Count];
+        float nearest = cones.Where(cone => !cone.IsCut).Min(cone => cone.Distance(point));
+        foreach (var cone in cones.Where(cone => !cone.IsCut))
+        {
+            float pull = 1 - (cone.Distance(point) - nearest) / (0.03f + 1.1f * cone.Blend);
+            if (pull <= 0)
+                continue;
+            int bone = skeleton[cone.Bone];
+            weights[bone] = Math.Max(weights[bone], pull * pull * SideShare(cone.Bone, point.Z));
+        }
+
+        float sum = weights.Sum();
+        return sum > 0 ? [.. weights.Select(weight => weight / sum)] : weights;
+    }
+
+    // One leg must never pull the other.
+    private static float SideShare(string bone, float side)
+    {
+        if (bone.Contains("L_", StringComparison.Ordinal) || bone.EndsWith("_L", StringComparison.Ordinal))
+            return Math.Clamp(0.5f - side / 0.05f, 0, 1);
+        if (bone.Contains("R_", StringComparison.Ordinal) || bone.EndsWith("_R", StringComparison.Ordinal))
+            return Math.Clamp(0.5f + side / 0.05f, 0, 1);
+        return 1;
+    }
+}
