@@ -15,6 +15,7 @@ public static class Log
 
     public static void Error(string text) => Write(new LogEntry(LogLevel.Error, text, null));
 
+    /// <summary>For an error that no code deals with.</summary>
     public static void Error(string text, Exception exception) =>
         Write(new LogEntry(LogLevel.Error, text, exception));
 

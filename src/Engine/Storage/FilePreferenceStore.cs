@@ -62,7 +62,7 @@ public sealed class FilePreferenceStore : PreferenceStore
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"Could not save to '{_path}'.", exception);
+            Log.Error($"Could not save to '{_path}': {exception.Message}");
 
             // Once is enough until saving has worked again: every changed option flushes.
             if (!_lastWriteFailed)

@@ -1,0 +1,56 @@
+using Engine.Hosting;
+
+namespace MurvexHelper;
+
+/// <summary>Turns the first error that no code dealt with into a report which the player can send, and ends the game.</summary>
+public abstract class ExceptionHelper<T> : NonMonoSingleton<T>
+    where T : class, new()
+{
+    private static Action<LogEntry>? m_listener;
+
+    private Crypto m_crypto;
+    private string m_mailAddress = "";
+    private bool m_isReporting;
+
+    /// <summary>Called before any other service starts, so that their failures are reported too.</summary>
+    public void initialize(string mailAddress, Crypto crypto)
+    {
+        m_mailAddress = mailAddress;
+        m_crypto = crypto;
+
+        // A game started again in the same process has a new helper: the old one must not report too.
+        Log.Written -= m_listener;
+        Log.Written += m_listener = logCallback;
+    }
+
+    public void sendMail(string condition, string stackTrace, string? data) =>
+        SystemHelper.sendExceptionMail(stackTrace, m_mailAddress, data);
+
+    /// <summary>Program, version and error in one text, encrypted unless the pair is empty.</summary>
+    public string getStackTraceEncode(string condition, string stackTrace)
+    {
+        string trace = string.IsNullOrEmpty(stackTrace) ? Environment.StackTrace : stackTrace;
+        string text = $"{AppInfo.Name}\n{AppInfo.Version}\n\n{condition}\n{trace}";
+        return m_crypto.isEmpty() ? text : AES.Encode(text, m_crypto);
+    }
+
+    public void quitApplication() => World.Current.Quit();
+
+    protected virtual void openSendMailMsgBox(string condition, string stackTrace)
+    {
+    }
+
+    protected virtual void openEditorMsgBox(string condition, string stackTrace)
+    {
+    }
+
+    private void logCallback(LogEntry entry)
+    {
+        // One box: an error of every frame, or one of the box itself, must not open more. The game ends after it.
+        if (entry.Exception is null || m_isReporting)
+            return;
+
+        m_isReporting = true;
+        openSendMailMsgBox($"{entry.Exception.GetType().Name}: {entry.Exception.Message}", entry.Exception.ToString());
+    }
+}

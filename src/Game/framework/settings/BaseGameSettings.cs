@@ -1,0 +1,37 @@
+namespace MurvexHelper;
+
+/// <summary>What any game of this framework is configured with: links, file names, the update check.</summary>
+public class BaseGameSettings
+{
+    [Serialized] private App m_app = new();
+    [Serialized] private VersionCheck m_versionCheck = new();
+
+    public App app => m_app;
+
+    public VersionCheck versionCheck => m_versionCheck;
+
+    public class App
+    {
+        public string privacyUrl = "";
+        public string facebookUrl = "";
+
+        /// <summary>Where error reports go.</summary>
+        public string helpMailAddress = "";
+
+        public string screenShotFileName = "Temp_ScreenShotName.png";
+
+        /// <summary>Name of a photo in the player's own pictures.</summary>
+        public string galleryFileName = "ScreenShotName.png";
+
+        public string cloudFileName = "CloudFileName";
+        public string country = "world";
+    }
+
+    public class VersionCheck
+    {
+        public int checkCount = 1;
+
+        /// <summary>Seconds.</summary>
+        public float timeOut = 3f;
+    }
+}
