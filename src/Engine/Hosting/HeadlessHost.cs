@@ -1,11 +1,24 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Input;
 using Engine.Objects;
 
 namespace Engine.Hosting;
 
-/// <summary>Runs a world without a window, sound or real time: as fast as the machine can, the same every time.</summary>
+/// <summary>
+/// Runs a world without a window, sound or real time: as fast as the machine can, the same every time. It plays as a
+/// player does: what lies under something else can't be clicked.
+/// </summary>
 public class HeadlessHost : IDisposable
 {
     public const float FrameSeconds = 1f / 60f;
+
+    public HeadlessHost(int width = 1280, int height = 720)
+    {
+        Screen.Resize(width, height);
+        Pointer.Reset();
+        Keyboard.Reset();
+    }
 
     public World World { get; } = new();
 
@@ -25,9 +38,105 @@ public class HeadlessHost : IDisposable
         return condition();
     }
 
+    /// <summary>
+    /// Presses and releases the pointer on the first interface object of that name, or path such as "Shop/BuyButton", that
+    /// can be touched. Throws with the reason if there is none.
+    /// </summary>
+    public void Click(string name) => Click(Touchable(name));
+
+    public void Click(SceneObject target) => ClickAt(PointOn(target));
+
+    /// <summary>At a place in pixels from the lower left.</summary>
+    public void ClickAt(Vector2 screen)
+    {
+        Pointer.Move(screen);
+        Pointer.Press();
+        Frame();
+        Pointer.Release();
+        Frame();
+    }
+
+    /// <summary>Drags from the middle of an object by canvas units, y up, within some frames.</summary>
+    public void Drag(string name, float x, float y, int frames = 10)
+    {
+        var from = PointOn(Touchable(name));
+        var way = new Vector2(x, y) * Screen.Width / CanvasRoot.SizeFor(Screen.Size).X;
+        Pointer.Move(from);
+        Pointer.Press();
+        Frame();
+        for (int i = 1; i <= frames; i++)
+        {
+            Pointer.Move(from + (way * i / frames));
+            Frame();
+        }
+        Pointer.Release();
+        Frame();
+    }
+
+    /// <summary>Turns the wheel over an object; down is negative.</summary>
+    public void Scroll(string name, float notches)
+    {
+        Pointer.Move(PointOn(Touchable(name)));
+        Pointer.Scroll(notches);
+        Run(0.5f);
+    }
+
+    /// <summary>Types into what has the keyboard.</summary>
+    public void Type(string text)
+    {
+        Keyboard.Type(text);
+        Frame();
+    }
+
+    public void Key(Key key)
+    {
+        Keyboard.Press(key);
+        Frame();
+        Keyboard.Release(key);
+        Frame();
+    }
+
+    /// <summary>Whether a press in the middle of such an object would reach it.</summary>
+    public bool CanTouch(string name) => Candidates(name).Any(each => WhyNot(each) is null);
+
     public virtual void Dispose()
     {
         World.Dispose();
         GC.SuppressFinalize(this);
+    }
+
+    private SceneObject Touchable(string name)
+    {
+        var candidates = Candidates(name).ToArray();
+        if (candidates.Length == 0)
+            throw new InvalidOperationException($"No active interface object is called '{name}'.");
+        return candidates.FirstOrDefault(each => WhyNot(each) is null)
+            ?? throw new InvalidOperationException($"'{name}' can't be touched: {WhyNot(candidates[0])}.");
+    }
+
+    private IEnumerable<SceneObject> Candidates(string name)
+    {
+        World.Canvases.Layout.Settle();
+        return World.Canvases.Roots.ToArray().Reverse()
+            .SelectMany(static root => root.Owner.Tree(false))
+            .Where(each => each.Name == name || each.Path.EndsWith("/" + name, StringComparison.Ordinal));
+    }
+
+    private string? WhyNot(SceneObject target)
+    {
+        var point = PointOn(target);
+        var hit = World.Canvases.Pointer.FindTarget(point);
+        for (var each = hit; each is not null; each = each.Parent)
+        {
+            if (ReferenceEquals(each, target))
+                return null;
+        }
+        return hit is null ? $"nothing stops the pointer at {point}" : $"'{hit.Path}' lies over it";
+    }
+
+    private static Vector2 PointOn(SceneObject target)
+    {
+        var rect = target.Rect();
+        return CanvasRoot.WorldToScreen(rect.TransformPoint(new(rect.Rect.Center, 0f)));
     }
 }

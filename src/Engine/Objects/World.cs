@@ -1,3 +1,4 @@
+using Engine.Canvas;
 using Engine.Diagnostics;
 using Engine.Routines;
 using Engine.Scenes;
@@ -21,6 +22,7 @@ public sealed class World : IDisposable
     {
         Routines = new RoutineRunner(this);
         Scenes = new SceneManager(this);
+        Canvases = new CanvasSystem(this);
         s_current = this;
     }
 
@@ -29,6 +31,7 @@ public sealed class World : IDisposable
 
     public FrameTime Time { get; } = new();
     public SceneManager Scenes { get; }
+    public CanvasSystem Canvases { get; }
 
     /// <summary>Top-level objects, in order.</summary>
     public IReadOnlyList<SceneObject> Roots => RootList;

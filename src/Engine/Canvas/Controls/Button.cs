@@ -1,0 +1,44 @@
+using Engine.Canvas.Events;
+using Engine.Input;
+using Engine.Objects;
+
+namespace Engine.Canvas.Controls;
+
+/// <summary>Answers a click of the primary button. How it looks is up to other components of its object.</summary>
+public sealed class Button : Component, IPointerClick
+{
+    /// <summary>What a click does. Further listeners may join.</summary>
+    public Action? Clicked { get; set; }
+
+    /// <summary>Off: it still stops the pointer, but does nothing.</summary>
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>Whether a click would do something now, with the groups above it.</summary>
+    public bool Answers
+    {
+        get
+        {
+            if (!Interactable || !IsActiveAndEnabled)
+                return false;
+            for (var each = Owner; each is not null; each = each.Parent)
+            {
+                if (each.GetComponent<CanvasGroup>() is { Enabled: true, Interactable: false })
+                    return false;
+            }
+            return true;
+        }
+    }
+
+    /// <summary>As if the player had clicked it.</summary>
+    public void Click()
+    {
+        if (Answers)
+            Clicked?.Invoke();
+    }
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == PointerButton.Primary)
+            Click();
+    }
+}

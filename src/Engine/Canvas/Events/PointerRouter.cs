@@ -1,0 +1,216 @@
+using System.Numerics;
+using Engine.Canvas.Graphics;
+using Engine.Input;
+using Engine.Objects;
+
+namespace Engine.Canvas.Events;
+
+/// <summary>Brings what the pointer does to the objects under it.</summary>
+public sealed class PointerRouter
+{
+    /// <summary>A press that moves further than this many canvas units is a drag, and no click.</summary>
+    public const float DragDistance = 8f;
+
+    private readonly CanvasSystem _canvases;
+    private readonly World _world;
+    private readonly List<VisibleGraphic> _visible = [];
+    private readonly Dictionary<PointerButton, Press> _presses = [];
+    private readonly List<IPointerHover> _hovered = [];
+    private IFocusable? _focused;
+
+    internal PointerRouter(CanvasSystem canvases, World world) => (_canvases, _world) = (canvases, world);
+
+    /// <summary>True while the pointer is over a part of the interface that it would press.</summary>
+    public bool IsOverInterface => FindTarget(Pointer.Position) is not null;
+
+    /// <summary>What has the keyboard.</summary>
+    public IFocusable? Focused
+    {
+        get => _focused is Component component && component.IsAlive() && component.IsActiveAndEnabled ? _focused : null;
+        set
+        {
+            var old = Focused;
+            if (ReferenceEquals(old, value))
+                return;
+            _focused = value;
+            Tell(old, static (IFocusable f) => f.OnFocusChanged(false));
+            Tell(value, static (IFocusable f) => f.OnFocusChanged(true));
+        }
+    }
+
+    /// <summary>The topmost object that stops the pointer at a screen position.</summary>
+    public SceneObject? FindTarget(Vector2 screen)
+    {
+        var world = CanvasRoot.ScreenToWorld(screen);
+        var point = new Vector2(world.X, world.Y);
+        _visible.Clear();
+        foreach (var root in _canvases.Roots)
+            CanvasWalk.Collect(root, _visible);
+        for (int i = _visible.Count - 1; i >= 0; i--)
+        {
+            var (graphic, _, clip, bounds, stops) = _visible[i];
+            if (stops && graphic.IsTarget && clip.Contains(point) && bounds.Contains(point) && IsInside(graphic, world))
+                return graphic.Owner;
+        }
+        return null;
+    }
+
+    internal void Update()
+    {
+        Keyboard.BeginFrame();
+        Pointer.BeginFrame();
+        bool moved = false;
+        while (Pointer.TakeNews(out var news))
+        {
+            switch (news.Kind)
+            {
+                case PointerNewsKind.Move:
+                    moved = true;
+                    MoveDrags();
+                    break;
+                case PointerNewsKind.Press:
+                    Begin(news.Button);
+                    break;
+                case PointerNewsKind.Release:
+                    End(news.Button);
+                    break;
+                case PointerNewsKind.Scroll:
+                    Wheel(news.Value.Y);
+                    break;
+            }
+        }
+        // Also without moving: things come and go under a resting pointer. Every few frames is soon enough.
+        if (moved || _world.Time.FrameCount % 6 == 0)
+            Hover();
+    }
+
+    private void Begin(PointerButton button)
+    {
+        var target = FindTarget(Pointer.Position);
+        var down = Handler<IPointerDown>(target);
+        var press = new Press
+        {
+            Down = down,
+            Click = Handler<IPointerClick>(target),
+            Up = Handler<IPointerUp>(target),
+            Drag = Handler<IDraggable>(target),
+            Event = new() { Button = button, Position = Pointer.Position, PressPosition = Pointer.Position, Target = target },
+        };
+        _presses[button] = press;
+        if (button == PointerButton.Primary)
+            Focused = Handler<IFocusable>(target)?.GetComponent<IFocusable>();
+        Tell<IPointerDown>(down, h => h.OnPointerDown(press.Event));
+    }
+
+    private void MoveDrags()
+    {
+        foreach (var press in _presses.Values)
+        {
+            var pointer = press.Event;
+            float unit = CanvasRoot.SizeFor(Screen.Size).X / Screen.Width;
+            if (!press.IsDragging)
+            {
+                if (press.Drag is null || Vector2.Distance(Pointer.Position, pointer.PressPosition) * unit <= DragDistance)
+                    continue;
+                press.IsDragging = true;
+                Tell<IDraggable>(press.Drag, h => h.OnDragBegin(pointer));
+                // What is dragged is no longer about to be clicked; if another object was pressed, it is let go of now.
+                press.Click = null;
+                if (!ReferenceEquals(press.Up, press.Drag))
+                {
+                    Tell<IPointerUp>(press.Up, h => h.OnPointerUp(pointer));
+                    press.Up = null;
+                }
+            }
+            pointer.Delta = (Pointer.Position - pointer.Position) * unit;
+            pointer.Position = Pointer.Position;
+            Tell<IDraggable>(press.Drag, h => h.OnDrag(pointer));
+        }
+    }
+
+    private void End(PointerButton button)
+    {
+        if (!_presses.Remove(button, out var press))
+            return;
+        var pointer = press.Event;
+        pointer.Position = Pointer.Position;
+        Tell<IPointerUp>(press.Up, h => h.OnPointerUp(pointer));
+        if (press.Click is not null && ReferenceEquals(Handler<IPointerClick>(FindTarget(Pointer.Position)), press.Click))
+            Tell<IPointerClick>(press.Click, h => h.OnPointerClick(pointer));
+        if (press.IsDragging)
+            Tell<IDraggable>(press.Drag, h => h.OnDragEnd(pointer));
+    }
+
+    private void Wheel(float notches)
+    {
+        var target = FindTarget(Pointer.Position);
+        Tell<IWheelTarget>(Handler<IWheelTarget>(target), h => h.OnWheel(new() { Position = Pointer.Position, Wheel = notches, Target = target }));
+    }
+
+    private void Hover()
+    {
+        var target = FindTarget(Pointer.Position);
+        var now = new List<IPointerHover>();
+        for (var each = target; each is not null; each = each.Parent)
+        {
+            foreach (var component in each.Components)
+            {
+                if (component is IPointerHover hover && component.IsActiveAndEnabled)
+                    now.Add(hover);
+            }
+        }
+        var pointer = new PointerEvent { Position = Pointer.Position, Target = target };
+        foreach (var left in _hovered.Except(now).ToArray())
+            Tell(left, h => h.OnPointerExit(pointer));
+        foreach (var entered in now.Except(_hovered).ToArray())
+            Tell(entered, h => h.OnPointerEnter(pointer));
+        _hovered.Clear();
+        _hovered.AddRange(now);
+    }
+
+    private static bool IsInside(Graphic graphic, Vector3 world)
+    {
+        var rect = graphic.Rect();
+        var local = rect.InverseTransformPoint(world);
+        return rect.Rect.Contains(new(local.X, local.Y));
+    }
+
+    /// <summary>The first object that answers, from this one upwards.</summary>
+    internal static SceneObject? Handler<T>(SceneObject? from) where T : class
+    {
+        for (var each = from; each is not null; each = each.Parent)
+        {
+            foreach (var component in each.Components)
+            {
+                if (component is T && component.IsActiveAndEnabled)
+                    return each;
+            }
+        }
+        return null;
+    }
+
+    /// <summary>Tells every component of the object that answers.</summary>
+    private static void Tell<T>(SceneObject? target, Action<T> call) where T : class
+    {
+        if (!target.IsAlive())
+            return;
+        foreach (var component in target.Components.ToArray())
+            Tell(component as T, call);
+    }
+
+    private static void Tell<T>(T? handler, Action<T> call) where T : class
+    {
+        if (handler is Component component && component.IsAlive() && component.Enabled)
+            World.Guard(component, _ => call(handler));
+    }
+
+    private sealed class Press
+    {
+        public SceneObject? Down;
+        public SceneObject? Up;
+        public SceneObject? Click;
+        public SceneObject? Drag;
+        public bool IsDragging;
+        public required PointerEvent Event;
+    }
+}

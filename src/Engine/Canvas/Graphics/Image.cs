@@ -1,0 +1,52 @@
+using System.Numerics;
+using Engine.Canvas.Layout;
+
+namespace Engine.Canvas.Graphics;
+
+/// <summary>A sprite in a rectangle. Without a sprite it is a plain area of its colour.</summary>
+public class Image : Graphic, ISized
+{
+    private Sprite? _sprite;
+
+    public Sprite? Sprite
+    {
+        get => _sprite;
+        set
+        {
+            if (ReferenceEquals(_sprite, value))
+                return;
+            _sprite = value;
+            MarkLayout();
+        }
+    }
+
+    /// <summary>The sprite of this name, see <see cref="Sprites"/>.</summary>
+    public string? SpriteName
+    {
+        get => _sprite?.Name;
+        set => Sprite = Sprites.Find(value);
+    }
+
+    /// <summary>How much of it is seen, 0 to 1.</summary>
+    public float FillAmount { get; set; } = 1f;
+
+    public FillMode FillMode { get; set; }
+
+    /// <summary>Keeps the sprite's border unstretched.</summary>
+    public bool IsSliced { get; set; }
+
+    /// <summary>Fits the sprite into the rectangle without distorting it.</summary>
+    public bool KeepsAspect { get; set; } = true;
+
+    /// <summary>0 in colour to 1 in greys.</summary>
+    public float GrayScale { get; set; }
+
+    public Vector2 PreferredSize => _sprite?.Size ?? Vector2.Zero;
+
+    /// <summary>Gives the rectangle the sprite's own size.</summary>
+    public void SetNativeSize()
+    {
+        if (_sprite is { } sprite)
+            this.Rect().Size = sprite.Size;
+    }
+}
