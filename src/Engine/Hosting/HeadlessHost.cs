@@ -16,13 +16,18 @@ public class HeadlessHost : IDisposable
     public HeadlessHost(int width = 1280, int height = 720)
     {
         Screen.Resize(width, height);
-        Pointer.Reset();
-        Keyboard.Reset();
+        InputState.Current = new InputState();
     }
 
     public World World { get; } = new();
 
-    public void Frame() => World.Step(FrameSeconds);
+    private static InputState Input => InputState.Current;
+
+    public void Frame()
+    {
+        InputState.Current.BeginFrame();
+        World.Step(FrameSeconds);
+    }
 
     public void Run(float seconds)
     {
@@ -49,11 +54,8 @@ public class HeadlessHost : IDisposable
     /// <summary>At a place in pixels from the lower left.</summary>
     public void ClickAt(Vector2 screen)
     {
-        Pointer.Move(screen);
-        Pointer.Press();
-        Frame();
-        Pointer.Release();
-        Frame();
+        Input.Click(screen);
+        Settle();
     }
 
     /// <summary>Drags from the middle of an object by canvas units, y up, within some frames.</summary>
@@ -61,39 +63,38 @@ public class HeadlessHost : IDisposable
     {
         var from = PointOn(Touchable(name));
         var way = new Vector2(x, y) * Screen.Width / CanvasRoot.SizeFor(Screen.Size).X;
-        Pointer.Move(from);
-        Pointer.Press();
+        Input.MoveTo(from);
+        Input.Press();
         Frame();
         for (int i = 1; i <= frames; i++)
         {
-            Pointer.Move(from + (way * i / frames));
+            Input.MoveTo(from + (way * i / frames));
             Frame();
         }
-        Pointer.Release();
+        Input.Release();
         Frame();
     }
 
     /// <summary>Turns the wheel over an object; down is negative.</summary>
     public void Scroll(string name, float notches)
     {
-        Pointer.Move(PointOn(Touchable(name)));
-        Pointer.Scroll(notches);
+        Input.MoveTo(PointOn(Touchable(name)));
+        Input.Scroll(new(0f, notches));
         Run(0.5f);
     }
 
     /// <summary>Types into what has the keyboard.</summary>
     public void Type(string text)
     {
-        Keyboard.Type(text);
+        Input.Type(text);
         Frame();
     }
 
     public void Key(Key key)
     {
-        Keyboard.Press(key);
-        Frame();
-        Keyboard.Release(key);
-        Frame();
+        Input.Press(key);
+        Input.Release(key);
+        Settle();
     }
 
     /// <summary>Whether a press in the middle of such an object would reach it.</summary>
@@ -103,6 +104,14 @@ public class HeadlessHost : IDisposable
     {
         World.Dispose();
         GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Steps until everything that was fed has taken effect.</summary>
+    private void Settle()
+    {
+        do
+            Frame();
+        while (!Input.IsSettled);
     }
 
     private SceneObject Touchable(string name)

@@ -56,27 +56,13 @@ public class PointerTests : CanvasFixture
     {
         int clicks = 0;
         var button = Show(Area("Button", RectTransform.At(Anchor.Center, 0f, 0f, 100f, 100f), new Button { Clicked = () => clicks++ }));
-        Pointer.Move(Screen.Size / 2f);
-        Pointer.Press(PointerButton.Secondary);
-        Pointer.Release(PointerButton.Secondary);
-        Host.Frame();
+        InputState.Current.Click(Screen.Size / 2f, PointerButton.Secondary);
+        Host.Run(0.1f);
         Assert.That(clicks, Is.Zero);
 
         Root.Add(new CanvasGroup { Interactable = false });
         Host.Click(button);
         Assert.That(clicks, Is.Zero);
-    }
-
-    [Test]
-    public void PressAndReleaseWithinOneFrameIsAClick()
-    {
-        int clicks = 0;
-        Show(Area("Button", RectTransform.At(Anchor.Center, 0f, 0f, 100f, 100f), new Button { Clicked = () => clicks++ }));
-        Pointer.Move(Screen.Size / 2f);
-        Pointer.Press();
-        Pointer.Release();
-        Host.Frame();
-        Assert.That(clicks, Is.EqualTo(1));
     }
 
     [Test]

@@ -9,6 +9,8 @@ namespace Engine.Canvas.Controls;
 /// <summary>One line that the player types. It edits whole characters as a person sees them, whatever their length in memory.</summary>
 public sealed class InputField : Component, IPointerDown, IFocusable
 {
+    private static readonly Key[] s_keys = [Key.Left, Key.Right, Key.Home, Key.End, Key.Backspace, Key.Delete, Key.Enter];
+
     private string _text = "";
     private int _caret;
     private double _caretSince;
@@ -78,10 +80,14 @@ public sealed class InputField : Component, IPointerDown, IFocusable
     {
         if (IsFocused)
         {
-            foreach (var key in Keyboard.Pressed)
-                Edit(key);
-            if (Keyboard.Typed.Length > 0)
-                Insert(Keyboard.Typed);
+            var input = InputState.Current;
+            foreach (var key in s_keys)
+            {
+                if (input.WasPressed(key))
+                    Edit(key);
+            }
+            if (input.Typed.Length > 0)
+                Insert(input.Typed);
         }
         PlaceCaret();
     }

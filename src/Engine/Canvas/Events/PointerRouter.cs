@@ -17,11 +17,12 @@ public sealed class PointerRouter
     private readonly Dictionary<PointerButton, Press> _presses = [];
     private readonly List<IPointerHover> _hovered = [];
     private IFocusable? _focused;
+    private Vector2 _position;
 
     internal PointerRouter(CanvasSystem canvases, World world) => (_canvases, _world) = (canvases, world);
 
     /// <summary>True while the pointer is over a part of the interface that it would press.</summary>
-    public bool IsOverInterface => FindTarget(Pointer.Position) is not null;
+    public bool IsOverInterface => FindTarget(InputState.Current.Pointer) is not null;
 
     /// <summary>What has the keyboard.</summary>
     public IFocusable? Focused
@@ -57,28 +58,20 @@ public sealed class PointerRouter
 
     internal void Update()
     {
-        Keyboard.BeginFrame();
-        Pointer.BeginFrame();
-        bool moved = false;
-        while (Pointer.TakeNews(out var news))
+        var input = InputState.Current;
+        bool moved = input.Pointer != _position;
+        _position = input.Pointer;
+        if (moved)
+            MoveDrags();
+        foreach (var button in Enum.GetValues<PointerButton>())
         {
-            switch (news.Kind)
-            {
-                case PointerNewsKind.Move:
-                    moved = true;
-                    MoveDrags();
-                    break;
-                case PointerNewsKind.Press:
-                    Begin(news.Button);
-                    break;
-                case PointerNewsKind.Release:
-                    End(news.Button);
-                    break;
-                case PointerNewsKind.Scroll:
-                    Wheel(news.Value.Y);
-                    break;
-            }
+            if (input.WasPressed(button))
+                Begin(button);
+            if (input.WasReleased(button))
+                End(button);
         }
+        if (input.Wheel != Vector2.Zero)
+            Wheel(input.Wheel.Y);
         // Also without moving: things come and go under a resting pointer. Every few frames is soon enough.
         if (moved || _world.Time.FrameCount % 6 == 0)
             Hover();
@@ -86,7 +79,7 @@ public sealed class PointerRouter
 
     private void Begin(PointerButton button)
     {
-        var target = FindTarget(Pointer.Position);
+        var target = FindTarget(_position);
         var down = Handler<IPointerDown>(target);
         var press = new Press
         {
@@ -94,7 +87,7 @@ public sealed class PointerRouter
             Click = Handler<IPointerClick>(target),
             Up = Handler<IPointerUp>(target),
             Drag = Handler<IDraggable>(target),
-            Event = new() { Button = button, Position = Pointer.Position, PressPosition = Pointer.Position, Target = target },
+            Event = new() { Button = button, Position = _position, PressPosition = _position, Target = target },
         };
         _presses[button] = press;
         if (button == PointerButton.Primary)
@@ -110,7 +103,7 @@ public sealed class PointerRouter
             float unit = CanvasRoot.SizeFor(Screen.Size).X / Screen.Width;
             if (!press.IsDragging)
             {
-                if (press.Drag is null || Vector2.Distance(Pointer.Position, pointer.PressPosition) * unit <= DragDistance)
+                if (press.Drag is null || Vector2.Distance(_position, pointer.PressPosition) * unit <= DragDistance)
                     continue;
                 press.IsDragging = true;
                 Tell<IDraggable>(press.Drag, h => h.OnDragBegin(pointer));
@@ -122,8 +115,8 @@ public sealed class PointerRouter
                     press.Up = null;
                 }
             }
-            pointer.Delta = (Pointer.Position - pointer.Position) * unit;
-            pointer.Position = Pointer.Position;
+            pointer.Delta = (_position - pointer.Position) * unit;
+            pointer.Position = _position;
             Tell<IDraggable>(press.Drag, h => h.OnDrag(pointer));
         }
     }
@@ -133,9 +126,9 @@ public sealed class PointerRouter
         if (!_presses.Remove(button, out var press))
             return;
         var pointer = press.Event;
-        pointer.Position = Pointer.Position;
+        pointer.Position = _position;
         Tell<IPointerUp>(press.Up, h => h.OnPointerUp(pointer));
-        if (press.Click is not null && ReferenceEquals(Handler<IPointerClick>(FindTarget(Pointer.Position)), press.Click))
+        if (press.Click is not null && ReferenceEquals(Handler<IPointerClick>(FindTarget(_position)), press.Click))
             Tell<IPointerClick>(press.Click, h => h.OnPointerClick(pointer));
         if (press.IsDragging)
             Tell<IDraggable>(press.Drag, h => h.OnDragEnd(pointer));
@@ -143,13 +136,13 @@ public sealed class PointerRouter
 
     private void Wheel(float notches)
     {
-        var target = FindTarget(Pointer.Position);
-        Tell<IWheelTarget>(Handler<IWheelTarget>(target), h => h.OnWheel(new() { Position = Pointer.Position, Wheel = notches, Target = target }));
+        var target = FindTarget(_position);
+        Tell<IWheelTarget>(Handler<IWheelTarget>(target), h => h.OnWheel(new() { Position = _position, Wheel = notches, Target = target }));
     }
 
     private void Hover()
     {
-        var target = FindTarget(Pointer.Position);
+        var target = FindTarget(_position);
         var now = new List<IPointerHover>();
         for (var each = target; each is not null; each = each.Parent)
         {
@@ -159,7 +152,7 @@ public sealed class PointerRouter
                     now.Add(hover);
             }
         }
-        var pointer = new PointerEvent { Position = Pointer.Position, Target = target };
+        var pointer = new PointerEvent { Position = _position, Target = target };
         foreach (var left in _hovered.Except(now).ToArray())
             Tell(left, h => h.OnPointerExit(pointer));
         foreach (var entered in now.Except(_hovered).ToArray())

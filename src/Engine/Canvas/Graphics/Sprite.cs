@@ -1,10 +1,11 @@
 using System.Numerics;
+using Engine.Rendering;
 
 namespace Engine.Canvas.Graphics;
 
 /// <summary>
-/// A picture with a natural size. Drawings of the game's own icon set stay sharp at every size; photographs are encoded
-/// pictures; textures live on the graphics card.
+/// A picture with a natural size. Drawings of the game's own icon set stay sharp at every size;
+/// others are made of a texture.
 /// </summary>
 public sealed class Sprite
 {
@@ -25,16 +26,11 @@ public sealed class Sprite
     /// <summary>A recorded drawing, as the content build makes it.</summary>
     public byte[]? Drawing { get; private init; }
 
-    /// <summary>A PNG or JPEG file.</summary>
-    public byte[]? Photo { get; private init; }
-
-    public ICanvasTexture? Texture { get; private init; }
+    public Texture? Texture { get; private init; }
 
     public static Sprite FromDrawing(string name, float width, float height, byte[] drawing) => new(name, width, height) { Drawing = drawing };
 
-    public static Sprite FromPhoto(string name, float width, float height, byte[] encoded) => new(name, width, height) { Photo = encoded };
-
-    public static Sprite FromTexture(string name, ICanvasTexture texture) => new(name, texture.Width, texture.Height) { Texture = texture };
+    public static Sprite FromTexture(Texture texture) => new(texture.Name, texture.Width, texture.Height) { Texture = texture };
 
     public override string ToString() => Name;
 }
