@@ -1,0 +1,108 @@
+namespace Fernhoof;
+
+/// <summary>What a foal may become: odds for its grade, its favourite track and its quality.</summary>
+public class LocalGrowthProbability
+{
+#if TABLES
+    // The bonus kinds of the three surfaces follow each other as the surfaces do.
+    private const int TrackToBuff = (int)eBuff.GrassTrackUp - (int)ePreferenceTrack.Grass;
+
+#endif
+    // The lowest grade, track and quality; the answer of a foal without odds.
+    private const int LowestId = 1;
+
+    [Serialized] private List<LocalGrowthProbabilityItem> m_items = [];
+
+    public LocalGrowthProbability()
+    {
+    }
+
+#if TABLES
+    /// <summary>For a foal just conceived.</summary>
+    public LocalGrowthProbability(MatingRow row)
+    {
+        initGrade(row);
+        initTrack();
+        initQuality();
+    }
+
+    /// <summary>For a horse whose grade is settled.</summary>
+    public LocalGrowthProbability(eHorseGrade grade)
+    {
+        initGrade(grade);
+        initTrack();
+        initQuality();
+    }
+
+    public void initGrade(MatingRow row)
+    {
+        LocalGrowthProbabilityItem item = addItem(eGrowth.Grade);
+        for (int i = 0; i < row.horseGradeProbability.Count; i++)
+        {
+            if (row.horseGradeProbability[i] > 0f)
+                item.addData(i + 1, eBuff.GradeUp, row.horseGradeProbability[i] * 100f);
+        }
+    }
+
+    public void initGrade(eHorseGrade grade) => addItem(eGrowth.Grade).addData((int)grade, eBuff.GradeUp, 100f);
+
+    public void initTrack()
+    {
+        LocalGrowthProbabilityItem item = addItem(eGrowth.Track);
+        foreach (TrackTypeRow row in GameTableHelper.instance.getTable<TrackTypeTable>(eTable.TrackTypeTable).getRowList<TrackTypeRow>())
+        {
+            if (row.id is >= (int)ePreferenceTrack.Grass and <= (int)ePreferenceTrack.Road)
+                item.addData(row.id, (eBuff)(row.id + TrackToBuff), row.percentage);
+        }
+    }
+
+    public void initQuality()
+    {
+        LocalGrowthProbabilityItem item = addItem(eGrowth.Quality);
+        foreach (HorseQualityRow row in GameTableHelper.instance.getTable<HorseQualityTable>(eTable.HorseQuality).getRowList<HorseQualityRow>())
+        {
+            if (row.percentage >= 0)
+                item.addData(row.id, eBuff.QualityUp, row.percentage);
+        }
+    }
+
+#endif
+    public bool isEmpty() => m_items.Count == 0;
+
+    public LocalGrowthProbabilityItem? findItem(eGrowth growthType) => m_items.Find(item => item.growthType == growthType);
+
+    public LocalGrowthProbabilityItem.Data? draw(eGrowth growthType) => findItem(growthType)?.draw();
+
+    public int drawGrade() => draw(eGrowth.Grade)?.id ?? LowestId;
+
+    public int drawTrack() => draw(eGrowth.Track)?.id ?? LowestId;
+
+    public int drawQuality() => draw(eGrowth.Quality)?.id ?? LowestId;
+
+    /// <summary>Applies a growth item; answers the odds that it changed.</summary>
+    public LocalGrowthProbabilityItem? use(eGrowth growthType, eBuff buffType, float probability)
+    {
+        LocalGrowthProbabilityItem? item = findItem(growthType);
+        switch (buffType)
+        {
+            case eBuff.GrassTrackUp or eBuff.SandTrackUp or eBuff.SynticTrackUp:
+                item?.useTrack(buffType, probability);
+                break;
+            case eBuff.GradeUp or eBuff.QualityUp:
+                item?.useGradeOrQuality(probability);
+                break;
+        }
+        return item;
+    }
+
+    public bool isEnableUse(eGrowth growthType) => findItem(growthType)?.isEnableUse() ?? false;
+
+#if TABLES
+    private LocalGrowthProbabilityItem addItem(eGrowth growthType)
+    {
+        var item = new LocalGrowthProbabilityItem(growthType);
+        m_items.Add(item);
+        return item;
+    }
+#endif
+}

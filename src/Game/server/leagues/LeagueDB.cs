@@ -1,0 +1,8 @@
+namespace Fernhoof;
+
+public class LeagueDB : LocalDB
+{
+    [Serialized] private LocalLeagues m_leagues = new();
+
+    public LocalLeagues leagues => m_leagues;
+}

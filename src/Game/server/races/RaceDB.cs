@@ -1,0 +1,25 @@
+namespace Fernhoof;
+
+/// <summary>The opponents of each race that was entered, kept until its result is taken.</summary>
+public class RaceDB : LocalDB
+{
+    [Serialized] private List<LocalAiHorses> m_aiHorses = [];
+
+    public LocalAiHorses? findAiHorses(int raceId) => m_aiHorses.Find(aiHorses => aiHorses.raceId == raceId);
+
+    public bool existAiHorses(int raceId) => findAiHorses(raceId) != null;
+
+    public void addAiHorseDatas(LocalAiHorses aiHoreses)
+    {
+        if (!existAiHorses(aiHoreses.raceId))
+            m_aiHorses.Add(aiHoreses);
+        else if (Logx.isActive)
+            Logx.error("Already exist aiHoreses, race id {0}", aiHoreses.raceId);
+    }
+
+    public void removeAiHorseDatas(int raceId)
+    {
+        if (findAiHorses(raceId) is { } aiHorses)
+            m_aiHorses.Remove(aiHorses);
+    }
+}

@@ -1,0 +1,68 @@
+namespace Fernhoof;
+
+/// <summary>
+/// The player's career: the last race, the worlds, every finish, and the advantage that eases the field for a
+/// player who keeps failing to open the next race.
+/// </summary>
+public class RaceRecord
+{
+    [Serialized] private int m_worIdId;
+    [Serialized] private int m_tourmentId;
+    [Serialized] private int m_raceId;
+    [Serialized] private List<World> m_world = [];
+    [Serialized] private List<Race> m_races = [];
+    [Serialized] private float m_advantagePoint;
+    [Serialized] private int m_advantageAddCount;
+    [Serialized] private int m_advantagePlayCount;
+
+    public int worIdId { get => m_worIdId; set => m_worIdId = value; }
+    public int tourmentId { get => m_tourmentId; set => m_tourmentId = value; }
+    public int raceId { get => m_raceId; set => m_raceId = value; }
+    public List<World> worldList { get => m_world; set => m_world = value; }
+    public List<Race> raceList { get => m_races; set => m_races = value; }
+    public float advantagePoint { get => m_advantagePoint; set => m_advantagePoint = value; }
+    public int advantageAddCount { get => m_advantageAddCount; set => m_advantageAddCount = value; }
+    public int advantagePlayCount { get => m_advantagePlayCount; set => m_advantagePlayCount = value; }
+
+    /// <summary>Whether a race was finished often and well enough; no requirement (any 0) is always met.</summary>
+    public bool isOpen(int raceId, int ranking, int count)
+    {
+        if (raceId == 0 || ranking == 0 || count == 0)
+            return true;
+        return findRace(raceId) is { } race && race.findRankingCount(ranking) >= count;
+    }
+
+    public List<Ranking>? getRanking(int raceId, int ranking) => findRace(raceId)?.findRanking(ranking);
+
+    public bool IsPlay(int raceId) => findRace(raceId) != null;
+
+    public void setAdvantage(int raceId, int playCount, int maxCount, float point)
+    {
+        if (!IsPlay(raceId))
+            return;
+        m_advantagePlayCount++;
+        if (m_advantagePlayCount < playCount || m_advantageAddCount >= maxCount)
+            return;
+        m_advantagePoint += point;
+        m_advantageAddCount++;
+    }
+
+    public void setAdvantageClear(int raceId)
+    {
+        if (!IsPlay(raceId))
+            return;
+        m_advantagePoint = 0;
+        m_advantageAddCount = 0;
+        m_advantagePlayCount = 0;
+    }
+
+    public bool isReceive(int raceId) => findRace(raceId)?.isReceive ?? false;
+
+    public void setReceive(int raceId)
+    {
+        if (findRace(raceId) is { } race)
+            race.isReceive = true;
+    }
+
+    public Race? findRace(int raceId) => m_races.Find(race => race.raceId == raceId);
+}

@@ -1,0 +1,54 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>Names the game's events. They go no further than the log.</summary>
+public static class FirebaseAnalytics
+{
+    public static void logEvent(string name)
+    {
+        if (Logx.isActive)
+            Logx.trace("<color=blue>------>Firebase logEvent({0})</color>", name);
+    }
+
+    public static void logEvent(string name, string parameterName, string parameterValue)
+    {
+        if (Logx.isActive)
+            Logx.trace("<color=blue>------>Firebase logEvent({0}, {1}, {2})</color>", name, parameterName, parameterValue);
+    }
+
+    public static void logEvent(eAnalystics analystics)
+    {
+        if (analystics != eAnalystics.None)
+            logEvent(analystics.ToString());
+    }
+
+    public static void logAdsEvent(eAnalystics analystics)
+    {
+        if (analystics != eAnalystics.None)
+            logEvent(nameof(eAnalystics.Ads_Name), nameof(eAnalystics.Ads_Format), analystics.ToString());
+    }
+
+    /// <summary>The member's name with the number in place of "Id".</summary>
+    public static void logIdEvent(eAnalystics analystics, int id) => logEvent(fill(analystics, "Id", id));
+
+    public static void logItemCollectionEvent(eCollectionCategory category, int itemGrade, int level)
+    {
+        if (category == eCollectionCategory.None)
+            return;
+        char letter = (char)('A' + (int)category - (int)eCollectionCategory.Head);
+        logEvent(nameof(eAnalystics.Collection_Category), $"{nameof(eAnalystics.Collection_Category)}_{letter}",
+            string.Create(CultureInfo.InvariantCulture, $"{letter}_Grade_{itemGrade}_Level_{level}"));
+    }
+
+    public static void logBirthCategoryEvent(eHorseGrade grade, eHorseQuality quality) =>
+        logEvent(nameof(eAnalystics.Birth_Category), fill(eAnalystics.Birth_Category_Id, "Id", (int)grade),
+            string.Create(CultureInfo.InvariantCulture, $"{(int)grade}_Quality_{quality}"));
+
+    public static void logExpansionBuildingSlot(int kind, int slot) =>
+        logEvent(fill(eAnalystics.Expansion_Building_Kind_slot_Id, "Id", slot)
+            .Replace("Kind", kind.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal));
+
+    private static string fill(eAnalystics analystics, string place, int number) =>
+        analystics.ToString().Replace(place, number.ToString(CultureInfo.InvariantCulture), StringComparison.Ordinal);
+}
