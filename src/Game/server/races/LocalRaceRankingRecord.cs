@@ -43,9 +43,9 @@ public class LocalRaceRankingRecord
     public int findRankingCount(int raceId, int ranking) => findRace(raceId)?.findRankingCount(ranking) ?? 0;
 
     public void addWorld(int worldId) =>
-        m_curRace.worldList.Add(new World { worIdId = worldId, slotList = [LocalSlot.create(worldId, eItemEvent.UnLock)] });
+        m_curRace.worldList.Add(new RaceRecord.World { worIdId = worldId, slotList = [LocalSlot.create(worldId, eItemEvent.UnLock)] });
 
-    public World? getWorld(int worldId) => m_curRace.worldList.Find(world => world.worIdId == worldId);
+    public RaceRecord.World? getWorld(int worldId) => m_curRace.worldList.Find(world => world.worIdId == worldId);
 
     public int gettWorldCount(int worldId) => getWorld(worldId)?.count ?? 0;
 
@@ -60,7 +60,7 @@ public class LocalRaceRankingRecord
 
     public LocalSlot? getSlotByUuid(string horseUuid, out int worldId)
     {
-        foreach (World world in m_curRace.worldList)
+        foreach (RaceRecord.World world in m_curRace.worldList)
         {
             if (world.slotList.Find(slot => slot.horseUuid == horseUuid) is { } slot)
             {

@@ -4,7 +4,7 @@ namespace Fernhoof;
 /// The player's career: the last race, the worlds, every finish, and the advantage that eases the field for a
 /// player who keeps failing to open the next race.
 /// </summary>
-public class RaceRecord
+public partial class RaceRecord
 {
     [Serialized] private int m_worIdId;
     [Serialized] private int m_tourmentId;
