@@ -1,0 +1,122 @@
+using Engine.Objects;
+
+namespace Engine.Audio;
+
+/// <summary>
+/// Plays one clip that can be stopped, paused and faded, and any number of one-shots beside it. It counts a clip's time
+/// itself, in real seconds, so that it says the same with and without a sound card. It falls silent with its object.
+/// </summary>
+public sealed class AudioSource : Component
+{
+    private readonly List<(IAudioVoice Voice, double End)> _oneShots = [];
+    private IAudioVoice? _voice;
+    private float _volume = 1f;
+    private bool _isMuted;
+    private bool _isStarted;
+    private bool _isPaused;
+    private double _startedAt;
+    private double _pausedAt;
+
+    public AudioClip? Clip { get; set; }
+
+    /// <summary>Takes effect with the next <see cref="Play"/>.</summary>
+    public bool Loop { get; set; }
+
+    /// <summary>0 to 1; one-shots started later are scaled by it too.</summary>
+    public float Volume
+    {
+        get => _volume;
+        set
+        {
+            _volume = Math.Clamp(value, 0f, 1f);
+            ApplyVolume();
+        }
+    }
+
+    /// <summary>Silences the clip without touching its volume, so fades and mute don't undo each other.</summary>
+    public bool IsMuted
+    {
+        get => _isMuted;
+        set
+        {
+            _isMuted = value;
+            ApplyVolume();
+        }
+    }
+
+    /// <summary>False while paused, and once a clip without loop has ended.</summary>
+    public bool IsPlaying => _isStarted && !_isPaused
+        && (Loop || (Clip is { } clip && Time.UnscaledElapsed - _startedAt < clip.Length));
+
+    /// <summary>Starts the clip from its beginning.</summary>
+    public void Play()
+    {
+        Stop();
+        if (Clip is not { } clip || !IsActiveAndEnabled)
+            return;
+
+        _isStarted = true;
+        _startedAt = Time.UnscaledElapsed;
+        _voice = AudioOutput.Current?.Play(clip, HeardVolume, Loop);
+    }
+
+    /// <summary>Plays a clip once beside whatever else sounds here. It can't be paused or faded.</summary>
+    public void PlayOneShot(AudioClip clip, float volume = 1f)
+    {
+        if (_isMuted || !IsActiveAndEnabled)
+            return;
+
+        double now = Time.UnscaledElapsed;
+        _oneShots.RemoveAll(shot => shot.End <= now);
+        if (AudioOutput.Current?.Play(clip, volume * _volume, isLooping: false) is { } voice)
+            _oneShots.Add((voice, now + clip.Length));
+    }
+
+    public void Stop()
+    {
+        _voice?.Silence();
+        _voice = null;
+        _isStarted = false;
+        _isPaused = false;
+    }
+
+    /// <summary>Nothing for a source that is not playing.</summary>
+    public void Pause()
+    {
+        if (!IsPlaying)
+            return;
+
+        _isPaused = true;
+        _pausedAt = Time.UnscaledElapsed;
+        if (_voice is not null)
+            _voice.IsPaused = true;
+    }
+
+    /// <summary>Goes on where <see cref="Pause"/> stopped it.</summary>
+    public void Resume()
+    {
+        if (!_isPaused)
+            return;
+
+        _isPaused = false;
+        _startedAt += Time.UnscaledElapsed - _pausedAt;
+        if (_voice is not null)
+            _voice.IsPaused = false;
+    }
+
+    protected internal override void OnDisabled()
+    {
+        Stop();
+        foreach ((IAudioVoice voice, _) in _oneShots)
+            voice.Silence();
+        _oneShots.Clear();
+    }
+
+    private float HeardVolume => _isMuted ? 0f : _volume;
+
+    private void ApplyVolume()
+    {
+        if (_voice is not null)
+            _voice.Volume = HeardVolume;
+    }
+}
