@@ -7,6 +7,8 @@ public interface ITable
 
     void load(string filename, Crypto crypto);
 
+    void loadText(string text);
+
     TableRow? getRow(int row);
 
     bool existRow(int row);

@@ -11,10 +11,13 @@ public class Table<T> : ITable
 {
     private static readonly string[] m_lineEnds = ["\r\n", "\r", "\n"];
 
-    protected readonly List<TableRow> m_rowsNew = [];
-    private readonly Dictionary<int, TableRow> m_firstRows = [];
+    private readonly List<T> m_rows = [];
+    private readonly Dictionary<int, T> m_firstRows = [];
 
-    public virtual int rowCount => m_rowsNew.Count;
+    /// <summary>In the order of the file.</summary>
+    public IReadOnlyList<T> rows => m_rows;
+
+    public virtual int rowCount => m_rows.Count;
 
     /// <summary>Reads the asset at a path such as "Table/PathTable"; one that is missing leaves the table empty.</summary>
     public virtual void load(string filename, Crypto crypto)
@@ -42,12 +45,14 @@ public class Table<T> : ITable
         loadDone();
     }
 
-    public virtual TableRow? getRow(int row)
+    public virtual T? getRow(int row)
     {
         if (Logx.isActive)
             Logx.assert(row > 0, "Invalid row {0}", row);
         return m_firstRows.GetValueOrDefault(row);
     }
+
+    TableRow? ITable.getRow(int row) => getRow(row);
 
     public V? getRow<V>(int row)
         where V : TableRow => getRow(row) as V;
@@ -55,7 +60,7 @@ public class Table<T> : ITable
     public virtual bool existRow(int row) => getRow(row) is not null;
 
     /// <summary>In the order of the file.</summary>
-    public int[] getIds() => [.. m_rowsNew.Select(row => row.id)];
+    public int[] getIds() => [.. m_rows.Select(row => row.id)];
 
     public virtual int[] getSortIds()
     {
@@ -79,17 +84,17 @@ public class Table<T> : ITable
     }
 
     /// <summary>The id of any row; 0 when there are none.</summary>
-    public int getRandId() => ProbabilityHelper.getRand(m_rowsNew)?.id ?? 0;
+    public int getRandId() => ProbabilityHelper.getRand(m_rows)?.id ?? 0;
 
     /// <summary>The rows with this id.</summary>
     public virtual List<TableRow> getRowList(int type)
     {
         assertType(type);
-        return m_rowsNew.FindAll(row => row.id == type);
+        return [.. m_rows.Where(row => row.id == type)];
     }
 
     public List<V> getRowList<V>()
-        where V : TableRow => [.. m_rowsNew.Cast<V>()];
+        where V : TableRow => [.. m_rows.Cast<V>()];
 
     /// <summary>All rows: the type does not choose among them, callers do.</summary>
     public List<V> getRowList<V>(int type)
@@ -100,25 +105,25 @@ public class Table<T> : ITable
     }
 
     public V? findFirstRow<V>(Predicate<V> predicate)
-        where V : TableRow => (V?)m_rowsNew.Find(row => predicate((V)row));
+        where V : TableRow => m_rows.Cast<V>().FirstOrDefault(row => predicate(row));
 
     public List<V> findRowList<V>(Predicate<V> predicate)
-        where V : TableRow => [.. m_rowsNew.Cast<V>().Where(row => predicate(row))];
+        where V : TableRow => [.. m_rows.Cast<V>().Where(row => predicate(row))];
 
     public void forEach<V>(Action<int, V> callback)
         where V : TableRow
     {
         if (Logx.isActive)
             Logx.assert(callback is not null, "callback is null");
-        foreach (TableRow row in m_rowsNew)
+        foreach (TableRow row in m_rows)
             callback?.Invoke(row.id, (V)row);
     }
 
     /// <summary>Null when there are none.</summary>
     public V? getLastRow<V>()
-        where V : TableRow => m_rowsNew.Count > 0 ? (V)m_rowsNew[^1] : null;
+        where V : TableRow => m_rows.Count > 0 ? m_rows[^1] as V : null;
 
-    public List<TableRow> getEnumerator() => m_rowsNew;
+    public IEnumerator<T> getEnumerator() => m_rows.GetEnumerator();
 
     /// <summary>Runs once after loading, for what a table prepares from its rows.</summary>
     protected virtual void loadDone()
@@ -137,7 +142,7 @@ public class Table<T> : ITable
             var row = new T();
             int column = 0;
             row.parse(cells, ref column);
-            m_rowsNew.Add(row);
+            m_rows.Add(row);
             if (!m_firstRows.TryAdd(row.id, row) && Debugx.isActive)
                 Logx.error("{0} duplicated id {1}", filename, row.id);
         }

@@ -12,6 +12,9 @@ public abstract class TableRow
 
     private int m_id;
 
+    /// <summary>Raised for each cell that does not read as its column wants: the cell's column, counted from 0, and why.</summary>
+    public static event Action<int, string>? badCell;
+
     public int id => m_id;
 
     /// <summary>Overrides call the base first: it reads the id.</summary>
@@ -49,6 +52,16 @@ public abstract class TableRow
     }
 
     protected bool toBool(List<string> cells, ref int column) => toInt(cells, ref column) != 0;
+
+    /// <summary>A number that stands for a member; others are reported, but kept.</summary>
+    protected E toEnum<E>(List<string> cells, ref int column)
+        where E : struct, Enum
+    {
+        var value = (E)Enum.ToObject(typeof(E), toInt(cells, ref column));
+        if (!Enum.IsDefined(value))
+            report(cells.ElementAtOrDefault(column - 1) ?? "", column, $"no {typeof(E).Name}");
+        return value;
+    }
 
     /// <summary>The text as it stands; with checkNewLine a written \n becomes a line break.</summary>
     protected string toString(List<string> cells, ref int column, bool checkNewLine = false)
@@ -117,6 +130,7 @@ public abstract class TableRow
 
     private void report(string cell, int nextColumn, string fault)
     {
+        badCell?.Invoke(nextColumn - 1, fault);
         if (Logx.isActive)
             Logx.error("id {0}, value : {1}, column {2}, {3}", m_id, cell, nextColumn - 1, fault);
     }

@@ -1,0 +1,129 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>All data tables of the game, and what the rest of the game asks them most.</summary>
+public class GameTableHelper : TableHelper<GameTableHelper>
+{
+    public T getTable<T>(eTable key) where T : class => getTable<T>((int)key);
+
+    public T? getRow<T>(eTable key, int row) where T : TableRow => getRow<T>((int)key, row);
+
+    /// <summary>All rows of a table in the order of its file.</summary>
+    public IReadOnlyList<T> getRowList<T>(eTable key) where T : TableRow, new() => getTable<Table<T>>(key).rows;
+
+    /// <summary>The path of a resource; null when there is no such resource.</summary>
+    public string? getResourcePath(int resourceId) => getPath(resourceId, "");
+
+    /// <summary>The same with a number after the file name, as the files of a series have it.</summary>
+    public string? getResourcePathNumbering(int resourceId, int number) =>
+        getPath(resourceId, number.ToString(CultureInfo.InvariantCulture));
+
+    public string? getResourceName(int resourceId) => getResourceRow(resourceId)?.filename;
+
+    public string? getResourceDefaultPath() => getRow<PathRow>(eTable.Path, 1)?.path;
+
+    /// <summary>The text of an id; the id itself when there is none.</summary>
+    public string getString(int stringId)
+    {
+        if (Logx.isActive)
+            Logx.assert(stringId > 0, "Invalid string id {0}", stringId);
+
+        return getRow<StringRow>(eTable.String, stringId)?.text ?? stringId.ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>The text of a code; the code itself when there is none.</summary>
+    public string getString(string? code)
+    {
+        if (string.IsNullOrEmpty(code))
+            return "";
+
+        return getTable<StringTable>(eTable.String).findString(code)?.text ?? code;
+    }
+
+    public string getString(string? code, params object?[] args) => format(getString(code), args);
+
+    public string getString(int stringId, params object?[] args) => format(getString(stringId), args);
+
+    public ItemRow? getItemRow(eItem itemType, int itemId) => getRow<ItemRow>(eTable.Item, itemId);
+
+    public HorseEventTypeRow? getHorseEventTypeRow(eItemEvent horseEvent) => horseEvent switch
+    {
+        eItemEvent.Follow => getRow<HorseFollowEventRow>(eTable.HorseFollowEvent, 1),
+        eItemEvent.Play or eItemEvent.TakePicture or eItemEvent.MiniGame =>
+            getTable<HorseHeartLightningEventTable>(eTable.HorseHeartEvent).findRow(horseEvent),
+        eItemEvent.Race or eItemEvent.Training =>
+            getTable<HorseHeartLightningEventTable>(eTable.HorseLightningEvent).findRow(horseEvent),
+        eItemEvent.Feed => getRow<HorseFeedEventRow>(eTable.HorseFeedEvent, 1),
+        eItemEvent.Disease => getRow<HorseDiseaseEventRow>(eTable.HorseDiseaseEvent, 1),
+        eItemEvent.RaceInjury or eItemEvent.SelfPlayInjury =>
+            getTable<HorseInjuryEventTable>(eTable.HorseInjuryEvent).findRow(horseEvent),
+        _ => null,
+    };
+
+    public T? getConstantValue<T>(eConstantId id) where T : IParsable<T> =>
+        getRow<ConstantRow>(eTable.Constant, (int)id) is { } row ? row.getValue<T>() : default;
+
+    public ItemBuildingTable getItemBuildingTable() => getTable<ItemBuildingTable>(eTable.ItemBuildingTable);
+
+    /// <summary>The player level that opens mating.</summary>
+    public int getMateOpenPlayerLevel() =>
+        getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.mateOpenPlayerLevel ?? 0;
+
+    /// <summary>Calls back with the first item of a bundle and its count, or not at all.</summary>
+    public void findBundleFirstItem(int bundleId, Action<ItemRow?, int> callback)
+    {
+        if (Logx.isActive)
+            Logx.assert(bundleId > 0, "Failed findBundleFirstItem, invalid bundleId {0}", bundleId);
+
+        if (getTable<ItemBundleTable>(eTable.ItemBundleTable).findBundle(bundleId) is [var first, ..])
+            callback(getRow<ItemRow>(eTable.Item, first.itemId), first.itemCount);
+    }
+
+    public HorseGradeRow? findHorseGradeRow(eHorseGrade grade, eHorseQuality quality) =>
+        getTable<HorseGradeTable>(eTable.HorseGrade).findRow(grade, quality);
+
+    public HorseGradeRow? findHorseGradeRow(LocalMyHorse horse) => findHorseGradeRow(horse.grade, horse.quality);
+
+    protected override void load()
+    {
+        foreach (GameTable table in GameTables.all)
+        {
+            ITable loaded = table.create();
+            loaded.load(table.path, AESSettings.instance.table);
+            add((int)table.key, loaded);
+        }
+    }
+
+    private ResourceRow? getResourceRow(int resourceId)
+    {
+        if (Logx.isActive)
+            Logx.assert(resourceId > 0, "Invalid resource id {0}", resourceId);
+
+        return getRow<ResourceRow>(eTable.Resource, resourceId);
+    }
+
+    private string? getPath(int resourceId, string number)
+    {
+        ResourceRow? resource = getResourceRow(resourceId);
+        if (resource == null || resource.pathId <= 0)
+            return resource?.filename;
+
+        string folder = getRow<PathRow>(eTable.Path, resource.pathId)?.path ?? "";
+        return FileHelper.combine(folder, resource.filename + number);
+    }
+
+    // A translation with a wrong placeholder must not close the window that shows it.
+    private static string format(string text, object?[] args)
+    {
+        try
+        {
+            return string.Format(CultureInfo.CurrentCulture, text, args);
+        }
+        catch (FormatException e)
+        {
+            Log.Warning($"'{text}' does not take {args.Length} values: {e.Message}");
+            return text;
+        }
+    }
+}

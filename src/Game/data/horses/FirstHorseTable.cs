@@ -1,0 +1,5 @@
+namespace Fernhoof;
+
+public class FirstHorseRow : HorseRow;
+
+public class FirstHorseTable : Table<FirstHorseRow>;

@@ -1,0 +1,5 @@
+namespace Fernhoof;
+
+public class CurrencyRow : ItemRow;
+
+public class CurrencyTable : Table<CurrencyRow>;

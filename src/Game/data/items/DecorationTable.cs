@@ -1,0 +1,15 @@
+namespace Fernhoof;
+
+public class DecorationRow : ItemRow
+{
+    public int prefabId { get; private set; }
+
+    public override void parse(List<string> cells, ref int column)
+    {
+        base.parse(cells, ref column);
+
+        prefabId = toInt(cells, ref column);
+    }
+}
+
+public class DecorationTable : Table<DecorationRow>;

@@ -1,0 +1,23 @@
+namespace Fernhoof;
+
+/// <summary>A rival player that the game plays.</summary>
+public class MultiBotProfileRow : TableRow
+{
+    public string name { get; private set; } = "";
+    public string avatarName { get; private set; } = "";
+    public string country { get; private set; } = "";
+
+    public override void parse(List<string> cells, ref int column)
+    {
+        base.parse(cells, ref column);
+
+        name = toString(cells, ref column, false);
+        avatarName = toString(cells, ref column, false);
+        country = toString(cells, ref column, false);
+    }
+}
+
+public class MultiBotProfileTable : Table<MultiBotProfileRow>
+{
+    public MultiBotProfileRow? findRowRandom() => rows.draw();
+}
