@@ -1,4 +1,7 @@
+using Fernhoof.Content;
 using Fernhoof.Content.Models;
+using Fernhoof.Content.Settings;
+using Fernhoof.Content.Tables;
 
 // Called by the build with the folder of the sources and the folder for the finished assets.
 if (args.Length != 2)
@@ -8,6 +11,8 @@ if (args.Length != 2)
 }
 
 string content = Path.GetFullPath(args[0]), assets = Path.GetFullPath(args[1]);
+AssetBuild build = new(content, assets);
+SettingsStep.Run(build);
+TableStep.Run(build);
 ModelStep.Run(content, assets);
-Console.WriteLine("Assets are up to date.");
-return 0;
+return build.Report();

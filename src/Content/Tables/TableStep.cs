@@ -1,0 +1,67 @@
+using MurvexHelper;
+
+namespace Fernhoof.Content.Tables;
+
+/// <summary>Makes the data tables: joins the texts, checks every cell and the rules between tables, encrypts.</summary>
+public static class TableStep
+{
+    public static void Run(AssetBuild build)
+    {
+        string[] tables = build.ContentFiles("tables", "*.tsv");
+        string[] texts = build.ContentFiles("strings", "*.tsv");
+        string[] inputs =
+        [
+            .. tables,
+            .. texts,
+            build.ContentPath("settings/AESSettings.json"),
+            typeof(GameTableHelper).Assembly.Location,
+            typeof(TableStep).Assembly.Location,
+        ];
+        build.Step("tables", inputs, () => Make(tables, texts, build));
+    }
+
+    private static void Make(string[] tables, string[] texts, AssetBuild build)
+    {
+        List<TableSource> sources = ReadSources(tables, texts, build);
+        if (build.Faults.Count > 0)
+            return;
+
+        ResourceStore.Folder = build.AssetPath("");
+        Crypto crypto = AESSettings.instance.table;
+        foreach (TableSource source in sources)
+            build.Write($"Table/{source.Name}.txt", crypto.isEmpty() ? source.ToText() : AES.Encode(source.ToText(), crypto));
+
+        // The checks run on what the game itself loads from the files just written.
+        GameTableHelper.instance.initialize();
+        TableCheck.Run(sources, build);
+    }
+
+    private static List<TableSource> ReadSources(string[] tables, string[] texts, AssetBuild build)
+    {
+        Dictionary<string, string> files = tables.ToDictionary(file => Path.GetFileNameWithoutExtension(file));
+        TextSource text = TextSource.Read(texts, build);
+        CellResolver resolver = new(text, build);
+        List<TableSource> sources = [];
+        foreach (GameTable table in GameTables.all)
+        {
+            if (table.key == eTable.String)
+            {
+                sources.Add(text.ToTable());
+            }
+            else if (files.Remove(table.name, out string? file))
+            {
+                sources.Add(resolver.Resolve(table.name, TsvFile.Read(file, build)));
+                RowReader.Check(table, sources[^1], build);
+            }
+            else
+            {
+                build.Fault(new(build.ContentPath($"tables/{table.name}.tsv"), 0, 0, "This table of the game is missing."));
+            }
+        }
+
+        foreach (string unknown in files.Values)
+            build.Fault(new(unknown, 0, 0, "The game has no such table."));
+
+        return sources;
+    }
+}
