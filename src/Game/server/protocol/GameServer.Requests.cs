@@ -1,0 +1,41 @@
+namespace Fernhoof;
+
+/// <summary>Requests that several screens make, in one call each. A refused one has shown its box already.</summary>
+public partial class GameServer
+{
+    public bool requestIsEnough(eItem itemType, int itemId, int itemCount) =>
+        request<S2C_IsEnoughItem>(new C2S_IsEnoughItem { itemType = itemType, itemId = itemId, itemCount = itemCount })
+            is { isSuccess: true, isEnough: true };
+
+    public void requestGetHorseShopResetUserLevel(Action<int> callback) =>
+        requestCallback<S2C_GetHorseShopResetUserLevel>(new C2S_GetHorseShopResetUserLevel(), s2c => callback(s2c.userLevel));
+
+    public void requestGetUserLevel(Action<int> callback)
+    {
+        if (request<S2C_GetUserLevel>(new C2S_GetUserLevel()) is { isSuccess: true } s2c)
+            callback(s2c.nowUserLevel.level);
+    }
+
+    public void requestGetIsShowCorvantaSteam(Action<bool> callback) =>
+        requestCallback<S2C_GetIsShowCorvantaSteam>(new C2S_GetIsShowCorvantaSteam(), s2c => callback(s2c.isShowCorvantaSteam));
+
+    public float requestGetPenaltyPoint(string horseUuid, int raceId) =>
+        request<S2C_GetPenaltyPoint>(new C2S_GetPenaltyPoint { horseUuid = horseUuid, raceId = raceId })
+            is { isSuccess: true } s2c
+            ? s2c.penaltyPoint
+            : 0f;
+
+    public S2C_GetCurItem requestGetEquip(eRaceMode eMode) => request<S2C_GetCurItem>(new C2S_GetCurItem { eMode = eMode });
+
+    public void requestGetGameSettingValue(GameSettingDB.eGameSetting valueType, Action<S2C_GetGameSettingValue> callback) =>
+        requestCallback(new C2S_GetGameSettingValue { valueType = valueType }, callback);
+
+    public void requestSetGameSettingValue(GameSettingDB.eGameSetting valueType, string value) =>
+        requestCallback<S2C_SetGameSettingValue>(new C2S_SetGameSettingValue { valueType = valueType, value = value }, null);
+
+    public void requestIncGameSettingValue(GameSettingDB.eGameSetting valueType) =>
+        requestCallback<S2C_IncGameSettingValue>(new C2S_IncGameSettingValue { valueType = valueType }, null);
+
+    public void requestResetGameSettingValue(GameSettingDB.eGameSetting valueType) =>
+        requestCallback<S2C_ResetGameSettingValue>(new C2S_ResetGameSettingValue { valueType = valueType }, null);
+}

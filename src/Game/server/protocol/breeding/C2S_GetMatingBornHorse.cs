@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+public class C2S_GetMatingBornHorse : C2S
+{
+    public C2S_GetMatingBornHorse() => m_pid = (int)eProtocol.GetMatingBornHorse;
+}
+
+public class S2C_GetMatingBornHorse : S2C
+{
+    public string horseUuid = "";
+}

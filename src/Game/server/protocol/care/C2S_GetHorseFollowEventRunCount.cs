@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+public class C2S_GetHorseFollowEventRunCount : C2S
+{
+    public C2S_GetHorseFollowEventRunCount() => m_pid = (int)eProtocol.GetHorseFollowEventRunCount;
+}
+
+public class S2C_GetHorseFollowEventRunCount : S2C
+{
+    public int count;
+}

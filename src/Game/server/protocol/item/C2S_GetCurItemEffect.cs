@@ -1,0 +1,13 @@
+namespace Fernhoof;
+
+public class C2S_GetCurItemEffect : C2S
+{
+    public eRaceMode eMode;
+
+    public C2S_GetCurItemEffect() => m_pid = (int)eProtocol.GetCurItemEffect;
+}
+
+public class S2C_GetCurItemEffect : S2C
+{
+    public Dictionary<eBuff, float> buffDictionary = [];
+}

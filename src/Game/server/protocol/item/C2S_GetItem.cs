@@ -1,0 +1,13 @@
+namespace Fernhoof;
+
+public class C2S_GetItem : C2S
+{
+    public int itemId;
+
+    public C2S_GetItem() => m_pid = (int)eProtocol.GetItem;
+}
+
+public class S2C_GetItem : S2C
+{
+    public LocalBaseItem? item;
+}

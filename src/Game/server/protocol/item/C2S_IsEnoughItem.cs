@@ -1,0 +1,15 @@
+namespace Fernhoof;
+
+public class C2S_IsEnoughItem : C2S
+{
+    public eItem itemType;
+    public int itemId;
+    public int itemCount;
+
+    public C2S_IsEnoughItem() => m_pid = (int)eProtocol.IsEnoughItem;
+}
+
+public class S2C_IsEnoughItem : S2C
+{
+    public bool isEnough;
+}

@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+public class C2S_GetDailyMissionLastFreeRefreshCount : C2S
+{
+    public C2S_GetDailyMissionLastFreeRefreshCount() => m_pid = (int)eProtocol.GetDailyMissionLastFreeRefreshCount;
+}
+
+public class S2C_GetDailyMissionLastFreeRefreshCount : S2C
+{
+    public int count;
+}

@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+public class C2S_refreshMission : C2S
+{
+    public C2S_refreshMission() => m_pid = (int)eProtocol.RefreshMission;
+}
+
+public class S2C_refreshMission : S2C
+{
+    public eMissionEvent missionEvent;
+}

@@ -1,0 +1,14 @@
+namespace Fernhoof;
+
+public class C2S_GetPenaltyPoint : C2S
+{
+    public string horseUuid = "";
+    public int raceId;
+
+    public C2S_GetPenaltyPoint() => m_pid = (int)eProtocol.GetPenaltyPoint;
+}
+
+public class S2C_GetPenaltyPoint : S2C
+{
+    public float penaltyPoint;
+}

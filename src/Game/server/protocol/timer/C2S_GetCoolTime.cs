@@ -1,0 +1,14 @@
+namespace Fernhoof;
+
+public class C2S_GetCoolTime : C2S
+{
+    public string id = "";
+    public int type;
+
+    public C2S_GetCoolTime() => m_pid = (int)eProtocol.GetCoolTime;
+}
+
+public class S2C_GetCoolTime : S2C
+{
+    public long coolTime;
+}

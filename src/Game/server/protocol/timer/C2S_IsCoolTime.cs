@@ -1,0 +1,14 @@
+namespace Fernhoof;
+
+public class C2S_IsCoolTime : C2S
+{
+    public string uuid = "";
+    public eItemEvent itemEvent;
+
+    public C2S_IsCoolTime() => m_pid = (int)eProtocol.IsCoolTime;
+}
+
+public class S2C_IsCoolTime : S2C
+{
+    public bool isCoolTime;
+}

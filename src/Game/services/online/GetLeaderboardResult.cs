@@ -1,0 +1,13 @@
+namespace Fernhoof;
+
+/// <summary>A page of a leaderboard.</summary>
+public class GetLeaderboardResult
+{
+    public List<PlayerLeaderboardEntry> Leaderboard = [];
+}
+
+/// <summary>The part of a leaderboard around the player.</summary>
+public class GetLeaderboardAroundPlayerResult
+{
+    public List<PlayerLeaderboardEntry> Leaderboard = [];
+}
