@@ -59,7 +59,7 @@ public abstract class TableHelper<T> : NonMonoSingleton<T>
     }
 
     /// <summary>Puts in a table that was filled by other means.</summary>
-    protected void add(int key, ITable table) => m_tables[key] = table;
+    public void add(int key, ITable table) => m_tables[key] = table;
 
     private static void assertKeyAndRow(int key, int row)
     {
