@@ -3,6 +3,7 @@ using Engine.Canvas;
 using Engine.Maths;
 using Engine.Objects;
 using Engine.Physics;
+using Engine.Rendering.Drawing;
 
 namespace Engine.Rendering;
 
@@ -30,9 +31,9 @@ public sealed class Camera : Component
         get
         {
             Camera? first = null;
-            foreach (var camera in World.Current.FindComponents<Camera>())
+            foreach (var camera in RenderScene.Of(World.Current).All<Camera>())
             {
-                if (camera.Target is not null || !camera.Enabled)
+                if (camera.Target is not null)
                     continue;
                 if (camera.Owner.Tag == MainTag)
                     return camera;
@@ -140,4 +141,8 @@ public sealed class Camera : Component
             : MathF.Tan(FieldOfView * MathF.PI / 360f) * MathF.CopySign(MathF.Max(MathF.Abs(depth), 1e-5f), depth);
         return new Vector2(height * Aspect, height);
     }
+
+    protected internal override void OnEnabled() => RenderScene.Enter<Camera>(this);
+
+    protected internal override void OnDisabled() => RenderScene.Leave<Camera>(this);
 }

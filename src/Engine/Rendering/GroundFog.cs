@@ -1,4 +1,5 @@
 using Engine.Objects;
+using Engine.Rendering.Drawing;
 
 namespace Engine.Rendering;
 
@@ -6,4 +7,8 @@ namespace Engine.Rendering;
 public sealed class GroundFog : Component
 {
     public GroundFogProfile Profile { get; set; } = new();
+
+    protected internal override void OnEnabled() => RenderScene.Enter<GroundFog>(this);
+
+    protected internal override void OnDisabled() => RenderScene.Leave<GroundFog>(this);
 }

@@ -1,5 +1,6 @@
 using Engine.Maths;
 using Engine.Objects;
+using Engine.Rendering.Drawing;
 
 namespace Engine.Rendering;
 
@@ -14,4 +15,8 @@ public sealed class Light : Component
 
     /// <summary>How dark a shadow is, 0 to 1.</summary>
     public float ShadowStrength { get; set; } = 1f;
+
+    protected internal override void OnEnabled() => RenderScene.Enter<Light>(this);
+
+    protected internal override void OnDisabled() => RenderScene.Leave<Light>(this);
 }

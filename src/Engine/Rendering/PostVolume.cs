@@ -1,4 +1,5 @@
 using Engine.Objects;
+using Engine.Rendering.Drawing;
 
 namespace Engine.Rendering;
 
@@ -6,4 +7,8 @@ namespace Engine.Rendering;
 public sealed class PostVolume : Component
 {
     public PostProfile Profile { get; set; } = PostProfile.Plain;
+
+    protected internal override void OnEnabled() => RenderScene.Enter<PostVolume>(this);
+
+    protected internal override void OnDisabled() => RenderScene.Leave<PostVolume>(this);
 }

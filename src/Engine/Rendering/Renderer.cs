@@ -1,4 +1,5 @@
 using Engine.Objects;
+using Engine.Rendering.Drawing;
 
 namespace Engine.Rendering;
 
@@ -24,4 +25,8 @@ public abstract class Renderer : Component
         }
         return false;
     }
+
+    protected internal override void OnEnabled() => RenderScene.Enter<Renderer>(this);
+
+    protected internal override void OnDisabled() => RenderScene.Leave<Renderer>(this);
 }

@@ -1,0 +1,75 @@
+using System.Runtime.CompilerServices;
+using Engine.Resources;
+using Raylib_cs;
+
+namespace Engine.Rendering.Drawing;
+
+/// <summary>The copy of a mesh on the graphics card. It goes when the mesh itself is collected.</summary>
+internal sealed unsafe class CardMesh
+{
+    private static readonly ConditionalWeakTable<ModelMesh, CardMesh> s_meshes = [];
+
+    private readonly uint m_array;
+    private readonly List<uint> m_buffers = [];
+    private readonly int m_indexCount;
+
+    private CardMesh(ModelMesh mesh)
+    {
+        m_array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(m_array);
+        AddFloats(0, mesh.Positions, 3);
+        AddFloats(1, mesh.TexCoords, 2);
+        AddFloats(2, mesh.Normals, 3);
+        AddBytes(3, mesh.Colours, normalized: true);
+        AddFloats(4, mesh.HairRoots, 4);
+        AddBytes(7, mesh.BoneIds, normalized: false);
+        AddFloats(8, mesh.BoneWeights, 4);
+        fixed (ushort* indices = mesh.Indices)
+            m_buffers.Add(Rlgl.LoadVertexBufferElement(indices, mesh.Indices.Length * sizeof(ushort), false));
+        Rlgl.DisableVertexArray();
+        m_indexCount = mesh.Indices.Length;
+        HasHair = mesh.HairRoots.Length > 0;
+        CardTrash.Count();
+    }
+
+    ~CardMesh()
+    {
+        var (array, buffers) = (m_array, m_buffers);
+        CardTrash.Add(() =>
+        {
+            Rlgl.UnloadVertexArray(array);
+            foreach (uint buffer in buffers)
+                Rlgl.UnloadVertexBuffer(buffer);
+        });
+    }
+
+    public bool HasHair { get; }
+
+    public static CardMesh Of(ModelMesh mesh) => s_meshes.GetValue(mesh, static m => new CardMesh(m));
+
+    public void Draw()
+    {
+        Rlgl.EnableVertexArray(m_array);
+        Rlgl.DrawVertexArrayElements(0, m_indexCount, null);
+    }
+
+    private void AddFloats<T>(uint place, T[] values, int parts) where T : unmanaged
+    {
+        if (values.Length == 0)
+            return;
+        fixed (T* data = values)
+            m_buffers.Add(Rlgl.LoadVertexBuffer(data, values.Length * sizeof(T), false));
+        Rlgl.SetVertexAttribute(place, parts, Gl.Floats, false, 0, 0);
+        Rlgl.EnableVertexAttribute(place);
+    }
+
+    private void AddBytes(uint place, byte[] values, bool normalized)
+    {
+        if (values.Length == 0)
+            return;
+        fixed (byte* data = values)
+            m_buffers.Add(Rlgl.LoadVertexBuffer(data, values.Length, false));
+        Rlgl.SetVertexAttribute(place, 4, Gl.Bytes, normalized, 0, 0);
+        Rlgl.EnableVertexAttribute(place);
+    }
+}

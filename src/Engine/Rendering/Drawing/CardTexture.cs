@@ -1,0 +1,88 @@
+using Raylib_cs;
+
+namespace Engine.Rendering.Drawing;
+
+/// <summary>
+/// The copy of a <see cref="Texture"/> on the graphics card, where colours are multiplied by alpha. Draw it in blend mode
+/// <see cref="BlendMode.AlphaPremultiply"/>.
+/// </summary>
+public sealed unsafe class CardTexture : IDisposable
+{
+    private readonly uint m_id;
+    private bool m_isGone;
+    private int m_version;
+
+    private CardTexture(Texture source)
+    {
+        m_version = source.Version;
+        byte[] pixels = Premultiply(source.Pixels);
+        fixed (byte* data = pixels)
+            m_id = Rlgl.LoadTexture(data, source.Width, source.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+        var texture = new Texture2D { Id = m_id, Width = source.Width, Height = source.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+        if (source.Mipmaps)
+            Raylib.GenTextureMipmaps(ref texture);
+        Raylib.SetTextureFilter(texture, source.Mipmaps ? TextureFilter.Trilinear : TextureFilter.Bilinear);
+        Raylib.SetTextureWrap(texture, source.Repeat ? TextureWrap.Repeat : TextureWrap.Clamp);
+        CardTrash.Count();
+    }
+
+    ~CardTexture() => Release();
+
+    /// <summary>
+    /// The picture for Raylib to draw, copied to the card when it is new or has changed. A <see cref="RenderTexture"/> that no
+    /// camera has drawn yet, and a disposed picture, give a clear one.
+    /// </summary>
+    public static Texture2D Of(Texture source)
+    {
+        if (source is RenderTexture target)
+            return (target.Uploaded as SceneTarget)?.Picture ?? Clear;
+        if (source.IsDisposed)
+            return Clear;
+        var card = source.Uploaded as CardTexture;
+        if (card is null)
+            source.Uploaded = card = new CardTexture(source);
+        else if (card.m_version != source.Version)
+            card.Update(source);
+        return new Texture2D { Id = card.m_id, Width = source.Width, Height = source.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+    }
+
+    private static readonly Texture s_clear = new(1, 1) { Name = "clear" };
+
+    private static Texture2D Clear => Of(s_clear);
+
+    public void Dispose()
+    {
+        Release();
+        GC.SuppressFinalize(this);
+    }
+
+    private void Update(Texture source)
+    {
+        m_version = source.Version;
+        fixed (byte* data = Premultiply(source.Pixels))
+            Rlgl.UpdateTexture(m_id, 0, 0, source.Width, source.Height, PixelFormat.UncompressedR8G8B8A8, data);
+    }
+
+    private void Release()
+    {
+        if (m_isGone)
+            return;
+        m_isGone = true;
+        uint id = m_id;
+        CardTrash.Add(() => Rlgl.UnloadTexture(id));
+    }
+
+    private static byte[] Premultiply(byte[] pixels)
+    {
+        byte[] result = new byte[pixels.Length];
+        for (int i = 0; i < pixels.Length; i += 4)
+        {
+            int alpha = pixels[i + 3];
+            result[i] = (byte)(pixels[i] * alpha / 255);
+            result[i + 1] = (byte)(pixels[i + 1] * alpha / 255);
+            result[i + 2] = (byte)(pixels[i + 2] * alpha / 255);
+            result[i + 3] = (byte)alpha;
+        }
+        return result;
+    }
+}

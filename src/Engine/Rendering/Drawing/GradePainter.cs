@@ -1,0 +1,64 @@
+using System.Numerics;
+using Engine.Maths;
+using Raylib_cs;
+
+namespace Engine.Rendering.Drawing;
+
+/// <summary>Brings the finished 3D picture to the screen: grading, and in high quality the glow of bright places.</summary>
+internal sealed class GradePainter
+{
+    private readonly ShaderProgram m_grade = new("screen.vert", ["grade.frag"]);
+    private readonly ShaderProgram m_bright = new("screen.vert", ["bright.frag"]);
+    private readonly ShaderProgram m_blur = new("screen.vert", ["blur.frag"]);
+    private SceneTarget? m_one;
+    private SceneTarget? m_two;
+
+    /// <summary>The target of the caller must be bound when the action runs.</summary>
+    public void Draw(FullScreen screen, SceneTarget source, PostProfile look, Action bindScreen)
+    {
+        bool glows = look.Bloom > 0f && RenderSettings.Quality == RenderQuality.High;
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableColorBlend();
+        uint glow = glows ? DrawGlow(screen, source) : Rlgl.GetTextureIdDefault();
+        bindScreen();
+        m_grade.Use();
+        m_grade.Set("picture", 0, source.Picture.Id);
+        m_grade.Set("glow", 1, glow);
+        m_grade.Set("tint", new Vector4(look.Tint.ToRgb(), look.Exposure));
+        m_grade.Set("grade", new Vector4(look.Contrast, look.Saturation, glows ? look.Bloom : 0f, look.Vignette));
+        screen.Draw();
+        Rlgl.EnableColorBlend();
+    }
+
+    private uint DrawGlow(FullScreen screen, SceneTarget source)
+    {
+        int width = Math.Max(source.Width / 4, 1), height = Math.Max(source.Height / 4, 1);
+        if (m_one is null || m_one.Width != width || m_one.Height != height)
+        {
+            m_one?.Dispose();
+            m_two?.Dispose();
+            m_one = new SceneTarget(width, height, 1);
+            m_two = new SceneTarget(width, height, 1);
+        }
+        m_one.Begin();
+        m_bright.Use();
+        m_bright.Set("picture", 0, source.Picture.Id);
+        m_bright.Set("texel", new Vector2(1f / source.Width, 1f / source.Height));
+        screen.Draw();
+        m_blur.Use();
+        for (int round = 1; round <= 2; round++)
+        {
+            Blur(screen, m_one, m_two!, new Vector2(round * 1.5f / width, 0f));
+            Blur(screen, m_two!, m_one, new Vector2(0f, round * 1.5f / height));
+        }
+        return m_one.Picture.Id;
+    }
+
+    private void Blur(FullScreen screen, SceneTarget from, SceneTarget to, Vector2 step)
+    {
+        to.Begin();
+        m_blur.Set("picture", 0, from.Picture.Id);
+        m_blur.Set("step", step);
+        screen.Draw();
+    }
+}

@@ -1,0 +1,226 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Engine.Maths;
+using Engine.Resources;
+using Raylib_cs;
+
+namespace Engine.Rendering.Drawing;
+
+/// <summary>Draws models, to the picture and to the shadow map.</summary>
+internal sealed class ModelPainter
+{
+    private readonly ConditionalWeakTable<ModelFile, ShaderProgram[]> m_painted = [];
+    private readonly ShaderProgram?[] m_plain = new ShaderProgram?[Variants];
+    private readonly ShaderProgram?[] m_shadows = new ShaderProgram?[Variants];
+    private readonly HashSet<ShaderProgram> m_prepared = [];
+    private readonly Vector4[] m_bones = new Vector4[3 * Animation.Skeletal.Skeleton.MaxBones];
+    private readonly List<ModelDraw> m_solid = [];
+    private readonly List<ModelDraw> m_clear = [];
+
+    private const int Skinned = 1;
+    private const int Hair = 2;
+    private const int Sways = 4;
+    private const int Variants = 8;
+
+    /// <summary>Chooses what the camera sees, at which level of detail.</summary>
+    public void Collect(List<Renderer> renderers, Camera camera, Viewpoint view, float pixelsHigh)
+    {
+        m_solid.Clear();
+        m_clear.Clear();
+        foreach (var each in renderers)
+        {
+            if (each is not ModelRenderer renderer || !camera.DrawsLayer(renderer.Owner.Layer) || !Belongs(renderer, camera.Subject))
+                continue;
+            var world = renderer.Transform.WorldMatrix;
+            var bounds = ModelBounds.Of(renderer.Model);
+            float size = LargestScale(world);
+            var centre = Vector3.Transform(bounds.Centre, world);
+            if (size <= 0f || !view.Sees(centre, bounds.Radius * size))
+                continue;
+
+            float depth = Vector3.Dot(centre - view.Eye, view.Ahead);
+            int level = LevelOf(renderer, depth, view.ShareOfHeight(centre, bounds.Height * size) * pixelsHigh);
+            for (int part = 0; part < renderer.Parts.Length; part++)
+            {
+                if (renderer.IsHidden(part))
+                    continue;
+                var material = renderer.Materials[part];
+                var list = material.Alpha * renderer.Tint.A < 0.999f ? m_clear : m_solid;
+                list.Add(new ModelDraw(renderer, part, renderer.Parts[part].Level(level), material, world, depth));
+            }
+        }
+        m_solid.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        m_clear.Sort(static (a, b) => b.Depth.CompareTo(a.Depth));
+    }
+
+    public void DrawSolid(SceneLight light, Viewpoint view)
+    {
+        m_prepared.Clear();
+        Rlgl.DisableColorBlend();
+        foreach (var draw in m_solid)
+            Draw(draw, light, view);
+        Rlgl.EnableColorBlend();
+    }
+
+    public void DrawClear(SceneLight light, Viewpoint view)
+    {
+        if (m_clear.Count == 0)
+            return;
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        foreach (var draw in m_clear)
+            Draw(draw, light, view);
+    }
+
+    /// <summary>Draws the simplest mesh of everything that casts a shadow into the map's part of the ground.</summary>
+    public void DrawShadows(List<Renderer> renderers, Camera camera, SunLight sun, Vector4 wind)
+    {
+        m_prepared.Clear();
+        Rlgl.DisableColorBlend();
+        foreach (var each in renderers)
+        {
+            if (each is not ModelRenderer { CastsShadow: true } renderer || !camera.DrawsLayer(renderer.Owner.Layer)
+                || !Belongs(renderer, camera.Subject) || renderer.Tint.A < 0.5f)
+                continue;
+            var world = renderer.Transform.WorldMatrix;
+            var bounds = ModelBounds.Of(renderer.Model);
+            float radius = bounds.Radius * LargestScale(world);
+            var place = Vector3.Transform(Vector3.Transform(bounds.Centre, world), sun.Space);
+            float reach = 1f + (radius / sun.Reach);
+            if (MathF.Abs(place.X) > reach || MathF.Abs(place.Y) > reach)
+                continue;
+            for (int part = 0; part < renderer.Parts.Length; part++)
+            {
+                if (!renderer.IsHidden(part) && renderer.Materials[part].Alpha > 0.5f)
+                    DrawShadow(renderer, part, world, sun, wind);
+            }
+        }
+        Rlgl.EnableColorBlend();
+    }
+
+    private void DrawShadow(ModelRenderer renderer, int part, Matrix4x4 world, SunLight sun, Vector4 wind)
+    {
+        var mesh = CardMesh.Of(renderer.Parts[part].Levels[^1]);
+        var material = renderer.Materials[part];
+        int variant = VariantOf(renderer, material, mesh);
+        var program = m_shadows[variant] ??= new ShaderProgram("model.vert", ["shadow.frag"], Defines(variant));
+        program.Use();
+        if (m_prepared.Add(program))
+        {
+            program.Set("viewProjection", sun.Space);
+            program.Set("wind", wind);
+        }
+        program.Set("world", world);
+        SetPose(program, renderer, variant);
+        SetCulling(material);
+        mesh.Draw();
+    }
+
+    private void Draw(in ModelDraw draw, SceneLight light, Viewpoint view)
+    {
+        var renderer = draw.Renderer;
+        var mesh = CardMesh.Of(draw.Mesh);
+        int variant = VariantOf(renderer, draw.Material, mesh);
+        var program = ProgramFor(renderer.Model, variant);
+        program.Use();
+        if (m_prepared.Add(program))
+        {
+            program.Set("viewProjection", view.Projection);
+            light.ApplyTo(program);
+        }
+        program.Set("world", draw.World);
+        program.Set("tint", (draw.Material.Color * renderer.Tint).ToVector());
+        program.Set("finish", new Vector2(draw.Material.Shine, draw.Material.Glow));
+        program.Set("hasPicture", draw.Material.Texture is null ? 0f : 1f);
+        program.Set("picture", 1, draw.Material.Texture is { } picture ? CardTexture.Of(picture).Id : Rlgl.GetTextureIdDefault());
+        if (renderer.Model.Surface.Length > 0)
+            program.Set("paint", renderer.Paint);
+        SetPose(program, renderer, variant);
+        SetCulling(draw.Material);
+        mesh.Draw();
+    }
+
+    private ShaderProgram ProgramFor(ModelFile model, int variant)
+    {
+        string[] fragment = ["light.glsl", "model.frag"];
+        if (model.Surface.Length == 0)
+            return m_plain[variant] ??= new ShaderProgram("model.vert", fragment, Defines(variant));
+        var programs = m_painted.GetValue(model, static _ => new ShaderProgram[Variants]);
+        return programs[variant] ??= new ShaderProgram("model.vert", fragment, [.. Defines(variant), "PAINTED"],
+            $"uniform vec4 paint[{ModelFile.MaxPaints}];\n{model.Surface}\n");
+    }
+
+    private static string[] Defines(int variant) =>
+    [
+        .. (variant & Skinned) != 0 ? ["SKINNED"] : Array.Empty<string>(),
+        .. (variant & Hair) != 0 ? ["HAIR"] : Array.Empty<string>(),
+        .. (variant & Sways) != 0 ? ["SWAYS"] : Array.Empty<string>(),
+    ];
+
+    private static int VariantOf(ModelRenderer renderer, Material material, CardMesh mesh) =>
+        (renderer.Model.Skeleton is null ? 0 : Skinned) | (mesh.HasHair ? Hair : 0) | (material.Sways ? Sways : 0);
+
+    private void SetPose(ShaderProgram program, ModelRenderer renderer, int variant)
+    {
+        if ((variant & Skinned) == 0)
+            return;
+        int count = renderer.Model.Skeleton!.Count;
+        if (renderer.GetComponent<ModelAnimator>() is { } animator)
+        {
+            var bones = animator.Pose.Bones;
+            for (int i = 0; i < count; i++)
+            {
+                var bone = bones[i];
+                m_bones[i * 3] = new Vector4(bone.M11, bone.M21, bone.M31, bone.M41);
+                m_bones[(i * 3) + 1] = new Vector4(bone.M12, bone.M22, bone.M32, bone.M42);
+                m_bones[(i * 3) + 2] = new Vector4(bone.M13, bone.M23, bone.M33, bone.M43);
+            }
+            program.Set("hair", new Vector2(animator.Pose.HairHang, animator.Pose.Shape.HairLength));
+        }
+        else
+        {
+            for (int i = 0; i < count; i++)
+                (m_bones[i * 3], m_bones[(i * 3) + 1], m_bones[(i * 3) + 2]) = (Vector4.UnitX, Vector4.UnitY, Vector4.UnitZ);
+            program.Set("hair", Vector2.UnitY);
+        }
+        program.Set("bones", m_bones.AsSpan(0, count * 3));
+    }
+
+    private static void SetCulling(Material material)
+    {
+        if (material.TwoSided)
+            Rlgl.DisableBackfaceCulling();
+        else
+            Rlgl.EnableBackfaceCulling();
+    }
+
+    private static int LevelOf(ModelRenderer renderer, float depth, float pixels)
+    {
+        if (renderer.AlwaysFinest)
+            return 0;
+        if (renderer.LevelDistances is { } distances)
+        {
+            int level = 0;
+            while (level < distances.Length && depth >= distances[level])
+                level++;
+            return level;
+        }
+        float fine = RenderSettings.Quality == RenderQuality.High ? 170f : RenderSettings.Quality == RenderQuality.Medium ? 260f : 420f;
+        return pixels > fine ? 0 : pixels > fine * 0.3f ? 1 : 2;
+    }
+
+    private static bool Belongs(ModelRenderer renderer, Objects.SceneObject? subject)
+    {
+        if (subject is null)
+            return true;
+        for (var each = renderer.Owner; each is not null; each = each.Parent)
+        {
+            if (ReferenceEquals(each, subject))
+                return true;
+        }
+        return false;
+    }
+
+    private static float LargestScale(in Matrix4x4 m) => MathF.Sqrt(MathF.Max(
+        (m.M11 * m.M11) + (m.M12 * m.M12) + (m.M13 * m.M13),
+        MathF.Max((m.M21 * m.M21) + (m.M22 * m.M22) + (m.M23 * m.M23), (m.M31 * m.M31) + (m.M32 * m.M32) + (m.M33 * m.M33))));
+}

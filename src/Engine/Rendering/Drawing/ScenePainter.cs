@@ -1,0 +1,159 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Maths;
+using Engine.Objects;
+using Raylib_cs;
+
+namespace Engine.Rendering.Drawing;
+
+/// <summary>Draws a world through its cameras. Needs an open window.</summary>
+public sealed class ScenePainter
+{
+    private readonly ModelPainter m_models = new();
+    private readonly SkyPainter m_sky = new();
+    private readonly GradePainter m_grade = new();
+    private readonly FullScreen m_fullScreen = new();
+    private ShadowMap? m_shadows;
+    private SceneTarget? m_screen;
+
+    /// <summary>Portraits and other pictures first, then what the player sees, except cameras over the interface.</summary>
+    public void Draw(World world)
+    {
+        CardTrash.Empty();
+        Rlgl.DrawRenderBatchActive();
+        var scene = RenderScene.Of(world);
+        var cameras = scene.All<Camera>();
+        cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
+        foreach (var camera in cameras)
+        {
+            if (camera.Target is { IsDisposed: false } target)
+                DrawPicture(world, scene, camera, target);
+        }
+
+        var screen = ScreenTarget();
+        bool any = false;
+        foreach (var camera in cameras)
+        {
+            if (camera.Target is not null || camera.OverInterface)
+                continue;
+            DrawCamera(world, scene, camera, screen, clear: !any);
+            any = true;
+        }
+        if (any)
+        {
+            screen.Finish();
+            m_grade.Draw(m_fullScreen, screen, scene.First<PostVolume>()?.Profile ?? PostProfile.Plain, BindWindow);
+        }
+        BackToRaylib();
+    }
+
+    private void DrawPicture(World world, RenderScene scene, Camera camera, RenderTexture target)
+    {
+        if (target.Uploaded is not SceneTarget card)
+        {
+            target.Uploaded = card = new SceneTarget(target.Width, target.Height, 4);
+            target.ReadBack = card.Read;
+        }
+        DrawCamera(world, scene, camera, card, clear: true);
+        card.Finish();
+    }
+
+    private void DrawCamera(World world, RenderScene scene, Camera camera, SceneTarget target, bool clear)
+    {
+        var view = Viewpoint.Of(camera);
+        var look = SceneLook.Current;
+        float seconds = (float)(world.Time.Elapsed % 3600.0);
+        var shadows = camera.DrawsShadows && RenderSettings.Quality != RenderQuality.Low ? Shadows() : null;
+        var sun = new SunLight(scene.First<Light>(), view, shadows?.Size ?? 0);
+        var light = new SceneLight(look, sun, scene.First<GroundFog>(), view, sun.ShadowStrength > 0f ? shadows : null, seconds);
+        var renderers = scene.All<Renderer>();
+
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        if (sun.ShadowStrength > 0f)
+        {
+            shadows!.Begin();
+            m_models.DrawShadows(renderers, camera, sun, light.Wind);
+        }
+
+        target.Begin();
+        var part = camera.Viewport;
+        int x = (int)(part.X * target.Width), y = (int)(part.Y * target.Height);
+        int width = (int)(part.Z * target.Width), height = (int)(part.W * target.Height);
+        Rlgl.Viewport(x, y, width, height);
+        if (!clear)
+        {
+            Rlgl.EnableScissorTest();
+            Rlgl.Scissor(x, y, width, height);
+        }
+        Clear(camera, clear);
+        if (camera.Background == CameraBackground.Sky)
+            m_sky.Draw(m_fullScreen, look, sun, view, seconds);
+
+        m_models.Collect(renderers, camera, view, height);
+        m_models.DrawSolid(light, view);
+        Rlgl.DisableDepthMask();
+        m_models.DrawClear(light, view);
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableScissorTest();
+    }
+
+    private static void Clear(Camera camera, bool first)
+    {
+        if (camera.Background == CameraBackground.Keep && !first)
+        {
+            // Only the depth: what is drawn now lies in front of everything before it.
+            Rlgl.ColorMask(false, false, false, false);
+            Rlgl.ClearScreenBuffers();
+            Rlgl.ColorMask(true, true, true, true);
+            return;
+        }
+        var color = camera.BackgroundColor;
+        static byte Part(float value) => (byte)Math.Clamp(value * 255f, 0f, 255f);
+        Rlgl.ClearColor(Part(color.R * color.A), Part(color.G * color.A), Part(color.B * color.A), Part(color.A));
+        Rlgl.ClearScreenBuffers();
+    }
+
+    private ShadowMap Shadows()
+    {
+        int size = RenderSettings.Quality == RenderQuality.High ? 2048 : 1536;
+        if (m_shadows is null || m_shadows.Size != size)
+        {
+            m_shadows?.Unload();
+            m_shadows = new ShadowMap(size);
+        }
+        return m_shadows;
+    }
+
+    private SceneTarget ScreenTarget()
+    {
+        float scale = Math.Clamp(RenderSettings.ResolutionScale, 0.25f, 1f);
+        int width = Math.Max((int)(Screen.Width * scale), 1), height = Math.Max((int)(Screen.Height * scale), 1);
+        if (m_screen is null || m_screen.Width != width || m_screen.Height != height)
+        {
+            m_screen?.Dispose();
+            m_screen = new SceneTarget(width, height, 4);
+        }
+        return m_screen;
+    }
+
+    private static void BindWindow()
+    {
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    }
+
+    /// <summary>Leaves the card as Raylib's own drawing expects it.</summary>
+    private static void BackToRaylib()
+    {
+        BindWindow();
+        Rlgl.DisableShader();
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableDepthTest();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.DisableTexture();
+    }
+}

@@ -1,0 +1,31 @@
+using Raylib_cs;
+
+namespace Engine.Rendering.Drawing;
+
+/// <summary>Distance from the sun to the first thing that it meets.</summary>
+internal sealed class ShadowMap
+{
+    private readonly uint m_target = Rlgl.LoadFramebuffer();
+
+    public ShadowMap(int size)
+    {
+        Size = size;
+        Texture = Rlgl.LoadTextureDepth(size, size, false);
+        Rlgl.FramebufferAttach(m_target, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+    }
+
+    public int Size { get; }
+    public uint Texture { get; }
+
+    public void Begin()
+    {
+        Rlgl.EnableFramebuffer(m_target);
+        Rlgl.Viewport(0, 0, Size, Size);
+        Rlgl.ClearScreenBuffers();
+    }
+
+    public void End() => Rlgl.DisableFramebuffer();
+
+    /// <summary>Takes the texture along.</summary>
+    public void Unload() => Rlgl.UnloadFramebuffer(m_target);
+}

@@ -1,0 +1,52 @@
+in vec3 rest;
+in vec3 place;
+in vec3 normal;
+in vec4 color;
+in vec2 uv;
+in vec3 spot;
+
+uniform vec4 tint;
+uniform vec2 finish; // highlight, share of the colour that shows without light
+uniform sampler2D picture;
+uniform float hasPicture;
+
+out vec4 result;
+
+void main()
+{
+    vec3 facing = normalize(gl_FrontFacing ? normal : -normal);
+    vec3 toEye = normalize(eye - place);
+    vec2 gloss = vec2(0.0);
+    float alpha = tint.a;
+#ifdef PAINTED
+    vec3 base = surface(rest, uv, color, gloss);
+#else
+    vec3 base = color.rgb;
+#endif
+    if (hasPicture > 0.5)
+    {
+        vec4 sample = texture(picture, uv);
+        // Pictures lie on the card with their colour multiplied by alpha.
+        base *= sample.rgb / max(sample.a, 0.004);
+        alpha *= sample.a;
+        if (sample.a < 0.02)
+            discard;
+    }
+    base *= tint.rgb;
+    gloss = clamp(gloss + finish, 0.0, 1.0);
+
+    float open = color.a;
+    float sun = sunShare(spot);
+    float towards = dot(facing, sunDirection);
+    // Wrapped a little round the body, so that the turn into shade is soft.
+    float direct = clamp((towards + 0.25) / 1.25, 0.0, 1.0);
+    direct *= mix(sun, 1.0, 0.0) * smoothstep(-0.25, 0.1, towards);
+    vec3 light = ambientLight(facing) * open + sunColor * direct * mix(1.0, open, 0.35);
+
+    float edge = 1.0 - max(dot(facing, toEye), 0.0);
+    vec3 halfway = normalize(sunDirection + toEye);
+    float shine = pow(max(dot(facing, halfway), 0.0), 24.0) * gloss.x * sun;
+    float rim = edge * edge * edge * 0.10 * open;
+    vec3 seen = base * mix(light, vec3(1.0), gloss.y) + sunColor * shine * 0.5 + ambientSky * rim;
+    result = vec4(throughFog(seen, place), 1.0) * alpha;
+}

@@ -1,0 +1,62 @@
+in vec2 uv;
+
+uniform vec3 ahead;
+uniform vec3 across;
+uniform vec3 up;
+uniform vec3 sunDirection;
+uniform vec3 top;
+uniform vec3 horizon;
+uniform vec3 ground;
+uniform vec3 sunDisc;
+uniform vec3 cloudColor;
+uniform vec3 sky; // glow of the sun, clouds, stars
+uniform float exposure;
+uniform vec4 fogColor;
+uniform float seconds;
+uniform sampler2D noise;
+
+out vec4 result;
+
+void main()
+{
+    vec2 screen = uv * 2.0 - 1.0;
+    vec3 ray = normalize(ahead + across * screen.x + up * screen.y);
+    float height = ray.y;
+    vec3 color = mix(horizon, top, 1.0 - exp(-max(height, 0.0) * 3.2));
+
+    float towards = max(dot(ray, sunDirection), 0.0);
+    color += sunDisc * sky.x * (pow(towards, 6.0) * 0.22 + pow(towards, 60.0) * 0.5);
+    color = mix(color, sunDisc, smoothstep(0.9993, 0.9997, towards) * step(0.001, sky.x));
+
+    if (height > 0.015)
+    {
+        // A flat layer high above: clouds grow smaller towards the horizon.
+        vec2 at = ray.xz / (height + 0.12);
+        vec2 drift = vec2(seconds * 0.0012, seconds * 0.0005);
+        if (sky.z > 0.0)
+        {
+            vec2 cell = ray.xz / (height + 0.6) * 60.0;
+            vec2 inside = fract(cell) - 0.5;
+            vec2 id = floor(cell) / 256.0;
+            float dice = texture(noise, id + 0.5 / 256.0).g;
+            vec2 off = (vec2(texture(noise, id + vec2(0.37, 0.11)).g, texture(noise, id + vec2(0.71, 0.53)).g) - 0.5) * 0.7;
+            float star = smoothstep(0.11, 0.02, length(inside - off)) * smoothstep(0.72, 0.95, dice);
+            color += vec3(0.95, 0.97, 1.0) * star * sky.z * smoothstep(0.02, 0.3, height);
+        }
+        if (sky.y > 0.0)
+        {
+            float body = texture(noise, at * 0.055 + drift).r * 0.62 + texture(noise, at * 0.16 + drift * 1.7).r * 0.27 + texture(noise, at * 0.45 + drift * 2.0).r * 0.11;
+            float limit = mix(0.74, 0.26, sky.y);
+            float cover = smoothstep(limit, limit + 0.16, body);
+            float lit = smoothstep(limit, limit + 0.34, body);
+            vec3 cloud = cloudColor * mix(1.0, 0.88, lit) + sunDisc * pow(towards, 8.0) * 0.15 * sky.x;
+            color = mix(color, cloud, cover * smoothstep(0.015, 0.2, height) * 0.9);
+        }
+    }
+    color *= exposure;
+    // The far end of the ground and of the sky must meet in the same haze.
+    color = mix(color, fogColor.rgb, smoothstep(0.09, 0.0, height) * fogColor.a);
+    if (height < 0.0 && fogColor.a < 0.5)
+        color = mix(color, ground, smoothstep(0.0, -0.05, height));
+    result = vec4(color, 1.0);
+}
