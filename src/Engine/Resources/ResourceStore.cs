@@ -1,3 +1,5 @@
+using Engine.Rendering;
+
 namespace Engine.Resources;
 
 /// <summary>
@@ -10,6 +12,8 @@ public static class ResourceStore
     {
         [typeof(string)] = static path => ReadBytes(path + ".txt") is { } bytes ? System.Text.Encoding.UTF8.GetString(bytes) : null,
         [typeof(byte[])] = ReadBytes,
+        [typeof(ModelFile)] = static path => Path.Combine(Folder, path + ".model") is var file && File.Exists(file) ? ModelFile.Load(file) : null,
+        [typeof(Texture)] = static path => ReadBytes(path + ".png") is { } bytes ? Texture.Decode(bytes, path) : null,
     };
     private static readonly Dictionary<(Type, string), object> s_held = [];
 

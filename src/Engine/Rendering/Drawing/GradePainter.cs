@@ -5,7 +5,7 @@ using Raylib_cs;
 namespace Engine.Rendering.Drawing;
 
 /// <summary>Brings the finished 3D picture to the screen: grading, and in high quality the glow of bright places.</summary>
-internal sealed class GradePainter
+internal sealed class GradePainter : IDisposable
 {
     private readonly ShaderProgram m_grade = new("screen.vert", ["grade.frag"]);
     private readonly ShaderProgram m_bright = new("screen.vert", ["bright.frag"]);
@@ -30,13 +30,18 @@ internal sealed class GradePainter
         Rlgl.EnableColorBlend();
     }
 
+    public void Dispose()
+    {
+        m_one?.Dispose();
+        m_two?.Dispose();
+    }
+
     private uint DrawGlow(FullScreen screen, SceneTarget source)
     {
         int width = Math.Max(source.Width / 4, 1), height = Math.Max(source.Height / 4, 1);
         if (m_one is null || m_one.Width != width || m_one.Height != height)
         {
-            m_one?.Dispose();
-            m_two?.Dispose();
+            Dispose();
             m_one = new SceneTarget(width, height, 1);
             m_two = new SceneTarget(width, height, 1);
         }

@@ -10,7 +10,7 @@ internal sealed class SceneLight(SceneLook look, SunLight sun, GroundFog? mist, 
 
     public void ApplyTo(ShaderProgram program)
     {
-        program.Set("eye", view.Eye);
+        program.Set("eyePlace", view.Eye);
         program.Set("sunDirection", sun.Towards);
         program.Set("sunColor", sun.Color);
         program.Set("ambientSky", look.AmbientSky.ToRgb());

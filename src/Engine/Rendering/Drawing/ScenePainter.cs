@@ -1,13 +1,11 @@
-using System.Numerics;
 using Engine.Canvas;
-using Engine.Maths;
 using Engine.Objects;
 using Raylib_cs;
 
 namespace Engine.Rendering.Drawing;
 
 /// <summary>Draws a world through its cameras. Needs an open window.</summary>
-public sealed class ScenePainter
+public sealed class ScenePainter : IDisposable
 {
     private readonly ModelPainter m_models = new();
     private readonly SkyPainter m_sky = new();
@@ -15,6 +13,7 @@ public sealed class ScenePainter
     private readonly FullScreen m_fullScreen = new();
     private ShadowMap? m_shadows;
     private SceneTarget? m_screen;
+    private SceneTarget? m_over;
 
     /// <summary>Portraits and other pictures first, then what the player sees, except cameras over the interface.</summary>
     public void Draw(World world)
@@ -45,6 +44,42 @@ public sealed class ScenePainter
             m_grade.Draw(m_fullScreen, screen, scene.First<PostVolume>()?.Profile ?? PostProfile.Plain, BindWindow);
         }
         BackToRaylib();
+    }
+
+    /// <summary>Draws the cameras that lie over the interface, straight to the window.</summary>
+    public void DrawOverInterface(World world)
+    {
+        var scene = RenderScene.Of(world);
+        if (!scene.All<Camera>().Exists(static camera => camera is { OverInterface: true, Target: null }))
+            return;
+        Rlgl.DrawRenderBatchActive();
+        m_over ??= new SceneTarget(Screen.Width, Screen.Height, 4);
+        if (m_over.Width != Screen.Width || m_over.Height != Screen.Height)
+        {
+            m_over.Dispose();
+            m_over = new SceneTarget(Screen.Width, Screen.Height, 4);
+        }
+        bool any = false;
+        foreach (var camera in scene.All<Camera>())
+        {
+            if (camera is not { OverInterface: true, Target: null })
+                continue;
+            DrawCamera(world, scene, camera, m_over, clear: !any);
+            any = true;
+        }
+        m_over.Finish();
+        BackToRaylib();
+        Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
+        Raylib.DrawTextureRec(m_over.Picture, new Rectangle(0f, 0f, m_over.Width, -m_over.Height), default, Color.White);
+        Raylib.EndBlendMode();
+    }
+
+    public void Dispose()
+    {
+        m_screen?.Dispose();
+        m_over?.Dispose();
+        m_grade.Dispose();
+        m_shadows?.Unload();
     }
 
     private void DrawPicture(World world, RenderScene scene, Camera camera, RenderTexture target)

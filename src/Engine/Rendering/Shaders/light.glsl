@@ -1,5 +1,5 @@
 // Light, shadow and fog, shared by everything that stands in the scene.
-uniform vec3 eye;
+uniform vec3 eyePlace;
 uniform vec3 sunDirection;
 uniform vec3 sunColor;
 uniform vec3 ambientSky;
@@ -44,7 +44,7 @@ vec3 ambientLight(vec3 normal)
 
 vec3 throughFog(vec3 color, vec3 place)
 {
-    vec3 view = place - eye;
+    vec3 view = place - eyePlace;
     float distance = length(view);
     float fog = clamp((distance - fogRange.x) / max(fogRange.y - fogRange.x, 0.01), 0.0, 1.0);
     // Squared: the near field stays clear, the hills still sink into the haze.
@@ -54,7 +54,7 @@ vec3 throughFog(vec3 color, vec3 place)
         // Share of the way to the eye that runs below the top of the mist.
         float top = mistHeight.x + mistHeight.y;
         float low = clamp((top - place.y) / max(mistHeight.y, 0.01), 0.0, 1.0);
-        float inside = clamp((top - min(place.y, eye.y)) / max(abs(eye.y - place.y), 0.01), 0.0, 1.0);
+        float inside = clamp((top - min(place.y, eyePlace.y)) / max(abs(eyePlace.y - place.y), 0.01), 0.0, 1.0);
         float mist = 1.0 - exp(-distance * inside * low * mistColor.a * 0.06);
         color = mix(color, mistColor.rgb, mist);
     }

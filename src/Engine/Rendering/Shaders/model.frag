@@ -15,7 +15,7 @@ out vec4 result;
 void main()
 {
     vec3 facing = normalize(gl_FrontFacing ? normal : -normal);
-    vec3 toEye = normalize(eye - place);
+    vec3 toEye = normalize(eyePlace - place);
     vec2 gloss = vec2(0.0);
     float alpha = tint.a;
 #ifdef PAINTED

@@ -1,0 +1,194 @@
+using System.Globalization;
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Input;
+using Engine.Objects;
+using Engine.Scenes;
+
+namespace Engine.Hosting;
+
+/// <summary>
+/// Plays the game from a text, one command a line, in a window or without one. Empty lines and lines starting with # are
+/// skipped; names with spaces stand in quotes.
+/// <code>
+/// scene NAME              load a scene and wait for it
+/// wait SECONDS            let the game run
+/// wait NAME [SECONDS]     until an interface element of that name can be touched (at most 30 s)
+/// click NAME              or: click X Y, in pixels from the upper left
+/// move NAME   press   release
+/// drag NAME NAME          from one element to the other, in half a second
+/// scroll NOTCHES          down is negative
+/// key Escape              type "some text"
+/// resize 1024 768         minimise   restore   close
+/// shot FILE               save a picture
+/// quit
+/// </code>
+/// </summary>
+public sealed class ScriptPlayer(IEnumerable<string> lines)
+{
+    private const int FramesPerSecond = 60;
+    private const int DragFrames = 30;
+    private const int Patience = 30 * FramesPerSecond;
+
+    private readonly Queue<string> m_lines = new(lines.Select(static line => line.Trim()).Where(static line => line.Length > 0 && line[0] != '#'));
+    private readonly Queue<Vector2> m_way = new();
+    private int m_wait;
+    private int m_searched;
+    private string? m_shot;
+    private (int, int)? m_size;
+    private SceneLoad? m_load;
+
+    /// <summary>
+    /// Finds the place, in screen pixels, at which an interface element can be touched now. Set by the interface.
+    /// </summary>
+    public static Func<World, string, Vector2?> Locate { get; set; } = static (_, _) => null;
+
+    public bool IsDone { get; private set; }
+    public bool IsMinimised { get; private set; }
+
+    /// <summary>Why the script could not go on; null while all is well.</summary>
+    public string? Failure { get; private set; }
+
+    /// <summary>Feeds the input of one frame.</summary>
+    public void BeforeFrame(World world, InputState input)
+    {
+        if (m_way.TryDequeue(out var place))
+        {
+            input.MoveTo(place);
+            if (m_way.Count == 0)
+                input.Release();
+            return;
+        }
+        if (m_wait > 0)
+        {
+            m_wait--;
+            return;
+        }
+        if (m_shot is not null || !input.IsSettled || m_load is { IsDone: false })
+            return;
+        if (!m_lines.TryPeek(out string? line))
+        {
+            IsDone = true;
+            return;
+        }
+        try
+        {
+            if (Do(Split(line), world, input))
+            {
+                m_lines.Dequeue();
+                m_searched = 0;
+            }
+            else if (++m_searched > Patience)
+            {
+                Fail(line, "no such element can be touched");
+            }
+        }
+        catch (Exception error) when (error is FormatException or ArgumentException)
+        {
+            Fail(line, error.Message);
+        }
+    }
+
+    /// <summary>The file that the picture of this frame is wanted in, or null.</summary>
+    public string? TakeShot()
+    {
+        string? file = m_shot;
+        m_shot = null;
+        return file;
+    }
+
+    public (int Width, int Height)? TakeResize()
+    {
+        var size = m_size;
+        m_size = null;
+        return size;
+    }
+
+    /// <summary>False when the element that the command names is not there yet.</summary>
+    private bool Do(string[] words, World world, InputState input)
+    {
+        string command = words[0];
+        switch (command)
+        {
+            case "scene":
+                m_load = world.Scenes.Load(Word(words, 1));
+                return true;
+            case "wait" when TryNumber(Word(words, 1), out float seconds):
+                m_wait = (int)MathF.Round(seconds * FramesPerSecond);
+                return true;
+            case "wait":
+                if (words.Length > 2 && m_searched > Number(words, 2) * FramesPerSecond)
+                    throw new FormatException("it did not come in time");
+                return Locate(world, words[1]) is not null;
+            case "click" or "move":
+                if (PlaceOf(words, world) is not { } place)
+                    return false;
+                if (command == "click")
+                    input.Click(place);
+                else
+                    input.MoveTo(place);
+                return true;
+            case "press":
+                input.Press();
+                return true;
+            case "release":
+                input.Release();
+                return true;
+            case "drag":
+                if (Locate(world, Word(words, 1)) is not { } from || Locate(world, Word(words, 2)) is not { } to)
+                    return false;
+                input.MoveTo(from);
+                input.Press();
+                for (int i = 1; i <= DragFrames; i++)
+                    m_way.Enqueue(Vector2.Lerp(from, to, i / (float)DragFrames));
+                return true;
+            case "scroll":
+                input.Scroll(new Vector2(0f, Number(words, 1)));
+                return true;
+            case "key":
+                var key = Enum.Parse<Key>(Word(words, 1), ignoreCase: true);
+                input.Press(key);
+                input.Release(key);
+                return true;
+            case "type":
+                input.Type(Word(words, 1));
+                return true;
+            case "resize":
+                m_size = ((int)Number(words, 1), (int)Number(words, 2));
+                m_wait = 2;
+                return true;
+            case "minimise" or "restore":
+                IsMinimised = command == "minimise";
+                return true;
+            case "shot":
+                m_shot = Word(words, 1);
+                return true;
+            case "close" or "quit":
+                IsDone = true;
+                return true;
+            default:
+                throw new FormatException($"'{command}' is no command");
+        }
+    }
+
+    private static Vector2? PlaceOf(string[] words, World world) =>
+        words.Length > 2 ? new Vector2(Number(words, 1), Screen.Height - Number(words, 2)) : Locate(world, Word(words, 1));
+
+    private void Fail(string line, string reason)
+    {
+        Failure = $"'{line}': {reason}.";
+        IsDone = true;
+    }
+
+    private static string Word(string[] words, int index) =>
+        index < words.Length ? words[index] : throw new FormatException("something is missing");
+
+    private static float Number(string[] words, int index) =>
+        TryNumber(Word(words, index), out float value) ? value : throw new FormatException($"'{words[index]}' is no number");
+
+    private static bool TryNumber(string text, out float value) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out value);
+
+    private static string[] Split(string line) =>
+        [.. line.Split('"').SelectMany(static (part, i) => i % 2 == 1 ? [part] : part.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
+}

@@ -1,0 +1,165 @@
+using System.Runtime.InteropServices;
+using Engine.Canvas;
+using Engine.Diagnostics;
+using Engine.Input;
+using Engine.Objects;
+using Engine.Rendering;
+using Engine.Rendering.Drawing;
+using Raylib_cs;
+
+namespace Engine.Hosting;
+
+/// <summary>Shows a world in a window: reads the player's input, steps the world and draws it, until one of them quits.</summary>
+public sealed partial class WindowHost : IDisposable
+{
+    private const int FramesPerSecond = 60;
+
+    private readonly WindowOptions m_options;
+    private readonly ScenePainter m_painter;
+    private readonly ICanvasPainter? m_interface;
+    private readonly WindowInput m_input = new();
+    private bool m_isPaused;
+
+    /// <exception cref="InvalidOperationException">There is no display, or it can't draw.</exception>
+    public WindowHost(WindowOptions options)
+    {
+        m_options = options;
+        KeepMemory();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        Raylib.InitWindow(options.Width, options.Height, options.Title);
+        if (!Raylib.IsWindowReady())
+            throw new InvalidOperationException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
+        // Escape is the game's own "back".
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(640, 400);
+        if (options.Script is null)
+            Raylib.SetTargetFPS(FramesPerSecond);
+        Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        m_painter = new ScenePainter();
+        m_interface = options.Interface?.Invoke();
+    }
+
+    public World World { get; } = new();
+
+    /// <summary>Milliseconds that the last frame took to step and to draw, without waiting for the next one.</summary>
+    public double FrameMilliseconds { get; private set; }
+
+    /// <summary>Returns when the player closed the window, the game quit or the script ended.</summary>
+    public void Run()
+    {
+        while (!World.HasQuit)
+            Frame();
+    }
+
+    public void Frame()
+    {
+        double start = Raylib.GetTime();
+        if (Raylib.WindowShouldClose())
+        {
+            World.Quit();
+            return;
+        }
+        SetPaused(Raylib.IsWindowMinimized() || m_options.Script is { IsMinimised: true });
+        if (m_isPaused && m_options.Script is null)
+        {
+            // Nothing to see: leave the machine to others until the window is back.
+            Raylib.WaitTime(0.05);
+            Raylib.PollInputEvents();
+            return;
+        }
+
+        if (Raylib.GetScreenWidth() != Screen.Width || Raylib.GetScreenHeight() != Screen.Height)
+            Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        if (m_options.Script is { } script)
+            Play(script);
+        else
+            m_input.Read(InputState.Current);
+        if (!m_isPaused)
+        {
+            InputState.Current.BeginFrame();
+            World.Step(m_options.Script is null ? Raylib.GetFrameTime() : 1f / FramesPerSecond);
+        }
+        Draw();
+        FrameMilliseconds = (Raylib.GetTime() - start) * 1000.0;
+        Raylib.EndDrawing();
+    }
+
+    public void Dispose()
+    {
+        World.Dispose();
+        m_interface?.Dispose();
+        m_painter.Dispose();
+        CardTrash.Empty();
+        Raylib.CloseWindow();
+    }
+
+    private void Draw()
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Color.Black);
+        m_painter.Draw(World);
+        ScreenCapture.Deliver(withoutInterface: true, ReadScreen);
+        m_interface?.Draw(World);
+        m_painter.DrawOverInterface(World);
+        ScreenCapture.Deliver(withoutInterface: false, ReadScreen);
+        if (m_options.Script?.TakeShot() is { } file)
+        {
+            ReadScreen().SavePng(file);
+            Console.WriteLine($"Saved {file}");
+        }
+    }
+
+    private void Play(ScriptPlayer script)
+    {
+        script.BeforeFrame(World, InputState.Current);
+        if (script.TakeResize() is var (width, height))
+        {
+            Raylib.SetWindowSize(width, height);
+            Screen.Resize(width, height);
+        }
+        if (script.IsDone)
+            World.Quit();
+    }
+
+    private void SetPaused(bool paused)
+    {
+        if (m_isPaused == paused)
+            return;
+        m_isPaused = paused;
+        InputState.Current.ReleaseAll();
+        World.Pause(paused);
+    }
+
+    private static unsafe Texture ReadScreen()
+    {
+        Rlgl.DrawRenderBatchActive();
+        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
+        byte* data = Rlgl.ReadScreenPixels(width, height);
+        byte[] pixels = new ReadOnlySpan<byte>(data, width * height * 4).ToArray();
+        Raylib.MemFree(data);
+        return new Texture(width, height, pixels) { Name = "screen" };
+    }
+
+    // The software renderer asks for the same large blocks in every frame. Given back to the system each time, they cost
+    // half of the frame.
+    private static void KeepMemory()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            const int TrimThreshold = -1, TopPad = -2, MmapThreshold = -3;
+            _ = SetMemoryOption(TrimThreshold, 1 << 30);
+            _ = SetMemoryOption(MmapThreshold, 64 << 20);
+            _ = SetMemoryOption(TopPad, 64 << 20);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            Log.Trace("This C library has no memory options.");
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial int SetMemoryOption(int option, int value);
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Input;
+using Raylib_cs;
+
+namespace Engine.Hosting;
+
+/// <summary>Carries what the window noticed of mouse and keyboard over to the game's input.</summary>
+internal sealed class WindowInput
+{
+    private static readonly (MouseButton, PointerButton)[] s_buttons =
+    [
+        (MouseButton.Left, PointerButton.Primary),
+        (MouseButton.Right, PointerButton.Secondary),
+        (MouseButton.Middle, PointerButton.Middle),
+    ];
+
+    private static readonly (KeyboardKey, Key)[] s_keys =
+    [
+        (KeyboardKey.Escape, Key.Escape),
+        (KeyboardKey.Enter, Key.Enter),
+        (KeyboardKey.KpEnter, Key.Enter),
+        (KeyboardKey.Tab, Key.Tab),
+        (KeyboardKey.Backspace, Key.Backspace),
+        (KeyboardKey.Delete, Key.Delete),
+        (KeyboardKey.Left, Key.Left),
+        (KeyboardKey.Right, Key.Right),
+        (KeyboardKey.Up, Key.Up),
+        (KeyboardKey.Down, Key.Down),
+        (KeyboardKey.Home, Key.Home),
+        (KeyboardKey.End, Key.End),
+        (KeyboardKey.PageUp, Key.PageUp),
+        (KeyboardKey.PageDown, Key.PageDown),
+        (KeyboardKey.Space, Key.Space),
+        (KeyboardKey.LeftShift, Key.Shift),
+        (KeyboardKey.RightShift, Key.Shift),
+        (KeyboardKey.LeftControl, Key.Control),
+        (KeyboardKey.RightControl, Key.Control),
+        (KeyboardKey.LeftAlt, Key.Alt),
+        .. Enumerable.Range(0, 26).Select(static i => (KeyboardKey.A + i, Key.A + i)),
+        .. Enumerable.Range(0, 12).Select(static i => (KeyboardKey.F1 + i, Key.F1 + i)),
+    ];
+
+    private Vector2 m_place = new(float.NaN);
+    private bool m_isInside = true;
+
+    public void Read(InputState input)
+    {
+        var mouse = Raylib.GetMousePosition();
+        var place = new Vector2(mouse.X, Screen.Height - mouse.Y);
+        if (place != m_place)
+            input.MoveTo(m_place = place);
+        bool inside = Raylib.IsCursorOnScreen();
+        if (m_isInside && !inside)
+            input.Leave();
+        else if (inside && !m_isInside)
+            input.MoveTo(place);
+        m_isInside = inside;
+
+        foreach (var (from, to) in s_buttons)
+        {
+            if (Raylib.IsMouseButtonPressed(from))
+                input.Press(to);
+            if (Raylib.IsMouseButtonReleased(from))
+                input.Release(to);
+        }
+        var wheel = Raylib.GetMouseWheelMoveV();
+        if (wheel != Vector2.Zero)
+            input.Scroll(wheel);
+
+        foreach (var (from, to) in s_keys)
+        {
+            if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from))
+                input.Press(to);
+            if (Raylib.IsKeyReleased(from))
+                input.Release(to);
+        }
+        string typed = "";
+        for (int code = Raylib.GetCharPressed(); code != 0; code = Raylib.GetCharPressed())
+            typed += char.ConvertFromUtf32(code);
+        if (typed.Length > 0)
+            input.Type(typed);
+    }
+}

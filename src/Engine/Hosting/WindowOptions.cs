@@ -1,0 +1,17 @@
+using Engine.Rendering;
+
+namespace Engine.Hosting;
+
+/// <summary>How the game's window opens.</summary>
+public sealed record WindowOptions
+{
+    public required string Title { get; init; }
+    public int Width { get; init; } = 1280;
+    public int Height { get; init; } = 720;
+
+    /// <summary>Plays by itself on a counted clock, so that every run gives the same pictures; null lets the player play.</summary>
+    public ScriptPlayer? Script { get; init; }
+
+    /// <summary>Made once the window is open; null draws no interface.</summary>
+    public Func<ICanvasPainter>? Interface { get; init; }
+}

@@ -1,0 +1,68 @@
+using System.Globalization;
+
+namespace Fernhoof.Look;
+
+/// <summary>What was asked for on the command line.</summary>
+public sealed class LookOptions
+{
+    public static LookOptions Current { get; private set; } = new();
+
+    public string Name { get; private set; } = "";
+    public string File { get; private set; } = "";
+    public string Script { get; private set; } = "";
+
+    /// <summary>Chooses among the states of a scene, such as "night"; each scene says which it knows.</summary>
+    public string State { get; private set; } = "";
+
+    public int Width { get; private set; } = 1280;
+    public int Height { get; private set; } = 720;
+
+    /// <summary>Seconds that pass before the picture is taken.</summary>
+    public float Time { get; private set; } = 1f;
+
+    /// <summary>Frames to measure instead of taking a picture.</summary>
+    public int Benchmark { get; private set; }
+
+    /// <exception cref="FormatException">A word is unknown or lacks its value; the message says which.</exception>
+    public static LookOptions Read(string[] words)
+    {
+        var options = new LookOptions();
+        for (int i = 0; i < words.Length; i++)
+        {
+            string word = words[i];
+            string Value() => ++i < words.Length ? words[i] : throw new FormatException($"{word} needs a value.");
+            switch (word)
+            {
+                case "--size":
+                    string[] sides = Value().Split('x');
+                    if (sides.Length != 2)
+                        throw new FormatException("--size is written as in 1280x720.");
+                    (options.Width, options.Height) = (Whole(sides[0]), Whole(sides[1]));
+                    break;
+                case "--time":
+                    options.Time = float.Parse(Value(), CultureInfo.InvariantCulture);
+                    break;
+                case "--state":
+                    options.State = Value();
+                    break;
+                case "--script":
+                    options.Script = Value();
+                    break;
+                case "--benchmark":
+                    options.Benchmark = Whole(Value());
+                    break;
+                default:
+                    if (word.StartsWith("--", StringComparison.Ordinal))
+                        throw new FormatException($"{word} is no option.");
+                    if (options.Name.Length == 0)
+                        options.Name = word;
+                    else
+                        options.File = word;
+                    break;
+            }
+        }
+        return Current = options;
+    }
+
+    private static int Whole(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,55 @@
+using Engine.Diagnostics;
+using Engine.Hosting;
+using Engine.Maths;
+using Fernhoof.Look;
+
+const string Usage = """
+    usage: look NAME [OUT.png] [--size 1280x720] [--time SECONDS] [--state STATE]
+           look --script FILE          play from a script of commands and save the pictures that it asks for
+           look NAME --benchmark 300   measure frames
+    """;
+
+Templates.Register(typeof(LookOptions).Assembly);
+LookOptions options;
+try
+{
+    options = LookOptions.Read(args);
+}
+catch (FormatException error)
+{
+    Console.Error.WriteLine(error.Message);
+    Console.Error.WriteLine(Usage);
+    return 2;
+}
+if (options.Name.Length == 0 && options.Script.Length == 0)
+{
+    Console.WriteLine(Usage);
+    Console.WriteLine("Scenes: " + string.Join(", ", Templates.SceneNames.Order()));
+    return 2;
+}
+
+int errors = 0;
+Log.Written += entry =>
+{
+    Console.Error.WriteLine(entry);
+    errors += entry.Level == LogLevel.Error ? 1 : 0;
+};
+RandomSource.Current = new RandomSource(1);
+
+string picture = options.File.Length > 0 ? options.File : $"pictures/{options.Name}.png";
+string seconds = options.Time.ToString(System.Globalization.CultureInfo.InvariantCulture);
+string[] lines = options.Script.Length > 0
+    ? File.ReadAllLines(options.Script)
+    : [$"scene \"{options.Name}\"", $"wait {seconds}", options.Benchmark > 0 ? "wait 100000" : $"shot \"{picture}\""];
+
+var script = new ScriptPlayer(lines);
+using var host = new WindowHost(new WindowOptions { Title = "Look", Width = options.Width, Height = options.Height, Script = script });
+if (options.Benchmark > 0)
+{
+    FrameTimes.Measure(host, options.Benchmark);
+    return 0;
+}
+host.Run();
+if (script.Failure is { } failure)
+    Console.Error.WriteLine(failure);
+return errors > 0 || script.Failure is not null ? 1 : 0;
