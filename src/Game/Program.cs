@@ -1,1 +1,23 @@
-Console.WriteLine("Fernhoof Farm");
+using Engine.Hosting;
+using Fernhoof;
+
+AppInfo.Name = "Fernhoof Farm";
+Templates.Register(typeof(eScene).Assembly);
+using var log = new LogFile(Path.Combine(AppInfo.DataFolder, "log.txt"));
+
+// On a machine without a display the game runs for a moment and leaves a picture.
+string? picture = args is ["--picture", var file, ..] ? file : null;
+ScriptPlayer? script = picture is null ? null : new ScriptPlayer(["wait 5", $"shot \"{picture}\""]);
+try
+{
+    using var host = new WindowHost(new WindowOptions { Title = AppInfo.Name, Script = script });
+    host.World.Scenes.Load(nameof(eScene.Intro));
+    host.Run();
+    return 0;
+}
+catch (InvalidOperationException error)
+{
+    Log.Error("The game could not start", error);
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}

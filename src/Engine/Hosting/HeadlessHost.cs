@@ -23,6 +23,8 @@ public class HeadlessHost : IDisposable
 
     private static InputState Input => InputState.Current;
 
+    private TouchFinder Finder => new(World);
+
     public void Frame()
     {
         InputState.Current.BeginFrame();
@@ -47,9 +49,9 @@ public class HeadlessHost : IDisposable
     /// Presses and releases the pointer on the first interface object of that name, or path such as "Shop/BuyButton", that
     /// can be touched. Throws with the reason if there is none.
     /// </summary>
-    public void Click(string name) => Click(Touchable(name));
+    public void Click(string name) => Click(Finder.Find(name));
 
-    public void Click(SceneObject target) => ClickAt(PointOn(target));
+    public void Click(SceneObject target) => ClickAt(TouchFinder.PointOn(target));
 
     /// <summary>At a place in pixels from the lower left.</summary>
     public void ClickAt(Vector2 screen)
@@ -61,7 +63,7 @@ public class HeadlessHost : IDisposable
     /// <summary>Drags from the middle of an object by canvas units, y up, within some frames.</summary>
     public void Drag(string name, float x, float y, int frames = 10)
     {
-        var from = PointOn(Touchable(name));
+        var from = TouchFinder.PointOn(Finder.Find(name));
         var way = new Vector2(x, y) * Screen.Width / CanvasRoot.SizeFor(Screen.Size).X;
         Input.MoveTo(from);
         Input.Press();
@@ -78,7 +80,7 @@ public class HeadlessHost : IDisposable
     /// <summary>Turns the wheel over an object; down is negative.</summary>
     public void Scroll(string name, float notches)
     {
-        Input.MoveTo(PointOn(Touchable(name)));
+        Input.MoveTo(TouchFinder.PointOn(Finder.Find(name)));
         Input.Scroll(new(0f, notches));
         Run(0.5f);
     }
@@ -98,7 +100,7 @@ public class HeadlessHost : IDisposable
     }
 
     /// <summary>Whether a press in the middle of such an object would reach it.</summary>
-    public bool CanTouch(string name) => Candidates(name).Any(each => WhyNot(each) is null);
+    public bool CanTouch(string name) => Finder.TryFind(name) is not null;
 
     public virtual void Dispose()
     {
@@ -112,40 +114,5 @@ public class HeadlessHost : IDisposable
         do
             Frame();
         while (!Input.IsSettled);
-    }
-
-    private SceneObject Touchable(string name)
-    {
-        var candidates = Candidates(name).ToArray();
-        if (candidates.Length == 0)
-            throw new InvalidOperationException($"No active interface object is called '{name}'.");
-        return candidates.FirstOrDefault(each => WhyNot(each) is null)
-            ?? throw new InvalidOperationException($"'{name}' can't be touched: {WhyNot(candidates[0])}.");
-    }
-
-    private IEnumerable<SceneObject> Candidates(string name)
-    {
-        World.Canvases.Layout.Settle();
-        return World.Canvases.Roots.ToArray().Reverse()
-            .SelectMany(static root => root.Owner.Tree(false))
-            .Where(each => each.Name == name || each.Path.EndsWith("/" + name, StringComparison.Ordinal));
-    }
-
-    private string? WhyNot(SceneObject target)
-    {
-        var point = PointOn(target);
-        var hit = World.Canvases.Pointer.FindTarget(point);
-        for (var each = hit; each is not null; each = each.Parent)
-        {
-            if (ReferenceEquals(each, target))
-                return null;
-        }
-        return hit is null ? $"nothing stops the pointer at {point}" : $"'{hit.Path}' lies over it";
-    }
-
-    private static Vector2 PointOn(SceneObject target)
-    {
-        var rect = target.Rect();
-        return CanvasRoot.WorldToScreen(rect.TransformPoint(new(rect.Rect.Center, 0f)));
     }
 }

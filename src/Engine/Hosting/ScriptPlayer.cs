@@ -38,11 +38,6 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
     private (int, int)? m_size;
     private SceneLoad? m_load;
 
-    /// <summary>
-    /// Finds the place, in screen pixels, at which an interface element can be touched now. Set by the interface.
-    /// </summary>
-    public static Func<World, string, Vector2?> Locate { get; set; } = static (_, _) => null;
-
     public bool IsDone { get; private set; }
     public bool IsMinimised { get; private set; }
 
@@ -173,6 +168,9 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
 
     private static Vector2? PlaceOf(string[] words, World world) =>
         words.Length > 2 ? new Vector2(Number(words, 1), Screen.Height - Number(words, 2)) : Locate(world, Word(words, 1));
+
+    private static Vector2? Locate(World world, string name) =>
+        new TouchFinder(world).TryFind(name) is { } target ? TouchFinder.PointOn(target) : null;
 
     private void Fail(string line, string reason)
     {

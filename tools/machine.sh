@@ -1,0 +1,74 @@
+# What play, test and look need of the machine. Source it from the folder of the repository.
+
+say() { printf '%s\n' "$*" >&2; }
+
+# installs PACKAGE... : with apt when we may, else tells what to do and fails
+installs() {
+    local run=()
+    if [ "$(id -u)" != 0 ]; then run=(sudo -n); fi
+    if command -v apt-get >/dev/null && { [ ${#run[@]} = 0 ] || sudo -n true 2>/dev/null; }; then
+        say "Installing $* ..."
+        if "${run[@]}" apt-get install -y --no-install-recommends "$@" >/dev/null 2>&1 ||
+            { "${run[@]}" apt-get update >/dev/null 2>&1 && "${run[@]}" apt-get install -y --no-install-recommends "$@" >/dev/null; }; then
+            return 0
+        fi
+    fi
+    say "Something is missing. Please install it and try again:"
+    say "    sudo apt-get install $*"
+    return 1
+}
+
+has_library() { { ldconfig -p 2>/dev/null || /sbin/ldconfig -p; } | grep -q "$1"; }
+
+need_dotnet() {
+    if ! command -v dotnet >/dev/null && [ -x "$HOME/.dotnet/dotnet" ]; then PATH="$HOME/.dotnet:$PATH"; fi
+    if ! command -v dotnet >/dev/null; then
+        say "The game needs the .NET SDK, version 10. Please install it and try again."
+        return 1
+    fi
+    export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_SKIP_FIRST_TIME_EXPERIENCE=1
+    # Without language data .NET does not start at all.
+    if [ "$(uname)" = Linux ] && ! has_library libicuuc; then
+        local icu
+        icu=$(apt-cache pkgnames libicu 2>/dev/null | grep -E '^libicu[0-9]+$' | sort -V | tail -1 || true)
+        installs "${icu:-libicu-dev}" || export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+    fi
+}
+
+has_display() { [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}" ]; }
+
+need_window_libraries() {
+    [ "$(uname)" = Linux ] || return 0
+    has_library libGL.so.1 && has_library libXrandr && has_library libXinerama && has_library libXcursor && has_library libXi.so && return 0
+    installs libgl1 libglx-mesa0 libgl1-mesa-dri libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6
+}
+
+# Opens a screen that nobody sees; it goes with this script.
+use_virtual_screen() {
+    command -v Xvfb >/dev/null || installs xvfb || return 1
+    need_window_libraries || return 1
+    local number
+    exec {number}< <(exec Xvfb -displayfd 1 -screen 0 2560x1440x24 -nolisten tcp 2>/dev/null)
+    virtual_screen=$!
+    trap 'kill "$virtual_screen" 2>/dev/null || true' EXIT
+    local display
+    if ! read -r -t 20 display <&"$number"; then
+        say "The virtual screen did not start."
+        return 1
+    fi
+    export DISPLAY=":$display"
+}
+
+# build PROJECT [CONFIGURATION]
+build() {
+    local log
+    log=$(mktemp)
+    if ! dotnet build "$1" -c "${2:-Debug}" -v q -nologo >"$log" 2>&1; then
+        grep -E 'error' "$log" | sort -u | head -40 >&2 || true
+        [ -s "$log" ] && ! grep -q error "$log" && tail -20 "$log" >&2
+        rm -f "$log"
+        say "The build failed."
+        return 1
+    fi
+    rm -f "$log"
+}
