@@ -6,6 +6,7 @@ namespace Engine.Hosting;
 public static class AppInfo
 {
     private static string? s_dataFolder;
+    private static string? s_picturesFolder;
 
     public static string Name { get; set; } = "Game";
 
@@ -21,5 +22,14 @@ public static class AppInfo
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
             Name)).FullName;
         set => s_dataFolder = Directory.CreateDirectory(value).FullName;
+    }
+
+    /// <summary>Where the player looks for pictures.</summary>
+    public static string PicturesFolder
+    {
+        get => s_picturesFolder ??= Directory.CreateDirectory(Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.Create),
+            Name)).FullName;
+        set => s_picturesFolder = Directory.CreateDirectory(value).FullName;
     }
 }

@@ -25,6 +25,9 @@ public static class Desktop
         && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeMailto)
         && Opener(link);
 
+    /// <summary>Shows a folder of the player's in his file manager.</summary>
+    public static bool ShowFolder(string folder) => Directory.Exists(folder) && Opener(folder);
+
     public static bool OpenForReal(string link)
     {
         try

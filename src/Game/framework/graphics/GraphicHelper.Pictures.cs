@@ -1,0 +1,113 @@
+using System.Collections;
+using System.Globalization;
+using Engine.Hosting;
+using Engine.Rendering;
+
+namespace MurvexHelper;
+
+/// <summary>Colours as text, and pictures from the web and of the screen.</summary>
+public static partial class GraphicHelper
+{
+    /// <summary>From RRGGBB; white for anything else.</summary>
+    public static Color hexToColor(string hex) =>
+        int.TryParse(hex, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out int rgb) ? Color.Hex(rgb) : Color.White;
+
+    /// <summary>RRGGBB, without alpha.</summary>
+    public static string colorToHex(Color color) =>
+        string.Create(CultureInfo.InvariantCulture, $"{(int)(color.R * 255):X2}{(int)(color.G * 255):X2}{(int)(color.B * 255):X2}");
+
+    public static Sprite? texture2DToSprite(Texture? texture) => texture is null ? null : Sprite.FromTexture(texture);
+
+    /// <summary>Calls back with the picture, or with null and the reason.</summary>
+    public static IEnumerator coDownloadTexture(string url, Action<Texture?, string?> callback)
+    {
+        if (string.IsNullOrEmpty(url))
+        {
+            callback(null, "imageUrl is empty");
+            yield break;
+        }
+
+        using var download = new Download(url);
+        yield return download;
+
+        Texture? texture = download.Bytes is { } bytes ? Texture.Decode(bytes, url) : null;
+        string? error = texture is null ? download.Error ?? "This is no picture." : null;
+        if (error is not null && Logx.isActive)
+            Logx.error("Failed download profile, error : {0}", error);
+        callback(texture, error);
+    }
+
+    public static string getScreenShotFullPath(string filename) => FileHelper.makePersistentDataPath(filename);
+
+    /// <summary>Writes what is seen as PNG. Calls back with the picture, which belongs to the caller; null when it could not be written.</summary>
+    public static IEnumerator coCaptureScreenShot(string fullPathFileName, Action<Texture?>? callback = null)
+    {
+        if (Logx.isActive)
+            Logx.assert(!string.IsNullOrEmpty(fullPathFileName), "fullPathFileName is null or empty");
+
+        var capture = ScreenCapture.Request();
+        yield return capture;
+        callback?.Invoke(trySave(capture.Result!, fullPathFileName) ? capture.Result : null);
+    }
+
+    /// <summary>
+    /// Puts a picture of the screen among the player's own pictures and shows it to him there: from there he can share it
+    /// as he likes. Without needCapture it is the one taken before.
+    /// </summary>
+    public static void shareScreenShot(
+        Component owner, string title, string description, string filename, bool needCapture, Action? callback = null)
+    {
+        if (Logx.isActive)
+        {
+            Logx.assert(owner is not null, "mono is null");
+            Logx.assert(!string.IsNullOrEmpty(title), "title is null or empty");
+            Logx.assert(!string.IsNullOrEmpty(description), "description is null or empty");
+            Logx.assert(!string.IsNullOrEmpty(filename), "filename is null or empty");
+        }
+
+        owner!.StartRoutine(coShareScreenShot(title, filename, needCapture, callback));
+    }
+
+    private static IEnumerator coShareScreenShot(string title, string filename, bool needCapture, Action? callback)
+    {
+        string taken = getScreenShotFullPath(filename);
+        if (needCapture)
+            yield return coCaptureScreenShot(taken, static texture => texture?.Dispose());
+
+        if (!File.Exists(taken) || !tryShare(title, taken))
+            Log.Warning($"Not exist screen shopt {taken}");
+        callback?.Invoke();
+    }
+
+    private static bool tryShare(string title, string taken)
+    {
+        string time = Clock.Current.Now.ToString("yyyy-MM-dd HH.mm.ss", CultureInfo.InvariantCulture);
+        string name = string.Concat($"{title} {time}".Split(Path.GetInvalidFileNameChars())) + Path.GetExtension(taken);
+        try
+        {
+            File.Copy(taken, Path.Combine(AppInfo.PicturesFolder, name), overwrite: true);
+            return Desktop.ShowFolder(AppInfo.PicturesFolder);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Could not keep '{name}': {e.Message}");
+            return false;
+        }
+    }
+
+    private static bool trySave(Texture texture, string path)
+    {
+        try
+        {
+            texture.SavePng(path);
+            if (Logx.isActive)
+                Logx.trace("Screenshot to: {0}", path);
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Could not write '{path}': {e.Message}");
+            return false;
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using System.Text;
+using Engine.Hosting;
+using Fernhoof;
+
+namespace MurvexHelper;
+
+/// <summary>The whole saved game as one text: databases and flags. Where it is kept is up to the caller.</summary>
+public static class CloudDataParser
+{
+    public static string getData()
+    {
+        Crypto crypto = AESSettings.instance.db;
+        return JsonHelper.toJson(new Data
+        {
+            version = AppInfo.Version,
+            db = LocalServer.instance.getCloudData(crypto),
+            prefs = PlayerPrefsHelper.instance.getCloudData(crypto),
+        });
+    }
+
+    /// <summary>
+    /// Puts a copy in the place of the saved game, whatever version made it. False, with nothing changed, when any part
+    /// of it can't be read or stored.
+    /// </summary>
+    public static bool setData(string cryptData)
+    {
+        Crypto crypto = AESSettings.instance.db;
+        if (JsonHelper.fromJson<Data>(cryptData) is not { } data
+            || !PlayerPrefsHelper.instance.isCloudData(data.prefs, crypto)
+            || !LocalServer.instance.setCloudData(data.db, crypto))
+        {
+            return false;
+        }
+
+        PlayerPrefsHelper.instance.setCloudData(data.prefs, crypto);
+        return true;
+    }
+
+    public static byte[] getCloudByteData() => Encoding.UTF8.GetBytes(getData());
+
+    /// <inheritdoc cref="setData"/>
+    public static bool setCloudByteData(byte[]? cloudData) =>
+        cloudData is not null && setData(Encoding.UTF8.GetString(cloudData));
+
+    public class Data
+    {
+        /// <summary>Of the game that made it; for people.</summary>
+        public string version = "";
+
+        public string db = "";
+        public string prefs = "";
+    }
+}

@@ -1,0 +1,97 @@
+using Engine.Rendering;
+
+namespace MurvexHelper;
+
+/// <summary>A scene whose picture has settings of its own for each quality.</summary>
+public interface IGraphicQualityScene
+{
+    void setVolumeGraphicQuality(eGraphicQuality graphicQuality);
+}
+
+/// <summary>What the player chose in the options. A change is stored and takes effect at once.</summary>
+public class OptionHelper : NonMonoSingleton<OptionHelper>
+{
+    private bool m_isBgmOn = true;
+    private bool m_isSfxOn = true;
+    private bool m_isRaceCameraOn = true;
+    private bool m_isVibrationOn = true;
+    private eGraphicQuality m_graphicQuality = eGraphicQuality.Medium;
+
+    public bool isBgmOn => m_isBgmOn;
+
+    public bool isSfxOn => m_isSfxOn;
+
+    public bool isRaceCameraOn => m_isRaceCameraOn;
+
+    public bool isVibrationOn => m_isVibrationOn;
+
+    public eGraphicQuality graphicQuality => m_graphicQuality;
+
+    /// <summary>Reads the stored options and applies them.</summary>
+    public virtual void initialize()
+    {
+        m_isBgmOn = read(PlayerPrefsKey.Bgm);
+        m_isSfxOn = read(PlayerPrefsKey.Sfx);
+        m_isRaceCameraOn = read(PlayerPrefsKey.RaceCamera);
+        m_isVibrationOn = read(PlayerPrefsKey.Vibration);
+        m_graphicQuality = (eGraphicQuality)PreferenceStore.Current.GetInt(
+            PlayerPrefsKey.GraphicQuality, (int)eGraphicQuality.Medium);
+
+        applySound();
+        applyQuality();
+    }
+
+    public void setBgmOn(bool on)
+    {
+        store(PlayerPrefsKey.Bgm, m_isBgmOn = on);
+        applySound();
+    }
+
+    public void setSfxOn(bool on)
+    {
+        store(PlayerPrefsKey.Sfx, m_isSfxOn = on);
+        applySound();
+    }
+
+    public void setVibrationOn(bool on) => store(PlayerPrefsKey.Vibration, m_isVibrationOn = on);
+
+    public void setRaceCameraOn(bool on) => store(PlayerPrefsKey.RaceCamera, m_isRaceCameraOn = on);
+
+    public void setGraphicQuality(eGraphicQuality graphicQuality)
+    {
+        if (Logx.isActive)
+            Logx.trace("setGraphicQuality {0}", graphicQuality);
+
+        m_graphicQuality = graphicQuality;
+        store(PlayerPrefsKey.GraphicQuality, (int)graphicQuality);
+        applyQuality();
+        (UIScene.instance<IGraphicQualityScene>() ?? WorldScene.instance<IGraphicQualityScene>())
+            ?.setVolumeGraphicQuality(graphicQuality);
+    }
+
+    private void applySound()
+    {
+        if (SoundHelper.isNullInstance())
+            return;
+
+        SoundHelper.instance.setPauseBgm(!m_isBgmOn);
+        SoundHelper.instance.setPauseSfx(!m_isSfxOn);
+    }
+
+    private void applyQuality() => RenderSettings.Quality = m_graphicQuality switch
+    {
+        eGraphicQuality.Low => RenderQuality.Low,
+        eGraphicQuality.High => RenderQuality.High,
+        _ => RenderQuality.Medium,
+    };
+
+    private static bool read(string key) => PreferenceStore.Current.GetInt(key, 1) == 1;
+
+    private static void store(string key, bool on) => store(key, on ? 1 : 0);
+
+    private static void store(string key, int value)
+    {
+        PreferenceStore.Current.SetInt(key, value);
+        PreferenceStore.Current.Flush();
+    }
+}

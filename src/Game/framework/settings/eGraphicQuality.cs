@@ -1,0 +1,8 @@
+namespace MurvexHelper;
+
+public enum eGraphicQuality
+{
+    Low = 1,
+    Medium,
+    High,
+}

@@ -1,0 +1,270 @@
+using System.Collections;
+using Engine.Audio;
+
+namespace MurvexHelper;
+
+/// <summary>
+/// Music with cross-fades, and effects by id. Effects that loop, can be stopped or follow each other take one of a few
+/// single sources; all others share one. The game's subclass says which clip an id names, how loud it is and whether it loops.
+/// </summary>
+public class SoundHelper : MonoSingleton<SoundHelper>
+{
+    private const float PauseInCombine = 0.2f;
+
+    public AudioSource m_bgm = null!;
+    public AudioSource m_shareSfx = null!;
+    public List<AudioSource> m_singleSfxes = [];
+
+    /// <summary>Seconds of each fade of the music; 0 for none.</summary>
+    public float m_bgmFadeInOutTime = 0.5f;
+
+    private readonly Dictionary<int, AudioClip> m_sfxClips = [];
+    private int m_playBgmId;
+    private int m_wantedBgmId;
+    private bool m_isPauseSfx;
+    private Routine? m_coPlayBgm;
+    private Routine? m_coPlaySfxCombine;
+
+    /// <summary>The music that was started last; while the old one still fades out, it is the old one.</summary>
+    public int playBgmId => m_playBgmId;
+
+    public bool isPauseBgm => m_bgm.IsMuted;
+
+    public bool isPauseSfx => m_isPauseSfx;
+
+    public virtual void Dispose() => Dispose(true);
+
+    public virtual string getClipPath(int soundId) => needOverride("getClipPath", "");
+
+    public virtual string getClipName(int soundId) => needOverride("getClipName", "");
+
+    public virtual float getVolume(int soundId) => 1f;
+
+    public virtual bool isLoop(int soundId) => needOverride("isLoop", false);
+
+    /// <summary>For the end of a scene: effects stop and their clips are let go. Music and one-shots go on.</summary>
+    public virtual void Dispose(bool disposing)
+    {
+        if (!disposing)
+            return;
+
+        m_coPlaySfxCombine?.Stop();
+        foreach (AudioSource source in m_singleSfxes)
+            silence(source);
+
+        var clips = new HashSet<object>(m_sfxClips.Values);
+        m_sfxClips.Clear();
+        ResourceStore.ReleaseUnused(clips.Contains);
+    }
+
+    /// <summary>Changes the music, the old piece fading out first. Nothing for the piece that was asked for last.</summary>
+    public void playBgm(int soundId)
+    {
+        if (soundId == 0 || soundId == m_wantedBgmId)
+            return;
+
+        m_wantedBgmId = soundId;
+        m_coPlayBgm?.Stop();
+        m_coPlayBgm = StartRoutine(coPlayBgm(soundId));
+    }
+
+    public void playBgm(eBgmId soundId) => playBgm((int)soundId);
+
+    /// <summary>Lets the music fade to silence.</summary>
+    public void fadeInBgm()
+    {
+        m_wantedBgmId = 0;
+        m_coPlayBgm?.Stop();
+        m_coPlayBgm = StartRoutine(coLowerBgm());
+    }
+
+    /// <summary>Silences the music, which plays on unheard.</summary>
+    public void setPauseBgm(bool isPause) => m_bgm.IsMuted = isPause;
+
+    /// <summary>Switches effects off; looping ones go on where they were when they are switched on again.</summary>
+    public void setPauseSfx(bool isPause)
+    {
+        m_isPauseSfx = isPause;
+        foreach (AudioSource source in m_singleSfxes)
+        {
+            if (isPause)
+                source.Pause();
+            else
+                source.Resume();
+        }
+    }
+
+    /// <summary>Plays an effect as its own row says: a looping one until it is stopped, any other once.</summary>
+    public void playSfx(int soundId, bool isForce = false)
+    {
+        if (soundId == 0)
+            return;
+
+        if (isLoop(soundId))
+            play(soundId, true, isForce);
+        else
+            playOneShot(soundId, isForce);
+    }
+
+    public void playOneShot(int soundId, bool isForce = false)
+    {
+        if (soundId != 0 && !m_isPauseSfx && m_shareSfx.IsAlive() && getSfxClip(soundId) is { } clip)
+            m_shareSfx.PlayOneShot(clip, getVolume(soundId));
+    }
+
+    /// <summary>Plays on a single source. When all are busy, isForce takes the first one's place.</summary>
+    public void play(int soundId, bool isLoop, bool isForce = false)
+    {
+        if (soundId != 0 && !m_isPauseSfx && findEmptySfxSource(isForce) is { } source)
+            play(source, soundId, isLoop);
+    }
+
+    public AudioSource? findEmptySfxSource(bool isForce)
+    {
+        if (m_singleSfxes.Count == 0)
+        {
+            if (Logx.isActive)
+                Logx.error("Failed findSingleSfxSource, empty list");
+            return null;
+        }
+
+        AudioSource? source = m_singleSfxes.Find(each => !isBusy(each)) ?? (isForce ? m_singleSfxes[0] : null);
+        if (source is null && Logx.isActive)
+            Logx.warn("sfx sound is all plyaing!");
+        return source;
+    }
+
+    /// <summary>Plays effects one after the other. A new row of effects ends the one before, without its cbEnd.</summary>
+    public void playCombine(List<int> soundIdList, Action? cbEnd = null)
+    {
+        if (soundIdList.Count == 0 || m_isPauseSfx || findEmptySfxSource(true) is not { } source)
+            return;
+
+        m_coPlaySfxCombine?.Stop();
+        m_coPlaySfxCombine = StartRoutine(coPlayCombine(source, soundIdList, cbEnd));
+    }
+
+    public void stopCombine(List<int>? soundIdList)
+    {
+        m_coPlaySfxCombine?.Stop();
+        foreach (int soundId in soundIdList ?? [])
+            stop(soundId);
+    }
+
+    public void stop(int soundId)
+    {
+        if (findSource(soundId) is { } source)
+            silence(source);
+    }
+
+    public bool isPlaying(int soundId) => findSource(soundId) is { IsPlaying: true };
+
+    public bool isPlayingLoop(int soundId) => findSource(soundId) is { IsPlaying: true, Loop: true };
+
+    /// <summary>Every single source is busy.</summary>
+    public bool isPlayingSfx() => m_singleSfxes.TrueForAll(isBusy);
+
+    public int getPlayingSfxCount(string clipName) =>
+        m_singleSfxes.Count(source => isBusy(source) && source.Clip?.Name == clipName);
+
+    public string getSinglePlayingSfxNames() =>
+        string.Join(',', m_singleSfxes.Where(isBusy).Select(source => source.Clip!.Name));
+
+    public AudioClip? getSfxClip(int soundId)
+    {
+        if (!m_sfxClips.TryGetValue(soundId, out AudioClip? clip) && (clip = loadClip(soundId)) is not null)
+            m_sfxClips.Add(soundId, clip);
+        return clip;
+    }
+
+    public AudioClip? getBgmClip(int soundId) => loadClip(soundId);
+
+    public AudioClip? loadClip(int soundId)
+    {
+        string path = getClipPath(soundId);
+        AudioClip? clip = string.IsNullOrEmpty(path) ? null : AudioClip.Load(path);
+        if (clip is null && Logx.isActive)
+            Logx.error("Failed load audio clip {0}", path);
+        return clip;
+    }
+
+    private IEnumerator coPlayBgm(int soundId)
+    {
+        if (!m_bgm.IsMuted)
+            yield return coLowerBgm();
+
+        m_playBgmId = soundId;
+        float level = getVolume(soundId);
+        m_bgm.Clip = loadClip(soundId);
+        m_bgm.Loop = isLoop(soundId);
+        m_bgm.Volume = level;
+        m_bgm.Play();
+        if (m_bgm.IsMuted || m_bgmFadeInOutTime <= 0f)
+            yield break;
+
+        for (float volume = 0f; volume < level; volume += level / m_bgmFadeInOutTime * TimeHelper.smoothDeltaTime)
+        {
+            m_bgm.Volume = volume;
+            yield return null;
+        }
+
+        m_bgm.Volume = level;
+    }
+
+    private IEnumerator coLowerBgm()
+    {
+        if (!m_bgm.IsPlaying || m_bgmFadeInOutTime <= 0f)
+            yield break;
+
+        float speed = m_bgm.Volume / m_bgmFadeInOutTime;
+        while (m_bgm.Volume > 0f)
+        {
+            m_bgm.Volume -= speed * TimeHelper.smoothDeltaTime;
+            yield return null;
+        }
+
+        m_bgm.Stop();
+    }
+
+    private IEnumerator coPlayCombine(AudioSource source, List<int> soundIdList, Action? cbEnd)
+    {
+        foreach (int soundId in soundIdList)
+        {
+            // A missing clip is passed over: there is nothing to wait for.
+            play(source, soundId, isLoop: false);
+            if (source.Clip is { } clip)
+                yield return Wait.Seconds(clip.Length + PauseInCombine);
+        }
+
+        cbEnd?.Invoke();
+    }
+
+    private void play(AudioSource source, int soundId, bool isLoop)
+    {
+        source.Loop = isLoop;
+        source.Volume = getVolume(soundId);
+        source.Clip = getSfxClip(soundId);
+        source.Play();
+    }
+
+    private AudioSource? findSource(int soundId)
+    {
+        string name = getClipName(soundId);
+        return m_singleSfxes.Find(source => source.Clip is { } clip && clip.Name == name);
+    }
+
+    private static bool isBusy(AudioSource source) => source is { IsPlaying: true, Clip: not null };
+
+    private static void silence(AudioSource source)
+    {
+        source.Stop();
+        source.Clip = null;
+    }
+
+    private static T needOverride<T>(string operation, T nothing)
+    {
+        if (Logx.isActive)
+            Logx.error("Need override {0}", operation);
+        return nothing;
+    }
+}
