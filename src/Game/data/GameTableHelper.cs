@@ -92,6 +92,8 @@ public class GameTableHelper : TableHelper<GameTableHelper>
             ITable loaded = table.create();
             loaded.load(table.path, AESSettings.instance.table);
             add((int)table.key, loaded);
+            if (loaded.rowCount == 0)
+                Log.Error($"The table '{table.name}' has no rows. It is missing, damaged, or was closed with another key.");
         }
     }
 

@@ -14,7 +14,7 @@ public class TableStepTests
         foreach (string folder in new[] { "tables", "strings", "settings" })
         {
             Directory.CreateDirectory(Path.Combine(_folder, folder));
-            foreach (string file in Directory.GetFiles(Path.Combine(ContentFolder(), folder)))
+            foreach (string file in Directory.GetFiles(Path.Combine(SourceTree.Root, "content", folder)))
                 File.Copy(file, Path.Combine(_folder, folder, Path.GetFileName(file)));
         }
     }
@@ -43,14 +43,5 @@ public class TableStepTests
 
         Assert.That(build.Faults.Select(fault => fault.ToString()), Is.EqualTo(new[] { $"{file}({lines.Length},{cell + 1}): error: {message}" }));
         Assert.That(build.Report(), Is.EqualTo(1));
-    }
-
-    private static string ContentFolder()
-    {
-        string? at = AppContext.BaseDirectory;
-        while (at != null && !Directory.Exists(Path.Combine(at, "content", "tables")))
-            at = Path.GetDirectoryName(at);
-
-        return Path.Combine(at!, "content");
     }
 }

@@ -1,3 +1,5 @@
+using Engine.Maths;
+
 namespace Fernhoof.Content.Tables.Rules;
 
 /// <summary>Horses, breeding and training.</summary>
@@ -84,6 +86,9 @@ internal static class HorseRules
     {
         foreach (ItemRow item in check.Rows<ItemRow>(eTable.Item).Where(item => item.parentsType == (int)eItem.Horse))
             check.Require(check.Find<HorseTotalRow>(eTable.HorseTotalTable, item.id) != null, item, "The horse has no coat.");
+
+        foreach (HorseTotalRow row in check.Rows<HorseTotalRow>(eTable.HorseTotalTable))
+            check.Require(Color.TryParse(row.furHexcoded, out _), row, $"'{row.furHexcoded}' is no colour.", "furHexcoded");
     }
 
     private static void StartingHorses(TableCheck check)

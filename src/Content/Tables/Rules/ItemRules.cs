@@ -1,3 +1,5 @@
+using Engine.Maths;
+
 namespace Fernhoof.Content.Tables.Rules;
 
 /// <summary>Items, gear and chests.</summary>
@@ -68,6 +70,7 @@ internal static class ItemRules
             check.Require(item == null || (item.parentsType == row.parentsType && item.childType == row.childType && item.grade == row.grade),
                 row, "Kind, child type or grade differ from those of the item.");
             check.Require(Enum.IsDefined((eHorseItemPart)row.shapeType), row, $"{row.shapeType} is no part of the horse model.", "shapeType");
+            check.Require(row.hexcodes.All(colour => colour == "0" || Color.TryParse(colour, out _)), row, "The colours must be HTML colours or 0.", "hexcode1");
             check.Require(row.parentsType != (int)eItem.Buff || row.statusTypes[0] is >= 1 and <= 5, row, "A buff raises one of the stats 1 to 5.", "statusType1");
             check.Require(row.parentsType == (int)eItem.Buff || row.grade is >= 1 and <= 4, row, "Grades of gear and jockeys are 1 to 4.", "grade");
         }

@@ -8,6 +8,7 @@ internal static class ReferenceRules
     public static void Check(TableCheck check)
     {
         Texts(check);
+        Resources(check);
 
         One<RaceRow>(eTable.Race, "tournamentId", row => row.tournamentId, eTable.Tournament, false);
         One<RaceRow>(eTable.Race, "ai", row => row.ai, eTable.RaceHorseTable);
@@ -92,6 +93,42 @@ internal static class ReferenceRules
             {
                 foreach (int id in ids(row))
                     check.Require(bundles.Contains(id), row, $"There is no bundle {id}.", column);
+            }
+        }
+    }
+
+    private static void Resources(TableCheck check)
+    {
+        Resource<ItemRow>(eTable.Item, "iconSpriteId", row => [row.iconSpriteId, row.bigIconSpriteId]);
+        Resource<ItemEquipRow>(eTable.ItemEquip, "resourceId", row => [row.resourceId, row.jockeyId]);
+        Resource<ItemBoxRow>(eTable.ItemBox, "materialId", row => [row.materialId]);
+        Resource<ItemBuildingRow>(eTable.ItemBuildingTable, "resourceId", row => [row.resourceId, row.spriteIconid]);
+        Resource<CollectionBonusRow>(eTable.CollectionBonus, "itemCategorySpriteId", row => [row.itemCategorySpriteId]);
+        Resource<ShopRow>(eTable.Shop, "iconId", row => [row.iconId]);
+        Resource<HorseQualityRow>(eTable.HorseQuality, "iconSpriteId", row => [row.iconSpriteId]);
+        Resource<HorseTotalRow>(eTable.HorseTotalTable, "textureId", row => [row.textureId, row.spriteId]);
+        Resource<RaceRow>(eTable.Race, "resourceId", row => [row.resourceId]);
+        Resource<TournamentRow>(eTable.Tournament, "iconId", row => [row.iconId, row.mapSpriteId]);
+        Resource<TrackTypeRow>(eTable.TrackTypeTable, "iconId", row => [row.iconId]);
+        Resource<RaceStatusRow>(eTable.RaceStatusTable, "injuryIcon", row => [row.injuryIcon, row.staminaIcon]);
+        Resource<SpinRaceRow>(eTable.SpinRaceTable, "spriteId", row => [row.spriteId, row.resourceId]);
+        Resource<MainMissionRow>(eTable.MainMission, "characterSpriteId", row => [row.characterSpriteId]);
+        Resource<LeagueTicketRow>(eTable.LeagueTicketTable, "iconId", row => [row.iconId]);
+        Resource<PassExpShopRow>(eTable.PassExpShop, "iconSpriteId", row => [row.iconSpriteId]);
+        Resource<TutorialRow>(eTable.Tutorial, "exResId", row => [row.exResId]);
+
+        foreach (eResource resource in Enum.GetValues<eResource>().Where(resource => resource != eResource.None))
+            check.Require(check.Find<ResourceRow>(eTable.Resource, (int)resource) != null, eTable.Resource, $"{resource} ({(int)resource}) is missing.");
+
+        foreach (eSfxId sound in Enum.GetValues<eSfxId>().Where(sound => sound != eSfxId.None))
+            check.Require(check.Find<SoundRow>(eTable.Sound, (int)sound) != null, eTable.Sound, $"{sound} ({(int)sound}) is missing.");
+
+        void Resource<T>(eTable table, string column, Func<T, int[]> ids) where T : TableRow, new()
+        {
+            foreach (T row in check.Rows<T>(table))
+            {
+                foreach (int id in ids(row).Where(id => id > 0))
+                    check.Require(check.Find<ResourceRow>(eTable.Resource, id) != null, row, $"There is no resource {id}.", column);
             }
         }
     }

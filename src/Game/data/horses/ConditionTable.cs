@@ -8,9 +8,7 @@ public class ConditionRow : TableRow
 
     public int conditionMax { get; private set; }
 
-    /// <summary>An HTML colour.</summary>
-    public string gaugeColor { get; private set; } = "";
-
+    public Color gaugeColor { get; private set; }
     public float injuryPercentTrain { get; private set; }
     public float injuryPercentRace { get; private set; }
 
@@ -23,7 +21,7 @@ public class ConditionRow : TableRow
 
         conditionMin = toInt(cells, ref column);
         conditionMax = toInt(cells, ref column);
-        gaugeColor = toString(cells, ref column, false);
+        gaugeColor = toColor(cells, ref column);
         injuryPercentTrain = toFloat(cells, ref column);
         injuryPercentRace = toFloat(cells, ref column);
         statusMinus = toFloat(cells, ref column);

@@ -3,6 +3,8 @@ namespace Fernhoof;
 /// <summary>The days of a season.</summary>
 public class SeasonPassScheduleRow : TableRow
 {
+    private const string DateFormat = "yyyy-MM-dd";
+
     private DateTime m_startDate;
     private DateTime m_endDate;
 
@@ -15,22 +17,12 @@ public class SeasonPassScheduleRow : TableRow
     {
         base.parse(cells, ref column);
 
-        m_startDate = toDate(cells, ref column, "start");
-        m_endDate = toDate(cells, ref column, "date");
+        m_startDate = toDate(cells, ref column, DateFormat);
+        m_endDate = toDate(cells, ref column, DateFormat);
         nameId = toInt(cells, ref column);
     }
 
     public bool isInDate(DateTime date) => m_startDate <= date && date <= m_endDate;
-
-    // A season without an end is never current, so a bad date harms nothing else.
-    private DateTime toDate(List<string> cells, ref int column, string which)
-    {
-        string text = toString(cells, ref column, false);
-        if (!DateTimeHelper.tryParseExact(text, "yyyy-MM-dd", out DateTime date) && Logx.isActive)
-            Logx.error($"Failed SeasonPassSchedule {which} date");
-
-        return date;
-    }
 }
 
 public class SeasonPassScheduleTable : Table<SeasonPassScheduleRow>

@@ -97,6 +97,24 @@ public abstract class TableRow
         return value;
     }
 
+    /// <summary>The earliest date there is when the cell has another form.</summary>
+    protected DateTime toDate(List<string> cells, ref int column, string format)
+    {
+        string cell = take(cells, ref column);
+        if (!DateTimeHelper.tryParseExact(cell, format, out DateTime date))
+            report(cell, column, $"no date ({format})");
+        return date;
+    }
+
+    /// <summary>An HTML colour; white when the cell is none.</summary>
+    protected Color toColor(List<string> cells, ref int column)
+    {
+        string cell = take(cells, ref column);
+        if (!Color.TryParse(cell, out Color color))
+            report(cell, column, "no colour");
+        return color;
+    }
+
     private static bool tryConvert<V>(string text, out V? value)
     {
         value = default;

@@ -146,7 +146,22 @@ public class GameSettings : BaseGameSettings
 
     public class UI
     {
+        public UIColor color = new();
         public eHorseGrade maxShowPotentialGuideHorseGrade = eHorseGrade.S;
+
+        public Color getCurrencyColor(eCurrency currency) => currency switch
+        {
+            eCurrency.Gold => Color.Parse(color.gold),
+            eCurrency.Gem => Color.Parse(color.gem),
+            _ => Color.White,
+        };
+
+        /// <summary>HTML colours.</summary>
+        public class UIColor
+        {
+            public string gold = "white";
+            public string gem = "white";
+        }
     }
 
     public class Sound

@@ -3,11 +3,9 @@ namespace Fernhoof;
 /// <summary>What a foal may become: odds for its grade, its favourite track and its quality.</summary>
 public class LocalGrowthProbability
 {
-#if TABLES
     // The bonus kinds of the three surfaces follow each other as the surfaces do.
     private const int TrackToBuff = (int)eBuff.GrassTrackUp - (int)ePreferenceTrack.Grass;
 
-#endif
     // The lowest grade, track and quality; the answer of a foal without odds.
     private const int LowestId = 1;
 
@@ -17,7 +15,6 @@ public class LocalGrowthProbability
     {
     }
 
-#if TABLES
     /// <summary>For a foal just conceived.</summary>
     public LocalGrowthProbability(MatingRow row)
     {
@@ -66,7 +63,6 @@ public class LocalGrowthProbability
         }
     }
 
-#endif
     public bool isEmpty() => m_items.Count == 0;
 
     public LocalGrowthProbabilityItem? findItem(eGrowth growthType) => m_items.Find(item => item.growthType == growthType);
@@ -97,12 +93,10 @@ public class LocalGrowthProbability
 
     public bool isEnableUse(eGrowth growthType) => findItem(growthType)?.isEnableUse() ?? false;
 
-#if TABLES
     private LocalGrowthProbabilityItem addItem(eGrowth growthType)
     {
         var item = new LocalGrowthProbabilityItem(growthType);
         m_items.Add(item);
         return item;
     }
-#endif
 }

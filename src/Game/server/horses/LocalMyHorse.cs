@@ -202,7 +202,6 @@ public class LocalMyHorse : LocalBaseItem
     public void addExp(long exp)
     {
         m_levelExp.exp += exp;
-#if TABLES
         while (GameTableHelper.instance.getRow<HorseLevelRow>(eTable.HorseLevel, m_levelExp.level) is { } row
             && m_levelExp.exp >= row.maxExp)
         {
@@ -214,7 +213,6 @@ public class LocalMyHorse : LocalBaseItem
             m_levelExp.level = row.nextId;
             m_levelExp.exp -= row.maxExp;
         }
-#endif
     }
 
     public void checkLogin(bool isNextDayLogin) => checkVersion();
@@ -262,7 +260,7 @@ public class LocalMyHorse : LocalBaseItem
             m_valueUpNotices[(int)valueUpNoticeType] = false;
     }
 
-    /// <summary>Sets the state only: the timer itself is kept with all others in the cool-time database.</summary>
+    /// <summary>Sets the state only: the timer itself is kept with all others in <see cref="CoolTimeDB"/>.</summary>
     public void setCoolTime(eItemEvent eEvent, long coolTime) => itemEvent = eEvent;
 
     public void setTraining(LocalTraining localTraining) => m_training = new LocalTraining(localTraining);

@@ -101,12 +101,8 @@ public class LocalBaseItem
     {
         if (Logx.isActive)
             Logx.assert(count >= 0, "invalid count {0}", count);
-#if TABLES
         ItemRow? row = GameTableHelper.instance.getRow<ItemRow>(eTable.Item, m_id);
         return row != null && row.max < m_count + count;
-#else
-        return false;
-#endif
     }
 
     public virtual bool isEmpty() => m_parentsType == 0;

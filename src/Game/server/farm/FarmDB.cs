@@ -1,0 +1,29 @@
+namespace Fernhoof;
+
+public class FarmDB : LocalDB
+{
+    /// <summary>Item id of the farm that every player starts on.</summary>
+    public const int FirstFarmId = 555555;
+
+    [Serialized] private int m_playId = 1;
+    [Serialized] private LocalFarms m_farms = new();
+
+    /// <summary>The farm being played, as its child type.</summary>
+    public int playId { get => m_playId; set => m_playId = value; }
+    public LocalFarms farms => m_farms;
+
+    public void checkLogin(bool isNextDayLogin)
+    {
+    }
+
+    public void initLocalFarms()
+    {
+        m_farms.add(FirstFarmId);
+        m_farms.findBuildingWithType((int)eFarmHouse.HorseHouse)?.addSlot(2);
+    }
+
+    public LocalFarm? findFarm(int farmId) => m_farms.findByType(farmId);
+
+    /// <summary>Uuid of the farm being played: the owner of new horses, buildings and items in use.</summary>
+    public string getFarmUuid() => findFarm(m_playId)?.uuid ?? "";
+}

@@ -1,0 +1,34 @@
+namespace Fernhoof;
+
+public class LocalPlayWiths
+{
+    [Serialized] private List<LocalPlayWith> m_playWithes = [];
+
+    public void initialize()
+    {
+        foreach (ePlayWithId id in Enum.GetValues<ePlayWithId>())
+            m_playWithes.Add(new LocalPlayWith(id));
+    }
+
+    public LocalPlayWith? find(ePlayWithId id) => m_playWithes.Find(playWith => playWith.id == id);
+
+    public IEnumerator<LocalPlayWith> getEnumerator() => m_playWithes.GetEnumerator();
+
+    public void resetShowAdCount()
+    {
+        foreach (LocalPlayWith playWith in m_playWithes)
+            playWith.resetShowAdCount();
+    }
+
+    /// <summary>Forgets the refusals of every trick that may be asked for again.</summary>
+    public void checkCoolTime()
+    {
+        foreach (LocalPlayWith playWith in m_playWithes)
+        {
+            if (TimeHelper.isCoolTime(playWith.coolTime))
+                continue;
+            playWith.coolTime = 0;
+            playWith.refuseCount = 0;
+        }
+    }
+}

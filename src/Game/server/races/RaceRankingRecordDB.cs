@@ -1,0 +1,27 @@
+namespace Fernhoof;
+
+public class RaceRankingRecordDB : LocalDB
+{
+    [Serialized] private LocalRaceRankingRecord m_raceRankingRecord = new();
+    [Serialized] private LocalHorseRaceRecords m_horseRaceRecords = new();
+
+    public LocalRaceRankingRecord raceRankingRecord => m_raceRankingRecord;
+    public LocalHorseRaceRecords horseRaceRecords => m_horseRaceRecords;
+
+    public void checkLogin() => checkWorldOpen();
+
+    /// <summary>Adds every open world that the player's record lacks.</summary>
+    public void checkWorldOpen()
+    {
+        foreach (WorldRow row in GameTableHelper.instance.getTable<WorldTable>(eTable.WorldTable).findActiveRows())
+        {
+            if (m_raceRankingRecord.getWorld(row.id) == null)
+                m_raceRankingRecord.addWorld(row.id);
+        }
+    }
+
+    public float findPenaltyPoint(string horseUuid, int raceId) => m_horseRaceRecords.findPenaltyPoint(horseUuid, raceId);
+
+    public void addPenaltyPoint(string horseUuid, int raceId, int penaltyPoint) =>
+        m_horseRaceRecords.addPenaltyPoint(horseUuid, raceId, penaltyPoint);
+}
