@@ -1,3 +1,5 @@
+using MurvexHelper;
+
 namespace Fernhoof.Tests.Game.server;
 
 public class DailyResetTests
@@ -110,8 +112,8 @@ public class DailyResetTests
 
         LocalLoginRewards rewards = m_player.dailyReward.loginRewards;
         string days = "";
-        for (IEnumerator<LocalLoginReward> reward = rewards.getEnumerator(); reward.MoveNext();)
-            days += reward.Current.receiveStatus == eReceiveStatus.Possible ? 'o' : '-';
+        foreach (LocalLoginReward reward in rewards.getEnumerator())
+            days += reward.receiveStatus == eReceiveStatus.Possible ? 'o' : '-';
         Assert.That($"{rewards.rewardType} {days}", Is.EqualTo(expected));
     }
 

@@ -28,8 +28,8 @@ public class LocalItemCollection
             itemGrade = row.itemGrade,
             needItemLevel = row.needLevel,
         };
-        for (IEnumerator<int> itemIds = row.enumerator; itemIds.MoveNext();)
-            grade.addItem(itemIds.Current, 0);
+        foreach (int itemId in row.enumerator)
+            grade.addItem(itemId, 0);
         m_grades.Add(grade);
         return grade;
     }
