@@ -13,7 +13,7 @@ public class SceneHelper : MonoSingleton<SceneHelper>
     // The new scene's first frames are the slowest; they pass before the loading screen leaves.
     private const float SettleTime = 0.3f;
 
-    private readonly MyFiniteStateMachine<eSceneStatus> m_sceneFSM = new();
+    private readonly SceneFSM m_sceneFSM = new();
     private SceneLoadData m_loadData = new();
     private string m_oldSceneName = "";
     private string m_curSceneName = "";

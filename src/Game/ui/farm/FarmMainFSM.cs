@@ -1,0 +1,32 @@
+namespace Fernhoof;
+
+/// <summary>The menus of the farm screen.</summary>
+public enum eMainMenu
+{
+    None,
+    Farm,
+    HorseHouse,
+    Training,
+    Collect,
+    BlackSmith,
+    Social,
+    Race,
+    Mission,
+    Option,
+    Store,
+    Present,
+    User,
+    Income,
+    Npc,
+    Event,
+    Package,
+    Notice,
+    Close,
+    RaceAuto,
+    Spin,
+    League,
+    LeagueCheer,
+}
+
+/// <summary>What each part of the farm screen does when another menu opens.</summary>
+public class FarmMainFSM : MyFiniteStateMachine<eMainMenu>;

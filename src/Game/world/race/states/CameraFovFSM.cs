@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>How wide the race camera opens at each pace of its horse.</summary>
+public class CameraFovFSM : MyFiniteStateMachine<eHorseStatus>;
