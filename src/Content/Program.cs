@@ -1,4 +1,5 @@
 using Fernhoof.Content;
+using Fernhoof.Content.Interface;
 using Fernhoof.Content.Models;
 using Fernhoof.Content.Settings;
 using Fernhoof.Content.Tables;
@@ -14,5 +15,6 @@ string content = Path.GetFullPath(args[0]), assets = Path.GetFullPath(args[1]);
 AssetBuild build = new(content, assets);
 SettingsStep.Run(build);
 TableStep.Run(build);
+InterfaceStep.Run(build);
 ModelStep.Run(content, assets);
 return build.Report();
