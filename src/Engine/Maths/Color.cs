@@ -81,6 +81,13 @@ public readonly record struct Color(float R, float G, float B, float A = 1f)
     /// <summary>Towards white by an amount from 0 to 1.</summary>
     public Color Lighter(float amount) => Lerp(this, White.WithAlpha(A), amount);
 
+    /// <summary>Takes a part of the colour out, 0 to 1, and leaves it as bright as it is.</summary>
+    public Color ToGray(float amount = 1f)
+    {
+        float light = (R * 0.2126f) + (G * 0.7152f) + (B * 0.0722f);
+        return amount <= 0f ? this : Lerp(this, new(light, light, light, A), amount);
+    }
+
     /// <summary>0xRRGGBBAA.</summary>
     public uint ToRgba() => (Byte(R) << 24) | (Byte(G) << 16) | (Byte(B) << 8) | Byte(A);
 

@@ -57,6 +57,9 @@ public abstract class Component
     protected internal virtual void OnApplicationPause(bool paused) { }
     protected internal virtual void OnApplicationQuit() { }
 
+    /// <summary>A tree may list a component where it means the component's object.</summary>
+    public static implicit operator SceneObject(Component component) => component.Owner;
+
     public T? GetComponent<T>() where T : class => Owner.GetComponent<T>();
 
     /// <summary>

@@ -9,6 +9,9 @@ public abstract class Graphic : Component
     /// <summary>Tints the drawing; alpha fades it.</summary>
     public Color Color { get; set; } = Color.White;
 
+    /// <summary>0 in colour to 1 in greys. Camera pictures keep their colours.</summary>
+    public float GrayScale { get; set; }
+
     /// <summary>
     /// Whether the pointer meets it. A press goes to the topmost such graphic and from there up to the first object that
     /// answers, so the parts of a button may be targets or not.

@@ -38,9 +38,6 @@ public class Image : Graphic, ISized
     /// <summary>Fits the sprite into the rectangle without distorting it.</summary>
     public bool KeepsAspect { get; set; } = true;
 
-    /// <summary>0 in colour to 1 in greys.</summary>
-    public float GrayScale { get; set; }
-
     public Vector2 PreferredSize => _sprite?.Size ?? Vector2.Zero;
 
     /// <summary>Gives the rectangle the sprite's own size.</summary>

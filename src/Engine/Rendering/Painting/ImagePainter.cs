@@ -1,8 +1,9 @@
 using System.Numerics;
+using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Maths;
 
-namespace Engine.Rendering.Interface;
+namespace Engine.Rendering.Painting;
 
 /// <summary>Draws icons, pictures and plain areas, whole or partly filled.</summary>
 internal sealed class ImagePainter(Baker baker, QuadBatch batch)

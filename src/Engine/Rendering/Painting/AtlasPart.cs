@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Rendering.Drawing;
 
-namespace Engine.Rendering.Interface;
+namespace Engine.Rendering.Painting;
 
 /// <summary>A part of a texture on the graphics card, in pixels from its upper left.</summary>
 internal readonly record struct AtlasPart(uint Texture, int TextureWidth, int TextureHeight, int X, int Y, int Width, int Height)

@@ -2,7 +2,7 @@ using Engine.Canvas.Graphics;
 using Engine.Maths;
 using SkiaSharp;
 
-namespace Engine.Rendering.Interface;
+namespace Engine.Rendering.Painting;
 
 /// <summary>Draws boxes by their style.</summary>
 internal static class BoxArt

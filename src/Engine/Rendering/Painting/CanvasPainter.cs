@@ -4,7 +4,7 @@ using Engine.Canvas.Graphics;
 using Engine.Maths;
 using Engine.Objects;
 
-namespace Engine.Rendering.Interface;
+namespace Engine.Rendering.Painting;
 
 /// <summary>Draws the canvases of a world over the picture that is there. Needs an open window.</summary>
 public sealed class CanvasPainter : ICanvasPainter
@@ -32,7 +32,7 @@ public sealed class CanvasPainter : ICanvasPainter
         _batch.Begin();
         foreach (var (graphic, alpha, clip, _, _) in _visible)
         {
-            var color = graphic.Color with { A = graphic.Color.A * alpha };
+            var color = graphic.Color.ToGray(graphic.GrayScale) with { A = graphic.Color.A * alpha };
             if (color.A <= 0.002f)
                 continue;
             var placement = new Placement(graphic.Rect(), scale);
@@ -76,11 +76,13 @@ public sealed class CanvasPainter : ICanvasPainter
     {
         var size = box.Rect().Size * scale;
         int width = (int)MathF.Round(size.X), height = (int)MathF.Round(size.Y);
-        if (width <= 0 || height <= 0)
+        if (width <= 0 || height <= 0 || box.FillAmount <= 0f)
             return;
+        if (box.FillAmount < 1f)
+            width = Math.Max(Math.Min(width, height), (int)MathF.Round(width * box.FillAmount));
         int end = BoxArt.Corner(box.Style, height, scale);
         bool whole = box.Style.Rays > 0f || width <= (2 * end) + 2;
-        var baked = _baker.Box(box.Style, whole ? width : (2 * end) + 2, height, scale);
+        var baked = _baker.Box(box.Style, whole ? width : (2 * end) + 2, height, scale, box.GrayScale);
         var (part, margin) = (baked.Part, baked.OriginX);
         if (whole)
         {

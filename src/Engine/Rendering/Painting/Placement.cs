@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Canvas;
 
-namespace Engine.Rendering.Interface;
+namespace Engine.Rendering.Painting;
 
 /// <summary>
 /// Where a graphic's drawings go. They are drawn in pixels from the graphic's upper left corner, y down, at

@@ -1,7 +1,7 @@
 using Raylib_cs;
 using SkiaSharp;
 
-namespace Engine.Rendering.Interface;
+namespace Engine.Rendering.Painting;
 
 /// <summary>One large texture that small drawings share, so that a whole screen is drawn in one go.</summary>
 internal sealed unsafe class AtlasPage : IDisposable

@@ -4,7 +4,7 @@ using Engine.Maths;
 using Raylib_cs;
 using Color = Engine.Maths.Color;
 
-namespace Engine.Rendering.Interface;
+namespace Engine.Rendering.Painting;
 
 /// <summary>Sends textured areas to the graphics card, many at once, cut off at the clip of the graphic they belong to.</summary>
 internal sealed class QuadBatch

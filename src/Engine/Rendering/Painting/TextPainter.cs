@@ -1,8 +1,9 @@
+using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Canvas.Text;
 using Engine.Maths;
 
-namespace Engine.Rendering.Interface;
+namespace Engine.Rendering.Painting;
 
 /// <summary>Draws texts letter by letter: first all outlines, then all faces, so that no outline covers its neighbour.</summary>
 internal sealed class TextPainter(Baker baker, QuadBatch batch)
@@ -21,16 +22,18 @@ internal sealed class TextPainter(Baker baker, QuadBatch batch)
 
         if (label.OutlineWidth > 0f && label.Outline.A > 0f)
         {
-            var outline = label.Outline with { A = label.Outline.A * color.A };
+            var outline = Painted(label.Outline, label, color.A);
             float stroke = label.OutlineWidth * scale;
             float drop = MathF.Round(label.OutlineDrop * scale);
             if (drop > 0f)
                 DrawAll(layout, left, top + drop, scale, stroke, outline, outline, false);
             DrawAll(layout, left, top, scale, stroke, outline, outline, false);
         }
-        var bottom = label.BottomColor is { } shaded ? shaded with { A = shaded.A * color.A } : color;
+        var bottom = label.BottomColor is { } shaded ? Painted(shaded, label, color.A) : color;
         DrawAll(layout, left, top, scale, 0f, color, bottom, true);
     }
+
+    private static Color Painted(Color color, Label label, float alpha) => color.ToGray(label.GrayScale) with { A = color.A * alpha };
 
     private void DrawAll(TextLayout layout, float left, float top, float scale, float stroke, Color color, Color bottom, bool marked)
     {

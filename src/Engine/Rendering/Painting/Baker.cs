@@ -2,7 +2,7 @@ using Engine.Canvas.Graphics;
 using Engine.Canvas.Text;
 using SkiaSharp;
 
-namespace Engine.Rendering.Interface;
+namespace Engine.Rendering.Painting;
 
 /// <summary>A drawing in the atlas, and where its own zero point lies in it, in pixels.</summary>
 internal readonly record struct Baked(AtlasPart Part, float OriginX, float OriginY);
@@ -28,7 +28,7 @@ internal sealed class Baker : IDisposable
 
     private readonly record struct IconKey(Sprite Sprite, int Width, int Height, int Gray);
 
-    private readonly record struct BoxKey(BoxStyle Style, int Width, int Height, int Scale);
+    private readonly record struct BoxKey(BoxStyle Style, int Width, int Height, int Scale, int Gray);
 
     /// <summary>A small white area, for plain colours.</summary>
     public AtlasPart White => (_white ??= Draw(4, 4, static canvas => canvas.Clear(SKColors.White))).Part;
@@ -79,22 +79,29 @@ internal sealed class Baker : IDisposable
         return _icons[key] = Draw(width, height, canvas =>
         {
             canvas.Scale(width / sprite.Size.X, height / sprite.Size.Y);
-            using var paint = new SKPaint { ColorFilter = key.Gray > 0 ? SKColorFilter.CreateColorMatrix(BoxArt.Grays(key.Gray / 8f)) : null };
+            using var filter = Grays(key.Gray);
+            using var paint = new SKPaint { ColorFilter = filter };
             canvas.DrawPicture(picture, paint);
         });
     }
 
     /// <summary>A box of a size in pixels with room for its shadow round it; see <see cref="BoxArt.Margin"/>.</summary>
-    public Baked Box(BoxStyle style, int width, int height, float pixelsPerUnit)
+    public Baked Box(BoxStyle style, int width, int height, float pixelsPerUnit, float gray)
     {
-        var key = new BoxKey(style, width, height, (int)MathF.Round(pixelsPerUnit * 64f));
+        var key = new BoxKey(style, width, height, (int)MathF.Round(pixelsPerUnit * 64f), (int)MathF.Round(gray * 8f));
         if (_boxes.TryGetValue(key, out var known))
             return known;
         int margin = BoxArt.Margin(style, pixelsPerUnit);
         var baked = Draw(width + (2 * margin), height + (2 * margin), canvas =>
         {
+            using var filter = Grays(key.Gray);
+            using var layer = new SKPaint { ColorFilter = filter };
+            if (filter is not null)
+                canvas.SaveLayer(layer);
             canvas.Translate(margin, margin);
             BoxArt.Draw(canvas, style, width, height, pixelsPerUnit);
+            if (filter is not null)
+                canvas.Restore();
         });
         return _boxes[key] = baked with { OriginX = margin, OriginY = margin };
     }
@@ -113,6 +120,8 @@ internal sealed class Baker : IDisposable
             picture.Dispose();
         _pictures.Clear();
     }
+
+    private static SKColorFilter? Grays(int eighths) => eighths > 0 ? SKColorFilter.CreateColorMatrix(BoxArt.Grays(eighths / 8f)) : null;
 
     private void Clear()
     {

@@ -3,7 +3,7 @@ using Engine.Canvas.Text;
 using Engine.Resources;
 using SkiaSharp;
 
-namespace Engine.Rendering.Interface;
+namespace Engine.Rendering.Painting;
 
 /// <summary>The game's fonts: one Latin and Cyrillic face for each weight, then those that fill in what it lacks.</summary>
 public sealed class FontFiles : IFontBook
@@ -36,10 +36,10 @@ public sealed class FontFiles : IFontBook
         if (_known.TryGetValue((weight, character), out var known))
             return known;
         int face = (int)weight;
-        ushort index = _faces[face].GetGlyph(character.Value);
+        ushort index = _rulers[face].GetGlyph(character.Value);
         for (int other = s_firstShared; index == 0 && other < _faces.Length; other++)
         {
-            index = _faces[other].GetGlyph(character.Value);
+            index = _rulers[other].GetGlyph(character.Value);
             if (index != 0)
                 face = other;
         }
