@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Input;
 using Engine.Objects;
+using Engine.Rendering.Painting;
 
 namespace Engine.Hosting;
 
@@ -16,6 +17,7 @@ public class HeadlessHost : IDisposable
     public HeadlessHost(int width = 1280, int height = 720)
     {
         Screen.Resize(width, height);
+        FontFiles.Use();
         InputState.Current = new InputState();
     }
 

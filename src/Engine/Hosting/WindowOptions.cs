@@ -1,4 +1,5 @@
 using Engine.Rendering;
+using Engine.Rendering.Painting;
 
 namespace Engine.Hosting;
 
@@ -13,5 +14,5 @@ public sealed record WindowOptions
     public ScriptPlayer? Script { get; init; }
 
     /// <summary>Made once the window is open; null draws no interface.</summary>
-    public Func<ICanvasPainter>? Interface { get; init; }
+    public Func<ICanvasPainter>? Interface { get; init; } = static () => new CanvasPainter();
 }

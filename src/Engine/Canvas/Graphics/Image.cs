@@ -3,7 +3,10 @@ using Engine.Canvas.Layout;
 
 namespace Engine.Canvas.Graphics;
 
-/// <summary>A sprite in a rectangle. Without a sprite it is a plain area of its colour.</summary>
+/// <summary>
+/// A sprite in a rectangle. One that was never given a sprite is a plain area of its colour; one that was given null, or a
+/// name that no icon has, shows nothing.
+/// </summary>
 public class Image : Graphic, ISized
 {
     private Sprite? _sprite;
@@ -13,12 +16,15 @@ public class Image : Graphic, ISized
         get => _sprite;
         set
         {
+            IsPlain = false;
             if (ReferenceEquals(_sprite, value))
                 return;
             _sprite = value;
             MarkLayout();
         }
     }
+
+    internal bool IsPlain { get; private set; } = true;
 
     /// <summary>The sprite of this name, see <see cref="Sprites"/>.</summary>
     public string? SpriteName

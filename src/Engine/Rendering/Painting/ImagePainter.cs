@@ -16,6 +16,8 @@ internal sealed class ImagePainter(Baker baker, QuadBatch batch)
             return;
         if (image.Sprite is not { } sprite)
         {
+            if (!image.IsPlain)
+                return;
             var white = baker.White;
             Fill(image, white, new(1f, 1f, 2f, 2f), area, color);
             return;

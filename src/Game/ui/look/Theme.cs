@@ -32,6 +32,7 @@ public static class Theme
 
     private static readonly Dictionary<(eButtonLook, bool), BoxStyle> s_buttons = [];
     private static readonly Dictionary<Color, BoxStyle> s_wells = [];
+    private static readonly Dictionary<Color, BoxStyle> s_slots = [];
     private static readonly Dictionary<Color, BoxStyle> s_bars = [];
 
     /// <summary>Behind screens that fill the window.</summary>
@@ -88,6 +89,8 @@ public static class Theme
         Radius = 12f, Top = Color.Hex(0xFF6B6B), Bottom = Color.Hex(0xE8344E), Border = Color.White, BorderWidth = 3f, Shadow = s_shadow, ShadowSize = 6f, ShadowDrop = 3f,
     };
 
+    public static readonly BoxStyle Dot = Badge with { Radius = 100f };
+
     /// <summary>White, to be tinted by the colour of its box: tabs, chips, dots.</summary>
     public static readonly BoxStyle Plain = new() { Radius = 16f };
 
@@ -134,6 +137,14 @@ public static class Theme
     {
         if (!s_wells.TryGetValue(color, out var style))
             s_wells[color] = style = new() { Radius = 18f, Top = color.Lighter(0.45f), Bottom = color, Rays = 0.15f };
+        return style;
+    }
+
+    /// <summary>A small framed field behind one item.</summary>
+    public static BoxStyle slot(Color color)
+    {
+        if (!s_slots.TryGetValue(color, out var style))
+            s_slots[color] = style = well(color) with { Border = Color.White, BorderWidth = 3f, Shadow = Color.Hex(0x1A2350, 0.25f), ShadowSize = 8f, ShadowDrop = 3f };
         return style;
     }
 

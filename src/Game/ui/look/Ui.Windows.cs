@@ -11,7 +11,7 @@ public static partial class Ui
     {
         var panel = box("Panel", new RectTransform { SizeDelta = new(width, height) }, Theme.Window, children);
         if (title.Length > 0)
-            add(panel, ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, MathF.Min(width - 150f, 460f), 70f), title).Owner.Parent!);
+            add(panel, ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, MathF.Min(width - 150f, 460f), 70f), title, out _));
         if (close is not null)
             add(panel, closeButton(close));
         return group(name, RectTransform.Fill(), box("Veil", RectTransform.Fill(), Theme.Veil), panel);
@@ -32,11 +32,10 @@ public static partial class Ui
     }
 
     /// <summary>The title of a window or of a part of one.</summary>
-    public static Label ribbon(string name, RectTransform rect, string title)
+    public static Box ribbon(string name, RectTransform rect, string title, out Label label)
     {
-        var label = bold("Title", RectTransform.Fill(24f, 4f, 24f, 10f), title, rect.SizeDelta.Y * 0.5f, Color.Hex(0x9C4A10));
-        box(name, rect, Theme.Ribbon, label);
-        return label;
+        label = bold("Title", RectTransform.Fill(24f, 4f, 24f, 10f), title, rect.SizeDelta.Y * 0.5f, Color.Hex(0x9C4A10));
+        return box(name, rect, Theme.Ribbon, label);
     }
 
     /// <summary>
@@ -59,11 +58,12 @@ public static partial class Ui
     }
 
     /// <summary>A short message that floats over everything.</summary>
-    public static Label toast(string name, RectTransform rect, string text)
+    public static Box toast(string name, RectTransform rect, string text, out Label label)
     {
-        var label = bold("Text", RectTransform.Fill(28f, 8f, 28f, 8f), text, 24f);
-        box(name, rect, Theme.Toast, label).IsTarget = false;
-        return label;
+        label = bold("Text", RectTransform.Fill(28f, 8f, 28f, 8f), text, 24f);
+        var toast = box(name, rect, Theme.Toast, label);
+        toast.IsTarget = false;
+        return toast;
     }
 
     /// <summary>Swallows every touch while it is shown.</summary>
