@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace Fernhoof;
 
@@ -84,6 +85,23 @@ public class GameTableHelper : TableHelper<GameTableHelper>
         getTable<HorseGradeTable>(eTable.HorseGrade).findRow(grade, quality);
 
     public HorseGradeRow? findHorseGradeRow(LocalMyHorse horse) => findHorseGradeRow(horse.grade, horse.quality);
+
+    /// <summary>Closes a text with the key alone, so equal texts look equal. Not meant for anything secret.</summary>
+    public static string Encrypt(string text) => AES.Encode(text, keyOnly);
+
+    public static string Decrypt(string text) => AES.Decode(text, keyOnly);
+
+    private static Crypto keyOnly
+    {
+        get
+        {
+            byte[] key = new byte[16];
+            byte[] text = Encoding.UTF8.GetBytes(AESSettings.instance.table.key ?? "");
+            text.AsSpan(0, Math.Min(text.Length, key.Length)).CopyTo(key);
+            string code = Convert.ToBase64String(key);
+            return new Crypto(code, code);
+        }
+    }
 
     protected override void load()
     {

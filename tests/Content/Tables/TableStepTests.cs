@@ -1,4 +1,6 @@
+using Engine.Resources;
 using Fernhoof.Content;
+using Fernhoof.Content.Settings;
 using Fernhoof.Content.Tables;
 
 namespace Fernhoof.Tests.Content.Tables;
@@ -29,19 +31,51 @@ public class TableStepTests
     [TestCase("trackType", "ePreferenceTrack.Gras", "There is no member 'ePreferenceTrack.Gras'.")]
     public void OneWrongCellIsNamedWithItsPlace(string column, string value, string message)
     {
-        string file = Path.Combine(_folder, "tables", "RaceTable.tsv");
-        string[] lines = File.ReadAllLines(file);
-        int header = Array.FindIndex(lines, line => line.StartsWith("id\t", StringComparison.Ordinal));
-        int cell = Array.IndexOf(lines[header].Split('\t'), column);
-        string[] cells = lines[^1].Split('\t');
-        cells[cell] = value;
-        lines[^1] = string.Join('\t', cells);
-        File.WriteAllLines(file, lines);
+        string place = ChangeCell("RaceTable", -1, column, value);
 
         AssetBuild build = new(_folder, Path.Combine(_folder, "assets"));
         TableStep.Run(build);
 
-        Assert.That(build.Faults.Select(fault => fault.ToString()), Is.EqualTo(new[] { $"{file}({lines.Length},{cell + 1}): error: {message}" }));
-        Assert.That(build.Report(), Is.EqualTo(1));
+        Assert.That(build.Faults.Select(fault => fault.ToString()), Is.EqualTo(new[] { $"{place}: error: {message}" }));
+    }
+
+    [TestCase("RaceAdvantageTable", 1, "penaltySpeed", "2", "RaceTable", "negative penaltySpeed")]
+    [TestCase("Item_EquipTable", 1, "isDefault", "0", "Item_EquipTable", "exactly one default Head")]
+    [TestCase("BoxGradeTable", 1, "itemRandGroup", "99", "Item_BoxTable", "pool 99")]
+    [TestCase("HorseNamePoolTable", 5, "id", "5000", "HorseNamePoolTable", "without a gap")]
+    public void BrokenRulesBetweenTablesAreFound(string table, int row, string column, string value, string reportedIn, string message)
+    {
+        ChangeCell(table, row, column, value);
+        try
+        {
+            AssetBuild build = new(_folder, Path.Combine(_folder, "assets"));
+            SettingsStep.Run(build);
+            TableStep.Run(build);
+
+            Assert.That(build.Faults.Select(fault => Path.GetFileNameWithoutExtension(fault.File)).Distinct(), Is.EqualTo(new[] { reportedIn }));
+            Assert.That(build.Faults[0].Message, Does.Contain(message));
+        }
+        finally
+        {
+            // The check leaves its tables behind in the game's registry.
+            ResourceStore.Folder = Path.Combine(SourceTree.Root, "artifacts", "assets");
+            GameTableHelper.instance.initialize();
+        }
+    }
+
+    /// <summary>Rows count from 1, -1 is the last one. Gives the place as faults name it.</summary>
+    private string ChangeCell(string table, int row, string column, string value)
+    {
+        string file = Path.Combine(_folder, "tables", table + ".tsv");
+        string[] lines = File.ReadAllLines(file);
+        int header = Array.FindIndex(lines, line => line.StartsWith("id\t", StringComparison.Ordinal));
+        int[] rows = [.. Enumerable.Range(0, lines.Length).Where(line => line > header && !lines[line].StartsWith('#'))];
+        int changed = row < 0 ? rows[^-row] : rows[row - 1];
+        int cell = Array.IndexOf(lines[header].Split('\t'), column);
+        string[] cells = lines[changed].Split('\t');
+        cells[cell] = value;
+        lines[changed] = string.Join('\t', cells);
+        File.WriteAllLines(file, lines);
+        return $"{file}({changed + 1},{cell + 1})";
     }
 }

@@ -55,9 +55,15 @@ internal static class ItemRules
             eItem kind = (eItem)item.parentsType;
             check.Require(Enum.IsDefined(kind), item, $"{item.parentsType} is no kind of item.", "parentsType");
             check.Require(item.max > 0, item, "The player can own none of it.", "max");
-            check.Require(!s_stacking.Contains(kind) || item.state != 0, item, $"A {kind} grows in count: state must be 1.", "state");
-            check.Require(!s_single.Contains(kind) || item.state == 0, item, $"Each {kind} is a record of its own: state must be 0.", "state");
-            check.Require(kind != eItem.Feed || item.childType == item.id, item, "Feed is found by its child type, which must be the item id.", "childType");
+            check.Require(
+                !s_stacking.Contains(kind) || item.state != 0,
+                item, $"A {kind} grows in count: state must be 1.", "state");
+            check.Require(
+                !s_single.Contains(kind) || item.state == 0,
+                item, $"Each {kind} is a record of its own: state must be 0.", "state");
+            check.Require(
+                kind != eItem.Feed || item.childType == item.id,
+                item, "Feed is found by its child type, which must be the item id.", "childType");
         }
     }
 
@@ -69,17 +75,27 @@ internal static class ItemRules
             ItemRow? item = check.Find<ItemRow>(eTable.Item, row.id);
             check.Require(item == null || (item.parentsType == row.parentsType && item.childType == row.childType && item.grade == row.grade),
                 row, "Kind, child type or grade differ from those of the item.");
-            check.Require(Enum.IsDefined((eHorseItemPart)row.shapeType), row, $"{row.shapeType} is no part of the horse model.", "shapeType");
-            check.Require(row.hexcodes.All(colour => colour == "0" || Color.TryParse(colour, out _)), row, "The colours must be HTML colours or 0.", "hexcode1");
-            check.Require(row.parentsType != (int)eItem.Buff || row.statusTypes[0] is >= 1 and <= 5, row, "A buff raises one of the stats 1 to 5.", "statusType1");
-            check.Require(row.parentsType == (int)eItem.Buff || row.grade is >= 1 and <= 4, row, "Grades of gear and jockeys are 1 to 4.", "grade");
+            check.Require(
+                Enum.IsDefined((eHorseItemPart)row.shapeType),
+                row, $"{row.shapeType} is no part of the horse model.", "shapeType");
+            check.Require(
+                row.hexcodes.All(colour => colour == "0" || Color.TryParse(colour, out _)),
+                row, "The colours must be HTML colours or 0.", "hexcode1");
+            check.Require(
+                row.parentsType != (int)eItem.Buff || row.statusTypes[0] is >= 1 and <= 5,
+                row, "A buff raises one of the stats 1 to 5.", "statusType1");
+            check.Require(
+                row.parentsType == (int)eItem.Buff || row.grade is >= 1 and <= 4,
+                row, "Grades of gear and jockeys are 1 to 4.", "grade");
         }
 
         foreach (ItemRow item in check.Rows<ItemRow>(eTable.Item))
         {
             bool isWorn = (eItem)item.parentsType is eItem.Equip or eItem.Buff
                 || (item.parentsType == (int)eItem.Npc && item.childType == (int)eNpc.Jockey);
-            check.Require(!isWorn || check.Find<ItemEquipRow>(eTable.ItemEquip, item.id) != null, item, "It has no row in the equipment table.");
+            check.Require(
+                !isWorn || check.Find<ItemEquipRow>(eTable.ItemEquip, item.id) != null,
+                item, "It has no row in the equipment table.");
         }
 
         // Without default shoes no race starts, and nothing says why.
@@ -102,7 +118,9 @@ internal static class ItemRules
             check.Require(steps.Select(row => row.itemLevel).SequenceEqual(Enumerable.Range(1, maxLevel)), steps[0],
                 $"The levels of type {group.Key.itemType}, grade {group.Key.itemGrade} must be 1 to {maxLevel}.", "itemLevel");
             for (int i = 1; i < steps.Count; i++)
-                check.Require(steps[i].itemEffectValue > steps[i - 1].itemEffectValue, steps[i], "The effect must rise.", "itemEffectValue");
+                check.Require(
+                    steps[i].itemEffectValue > steps[i - 1].itemEffectValue,
+                    steps[i], "The effect must rise.", "itemEffectValue");
         }
 
         foreach (ItemEquipRow row in check.Rows<ItemEquipRow>(eTable.ItemEquip))
@@ -128,7 +146,9 @@ internal static class ItemRules
             check.Require(!isNew || previous == null || (previous.nextId == 0 && previous.itemGrade != row.itemGrade), row,
                 "The step before ends its collection (nextId 0), and neighbouring collections differ in grade.");
             check.Require(isNew || previous!.nextId == row.id, row, "The step before must name this one as its next.");
-            check.Require(isNew || previous!.itemIds.SequenceEqual(row.itemIds), row, "All steps of a collection have the same items.", "itemId1");
+            check.Require(
+                isNew || previous!.itemIds.SequenceEqual(row.itemIds),
+                row, "All steps of a collection have the same items.", "itemId1");
             check.Require(isNew || previous!.needLevel < row.needLevel, row, "The levels must rise.", "needLevel");
 
             buffs.TryAdd(row.collectionCategory, row.buffId);
@@ -142,39 +162,59 @@ internal static class ItemRules
             previous = row;
         }
 
-        check.Require(buffs.Values.Distinct().Count() == buffs.Count, eTable.CollectionBonus, "Each category has a buff of its own.");
+        check.Require(
+            buffs.Values.Distinct().Count() == buffs.Count,
+            eTable.CollectionBonus, "Each category has a buff of its own.");
     }
 
     private static void Boxes(TableCheck check)
     {
         foreach (ItemRow item in check.Rows<ItemRow>(eTable.Item))
         {
-            check.Require(item.parentsType != (int)eItem.Box || check.Find<ItemBoxRow>(eTable.ItemBox, item.id) != null, item, "It has no row in the box table.");
-            check.Require(item.parentsType != (int)eItem.RandomCard || check.Find<ItemRandomCardRow>(eTable.ItemRandomCard, item.id) != null, item, "It has no row in the random card table.");
+            check.Require(
+                item.parentsType != (int)eItem.Box || check.Find<ItemBoxRow>(eTable.ItemBox, item.id) != null,
+                item, "It has no row in the box table.");
+            check.Require(
+                item.parentsType != (int)eItem.RandomCard || check.Find<ItemRandomCardRow>(eTable.ItemRandomCard, item.id) != null,
+                item, "It has no row in the random card table.");
         }
 
         foreach (ItemBoxRow box in check.Rows<ItemBoxRow>(eTable.ItemBox))
         {
-            check.Require(box.getItem >= 1 && box.itemTotal >= box.getItem, box, "The box must hold at least as many items as it draws.", "itemTotal");
-            check.Require(box.getGold != 1 || box.goldCountMax > box.goldCountMin, box, "The most gold must be more than the least.", "goldCountMax");
+            check.Require(
+                box.getItem >= 1 && box.itemTotal >= box.getItem,
+                box, "The box must hold at least as many items as it draws.", "itemTotal");
+            check.Require(
+                box.getGold != 1 || box.goldCountMax > box.goldCountMin,
+                box, "The most gold must be more than the least.", "goldCountMax");
 
             List<ItemBoxGradeRow> grades = check.Table<ItemBoxGradeTable>(eTable.ItemBoxGrade).findItemBoxGradeRows(box.id);
             List<ItemBoxGradeRow> possible = grades.FindAll(grade => grade.gradeRand > 0);
-            check.Require(grades.Select(grade => grade.itemGrade).Order().SequenceEqual([1, 2, 3, 4]), box, "The box grade table must have this box once for each grade, 1 to 4.");
-            check.Require(possible.Sum(grade => grade.itemTotalRate) == 100, box, "The rates of its possible grades must sum to 100.");
+            check.Require(
+                grades.Select(grade => grade.itemGrade).Order().SequenceEqual([1, 2, 3, 4]),
+                box, "The box grade table must have this box once for each grade, 1 to 4.");
+            check.Require(
+                possible.Sum(grade => grade.itemTotalRate) == 100,
+                box, "The rates of its possible grades must sum to 100.");
 
             // An opening draws until it has found another item, so there must be enough.
             HashSet<int> items = [];
             foreach (ItemBoxGradeRow grade in possible)
             {
                 List<int> pool = [.. Pool(check, grade.itemRandGroup, grade.itemGrade)];
-                check.Require(pool.Count >= box.getItem, box, $"The pool {grade.itemRandGroup} of grade {grade.itemGrade} has {pool.Count} items, the box draws {box.getItem}.");
-                check.Require(pool.TrueForAll(items.Add), box, $"The pool {grade.itemRandGroup} of grade {grade.itemGrade} shares items with another one of the box.");
+                check.Require(
+                    pool.Count >= box.getItem,
+                    box, $"The pool {grade.itemRandGroup} of grade {grade.itemGrade} has {pool.Count} items, the box draws {box.getItem}.");
+                check.Require(
+                    pool.TrueForAll(items.Add),
+                    box, $"The pool {grade.itemRandGroup} of grade {grade.itemGrade} shares items with another one of the box.");
             }
         }
 
         foreach (ItemRandomCardRow card in check.Rows<ItemRandomCardRow>(eTable.ItemRandomCard))
-            check.Require(Pool(check, card.itemRandGroup, card.itemGrade).Any(), card, "The pool of the card is empty.", "itemRandGroup");
+            check.Require(
+                Pool(check, card.itemRandGroup, card.itemGrade).Any(),
+                card, "The pool of the card is empty.", "itemRandGroup");
     }
 
     private static IEnumerable<int> Pool(TableCheck check, int group, int grade) =>
@@ -204,7 +244,9 @@ internal static class ItemRules
         foreach (var uses in check.Rows<GrowItemRow>(eTable.GrowItem).GroupBy(row => row.itemId))
         {
             foreach (GrowItemRow row in uses.SkipLast(1))
-                check.Require(row.mateResultHorseGrade > 0, row, "The row for any grade hides the ones after it.", "mateResultHorseGrade");
+                check.Require(
+                    row.mateResultHorseGrade > 0,
+                    row, "The row for any grade hides the ones after it.", "mateResultHorseGrade");
         }
 
         // Some code finds a buff by its row, some by its type.

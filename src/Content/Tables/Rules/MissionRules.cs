@@ -17,8 +17,12 @@ internal static class MissionRules
     {
         foreach (MissionRow mission in check.Rows<MissionRow>(eTable.Mission))
         {
-            check.Require(!s_named.Contains(mission.missionType) || mission.missionValue[0] > 0, mission, $"{mission.missionType} must name what counts: with 0 it would go on by itself.", "value1");
-            check.Require(!s_withoutAmount.Contains(mission.missionType) || mission.missionValue[0] == 0, mission, $"{mission.missionType} knows no kinds: only 0 counts.", "value1");
+            check.Require(
+                !s_named.Contains(mission.missionType) || mission.missionValue[0] > 0,
+                mission, $"{mission.missionType} must name what counts: with 0 it would go on by itself.", "value1");
+            check.Require(
+                !s_withoutAmount.Contains(mission.missionType) || mission.missionValue[0] == 0,
+                mission, $"{mission.missionType} knows no kinds: only 0 counts.", "value1");
         }
 
         Chapters(check);
@@ -33,8 +37,12 @@ internal static class MissionRules
         if (mission == null || mission.missionValue[0] != 0)
             return;
 
-        check.Require(count < AmountGoal || !s_withoutAmount.Contains(mission.missionType), row, $"{mission.missionType} gives no amount: its goal must be below {AmountGoal}.", column);
-        check.Require(count >= AmountGoal || !s_amountOnly.Contains(mission.missionType), row, $"{mission.missionType} counts an amount: its goal must be {AmountGoal} or more.", column);
+        check.Require(
+            count < AmountGoal || !s_withoutAmount.Contains(mission.missionType),
+            row, $"{mission.missionType} gives no amount: its goal must be below {AmountGoal}.", column);
+        check.Require(
+            count >= AmountGoal || !s_amountOnly.Contains(mission.missionType),
+            row, $"{mission.missionType} counts an amount: its goal must be {AmountGoal} or more.", column);
     }
 
     private static void Chapters(TableCheck check)
@@ -45,7 +53,9 @@ internal static class MissionRules
         {
             MainMissionRow row = rows[i];
             check.Require(i == 0 || row.chapter >= rows[i - 1].chapter, row, "Chapters must stand in order.", "chapter");
-            check.Require(row.beforeMissionIds.Count > 0 && row.nextMissionIds.Count > 0, row, "A mission without others before or after it has a 0.", "beforeMissionIds");
+            check.Require(
+                row.beforeMissionIds.Count > 0 && row.nextMissionIds.Count > 0,
+                row, "A mission without others before or after it has a 0.", "beforeMissionIds");
             for (int mission = 0; mission < row.missionIds.Count; mission++)
                 Goal(check, row, row.missionIds[mission], row.missionCounts[mission], $"count{mission + 1}");
 
@@ -65,14 +75,22 @@ internal static class MissionRules
         int lastLevel = check.Rows<PlayerRow>(eTable.PlayerTable).Count;
         for (int chapter = 1; chapter <= table.getLastChapter(); chapter++)
         {
-            check.Require(table.findRowsListByChapter(chapter, true).Count > 0, eTable.MainMission, $"Chapter {chapter} has no mission to begin with.");
-            check.Require(table.getChapterPlayerLevel(chapter) <= lastLevel, eTable.MainMission, $"Nobody reaches the player level of chapter {chapter}.");
-            check.Require(check.Table<MissionBoxTable>(eTable.MissionBoxTable).findRowId(chapter) != 0, eTable.MissionBoxTable, $"Chapter {chapter} has no box.");
+            check.Require(
+                table.findRowsListByChapter(chapter, true).Count > 0,
+                eTable.MainMission, $"Chapter {chapter} has no mission to begin with.");
+            check.Require(
+                table.getChapterPlayerLevel(chapter) <= lastLevel,
+                eTable.MainMission, $"Nobody reaches the player level of chapter {chapter}.");
+            check.Require(
+                check.Table<MissionBoxTable>(eTable.MissionBoxTable).findRowId(chapter) != 0,
+                eTable.MissionBoxTable, $"Chapter {chapter} has no box.");
         }
 
         // At level 1 the first login would begin with the second chapter.
         check.Require(table.getChapterPlayerLevel(2) >= 2, eTable.MainMission, "Chapter 2 needs player level 2 or more.");
-        check.Require(check.Rows<MissionBoxRow>(eTable.MissionBoxTable).LastOrDefault()?.chapterMax == -1, eTable.MissionBoxTable, "The last box is for all further chapters (-1).");
+        check.Require(
+            check.Rows<MissionBoxRow>(eTable.MissionBoxTable).LastOrDefault()?.chapterMax == -1,
+            eTable.MissionBoxTable, "The last box is for all further chapters (-1).");
     }
 
     private static void Daily(TableCheck check)
@@ -82,7 +100,9 @@ internal static class MissionRules
             Goal(check, row, row.missionId, row.missionCount, "missionCount");
 
         int first = rows.Where(row => row.isActive && row.playerLevelMin <= 1).Select(row => row.missionId).Distinct().Count();
-        check.Require(first >= 6, eTable.DailyMissionTable, $"A new player has {first} different missions to draw from, 6 are needed.");
+        check.Require(
+            first >= 6,
+            eTable.DailyMissionTable, $"A new player has {first} different missions to draw from, 6 are needed.");
     }
 
     private static void Tutorials(TableCheck check)
@@ -91,7 +111,9 @@ internal static class MissionRules
         foreach (eTutorialType type in Enum.GetValues<eTutorialType>().Where(type => type is not (eTutorialType.None or eTutorialType.Complete)))
         {
             List<TutorialRow> steps = [.. rows.Where(row => row.tutorialType == type)];
-            check.Require(steps.Count(row => row.prevId == 0) == 1 && steps.Count(row => row.nextId == 0) == 1, eTable.Tutorial, $"{type} needs one first and one last step.");
+            check.Require(
+                steps.Count(row => row.prevId == 0) == 1 && steps.Count(row => row.nextId == 0) == 1,
+                eTable.Tutorial, $"{type} needs one first and one last step.");
 
             // Steps beside the chain may lead back into it; the chain itself must be walked both ways.
             TutorialRow? step = steps.Find(row => row.prevId == 0);

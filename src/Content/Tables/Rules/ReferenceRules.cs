@@ -118,17 +118,23 @@ internal static class ReferenceRules
         Resource<TutorialRow>(eTable.Tutorial, "exResId", row => [row.exResId]);
 
         foreach (eResource resource in Enum.GetValues<eResource>().Where(resource => resource != eResource.None))
-            check.Require(check.Find<ResourceRow>(eTable.Resource, (int)resource) != null, eTable.Resource, $"{resource} ({(int)resource}) is missing.");
+            check.Require(
+                check.Find<ResourceRow>(eTable.Resource, (int)resource) != null,
+                eTable.Resource, $"{resource} ({(int)resource}) is missing.");
 
         foreach (eSfxId sound in Enum.GetValues<eSfxId>().Where(sound => sound != eSfxId.None))
-            check.Require(check.Find<SoundRow>(eTable.Sound, (int)sound) != null, eTable.Sound, $"{sound} ({(int)sound}) is missing.");
+            check.Require(
+                check.Find<SoundRow>(eTable.Sound, (int)sound) != null,
+                eTable.Sound, $"{sound} ({(int)sound}) is missing.");
 
         void Resource<T>(eTable table, string column, Func<T, int[]> ids) where T : TableRow, new()
         {
             foreach (T row in check.Rows<T>(table))
             {
                 foreach (int id in ids(row).Where(id => id > 0))
-                    check.Require(check.Find<ResourceRow>(eTable.Resource, id) != null, row, $"There is no resource {id}.", column);
+                    check.Require(
+                        check.Find<ResourceRow>(eTable.Resource, id) != null,
+                        row, $"There is no resource {id}.", column);
             }
         }
     }

@@ -33,11 +33,17 @@ internal static class RewardRules
                 continue;
 
             check.Require(check.HasItem(eItem.League, (int)league, ticket.id), ticket, "The row id must be the league's item.");
-            check.Require(check.HasItem(eItem.LeagueTicket, (int)league, ticket.makingTicket_Id), ticket, "It makes no ticket of this league.", "makingTicket_Id");
-            check.Require(ticket.makerItem_Id == (int)eFreeItem.league1Generator + (int)league - 1, ticket, "The makers are the items 20 to 22.", "makerItem_Id");
+            check.Require(
+                check.HasItem(eItem.LeagueTicket, (int)league, ticket.makingTicket_Id),
+                ticket, "It makes no ticket of this league.", "makingTicket_Id");
+            check.Require(
+                ticket.makerItem_Id == (int)eFreeItem.league1Generator + (int)league - 1,
+                ticket, "The makers are the items 20 to 22.", "makerItem_Id");
 
             List<LeagueRewardRow> prizes = check.Table<LeagueRewardTable>(eTable.LeagueRewardTable).findRowByLeagueId(ticket.id);
-            check.Require(prizes.Count > 0 && prizes[^1].rankMax == -1, eTable.LeagueRewardTable, $"League {ticket.id} needs prizes, the last one for all further places (-1).");
+            check.Require(
+                prizes.Count > 0 && prizes[^1].rankMax == -1,
+                eTable.LeagueRewardTable, $"League {ticket.id} needs prizes, the last one for all further places (-1).");
         }
     }
 
@@ -49,8 +55,12 @@ internal static class RewardRules
         for (int i = 0; i < seasons.Count; i++)
         {
             DateTime end = new(seasons[i].endTick);
-            check.Require(!seasons[i].isInDate(end.AddDays(1)) && seasons[i].isInDate(end.AddDays(-1)), seasons[i], "The season must end after it has begun.", "endDate");
-            check.Require(i == 0 || (seasons[i - 1].isInDate(end) && !seasons[i - 1].isInDate(end.AddDays(-1))), seasons[i], "The season before it in the file must begin on the day on which this one ends.", "endDate");
+            check.Require(
+                !seasons[i].isInDate(end.AddDays(1)) && seasons[i].isInDate(end.AddDays(-1)),
+                seasons[i], "The season must end after it has begun.", "endDate");
+            check.Require(
+                i == 0 || (seasons[i - 1].isInDate(end) && !seasons[i - 1].isInDate(end.AddDays(-1))),
+                seasons[i], "The season before it in the file must begin on the day on which this one ends.", "endDate");
 
             List<PassRewardRow> levels = rewards.findRowsBySeasonId(seasons[i].id);
             check.Require(levels.Count > 0, seasons[i], "The season has no rewards.");
@@ -58,7 +68,9 @@ internal static class RewardRules
             {
                 bool isLast = level == levels.Count - 1;
                 PassRewardRow row = levels[level];
-                check.Require(row.passLevel == level + 1 && row.nextId == (isLast ? 0 : levels[level + 1].id), row, "Levels count from 1, and each names the row of the next one, the last one 0.", "nextId");
+                check.Require(
+                    row.passLevel == level + 1 && row.nextId == (isLast ? 0 : levels[level + 1].id),
+                    row, "Levels count from 1, and each names the row of the next one, the last one 0.", "nextId");
                 check.Require(row.needPassExp == 0 == isLast, row, "Only the last level needs no experience (0).", "needPassExp");
             }
         }
@@ -73,6 +85,8 @@ internal static class RewardRules
         }
 
         foreach (eSeasonPassPoint point in Enum.GetValues<eSeasonPassPoint>())
-            check.Require(check.Table<PassGetPointTable>(eTable.PassGetPoint).findRow(point) != null, eTable.PassGetPoint, $"{point} is missing.");
+            check.Require(
+                check.Table<PassGetPointTable>(eTable.PassGetPoint).findRow(point) != null,
+                eTable.PassGetPoint, $"{point} is missing.");
     }
 }
