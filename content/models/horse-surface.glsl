@@ -28,36 +28,51 @@ float dots(vec3 p) {
     return sqrt(nearest);
 }
 
-vec3 pattern(vec3 colour, vec3 p, float wobble) {
+// A smooth wave that is cheaper than a sine.
+float wave(float x) {
+    x = abs(fract(x * 0.159155) - 0.5) * 4.0 - 1.0;
+    return x * (1.5 - 0.5 * x * x);
+}
+
+vec3 pattern(vec3 colour, vec3 p, float wobble, float pintoDistance) {
     vec4 own = paint[P_Pattern];
     if (own.w > 1.5)
-        colour = mix(colour, own.rgb, region_pinto(p, wobble));
-    else if (own.w > 0.5)
-        colour = mix(colour, own.rgb, 0.8 * (1.0 - smoothstep(0.30, 0.58, dots(p * 14.0))) * region_dappleArea(p, wobble));
+        colour = mix(colour, own.rgb, 1.0 - smoothstep(-0.01, 0.01, pintoDistance + 0.05 * wobble));
+    else if (own.w > 0.5) {
+        float area = smoothstep(0.80, 1.10, p.y) * (1.0 - smoothstep(0.60, 0.90, p.x));
+        colour = mix(colour, own.rgb, 0.8 * area * (1.0 - smoothstep(0.30, 0.58, dots(p * 14.0))));
+    }
     return colour;
 }
 
 vec3 markings(vec3 colour, vec3 p, float wobble) {
     vec4 face = paint[P_FaceMarks], legs = paint[P_LegMarks];
-    float white = 0.0;
+    vec2 side = p.x > 0.0 ? legs.xy : legs.zw;
+    float height = p.z < 0.0 ? side.x : side.y;
+    float white = 1.0 - smoothstep(-0.008, 0.008, p.y - height + 0.055 * height * wobble);
     if (p.x > 0.9) {
         white = max(white, face.x * region_star(p, wobble));
         white = max(white, face.y * region_stripe(p, wobble));
         white = max(white, face.z * region_blaze(p, wobble));
         white = max(white, face.w * region_snip(p, wobble));
     }
-    vec2 side = p.x > 0.0 ? legs.xy : legs.zw;
-    float height = p.z < 0.0 ? side.x : side.y;
-    white = max(white, 1.0 - smoothstep(-0.008, 0.008, p.y - height + 0.055 * height * wobble));
     return mix(colour, paint[P_White].rgb, white);
 }
 
-vec3 coat(vec3 p) {
-    float wobble = (sin(23.0 * p.x + 1.3 + 2.0 * sin(17.0 * p.y)) + sin(29.0 * p.y + 0.7 + 2.0 * sin(19.0 * p.z))
-        + sin(31.0 * p.z + 2.1 + 2.0 * sin(21.0 * p.x))) / 3.0;
-    vec3 colour = paint[P_Base].rgb;
-//COAT
-    return colour;
+// soft holds the regions with soft edges: belly, points, muzzle, and the distance to the patches of a pinto.
+vec3 coat(vec3 p, vec4 soft) {
+    float wobble = (wave(23.0 * p.x + 1.3 + 2.0 * wave(17.0 * p.y)) + wave(29.0 * p.y + 0.7 + 2.0 * wave(19.0 * p.z))
+        + wave(31.0 * p.z + 2.1 + 2.0 * wave(21.0 * p.x))) / 3.0;
+    vec3 colour = mix(paint[P_Base].rgb, paint[P_Belly].rgb, soft.x);
+    colour = mix(colour, paint[P_Points].rgb, soft.y);
+    colour = mix(colour, paint[P_Muzzle].rgb, soft.z);
+    colour = pattern(colour, p, wobble, 0.5 * soft.w - 0.25);
+    colour = markings(colour, p, wobble);
+    if (p.x > 0.9) {
+        colour = mix(colour, paint[P_InnerEar].rgb, 0.85 * region_innerEar(p, wobble));
+        colour = mix(colour, vec3(0.10, 0.06, 0.07), max(0.85 * region_nostrils(p, wobble), 0.6 * region_mouth(p, wobble)));
+    }
+    return mix(colour, paint[P_Hoof].rgb, 1.0 - smoothstep(0.085, 0.091, p.y));
 }
 
 vec3 eye(vec3 p) {
@@ -106,9 +121,12 @@ vec3 cloth(vec2 uv) {
         vec2 q = (p - numberPlace.xy * size) / numberPlace.z;
         if (!right)
             q.x = -q.x;
-        float d = number > 9
-            ? min(digit(number / 10 % 10, q + vec2(0.36, 0.0)), digit(number % 10, q - vec2(0.36, 0.0)))
-            : digit(number, q);
+        int shown = number;
+        if (number > 9) {
+            shown = q.x < 0.0 ? number / 10 : number % 10;
+            q.x -= q.x < 0.0 ? -0.36 : 0.36;
+        }
+        float d = digit(shown, q);
         colour = mix(paint[P_Number].rgb, colour, smoothstep(0.09, 0.12, d));
     }
     return colour;
@@ -120,7 +138,7 @@ vec3 surface(vec3 rest, vec2 uv, vec4 colour, out vec2 finish) {
     finish = vec2(0.10, 0.0);
     if (slot == P_Base) {
         finish.x = 0.16;
-        return coat(p);
+        return coat(p, vec4(uv, colour.gb));
     }
     if (slot == P_Eye) {
         finish = vec2(0.3, 0.5);

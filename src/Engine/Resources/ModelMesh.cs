@@ -18,12 +18,12 @@ public sealed class ModelMesh
     /// <summary>
     /// vertexColor, four bytes a vertex.
     /// Plain models: red, green, blue, and the ambient light that reaches the spot (255 = open sky).
-    /// Painted models (<see cref="ModelFile.Surface"/> is set): paint slot, tone (128 = as painted), 0, and ambient light.
+    /// Painted models (<see cref="ModelFile.Surface"/> is set): paint slot, two numbers for the surface function, and ambient light.
     /// </summary>
     public required byte[] Colours { get; init; }
 
     /// <summary>
-    /// vertexTexCoord. Painted models: place on a sheet such as the saddle cloth.
+    /// vertexTexCoord. Painted models: two more numbers for the surface function.
     /// Plain models: x is how far the wind moves the vertex, in metres; y shifts the moment, 0 to 1.
     /// </summary>
     public Vector2[] TexCoords { get; init; } = [];

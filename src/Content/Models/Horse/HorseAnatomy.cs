@@ -20,7 +20,6 @@ public sealed class HorseAnatomy
     public required HairData Hair { get; init; }
     public required EyeData[] Eyes { get; init; }
     public required Dictionary<string, RegionData> Regions { get; init; }
-    public required PaintStep[] Paint { get; init; }
     public required Dictionary<string, JsonObject> Coats { get; init; }
     public required TackData Tack { get; init; }
     public required JockeyData Jockey { get; init; }
@@ -45,9 +44,17 @@ public sealed class HorseAnatomy
     public sealed record PlaneData(Vector3 Centre, Vector3 Normal);
 
     /// <summary>A soft-edged patch of the skin.</summary>
-    public sealed record RegionData(float Soft, float Wobble, RoundCone[] Prims, PlaneData? Plane);
+    public sealed record RegionData(float Soft, float Wobble, RoundCone[] Prims, PlaneData? Plane, float Amount = 1)
+    {
+        public float Distance(Vector3 point) => Prims.Min(cone => cone.Distance(point));
 
-    public sealed record PaintStep(string? Colour, string? Region, float Amount, bool Pattern, bool Markings);
+        /// <summary>How much of the region's paint lies on a point, without wobble.</summary>
+        public float Mask(Vector3 point)
+        {
+            float share = Math.Clamp((Distance(point) + Soft) / (2 * Soft), 0, 1);
+            return Amount * (1 - share * share * (3 - 2 * share));
+        }
+    }
 
     public sealed record NumberData(float U, float V, float Height);
 

@@ -8,6 +8,7 @@ public sealed class HorseBody
 {
     private const int FarthestTriangles = 700;
 
+    private readonly HorseAnatomy m_anatomy;
     private readonly RoundCone[] m_cones;
     private readonly HorseSkeleton m_skeleton;
     private readonly float[][] m_nearWeights;
@@ -15,6 +16,7 @@ public sealed class HorseBody
     public HorseBody(HorseAnatomy anatomy, HorseSkeleton skeleton)
     {
         var body = anatomy.Body;
+        m_anatomy = anatomy;
         m_cones = body.Prims;
         m_skeleton = skeleton;
         Solid = Solid.Melt(m_cones).Above(body.Floor);
@@ -32,7 +34,8 @@ public sealed class HorseBody
     {
         var skin = Levels[level];
         var weights = level == 0 ? m_nearWeights : Weigh(skin, smoothing: 1);
-        mesh.Add(skin.Points.Select((point, i) => HorseParts.Vertex(Solid, point, HorsePaint.Base, BoneWeights.Strongest(weights[i]))), skin.Indices);
+        mesh.Add(skin.Points.Select((point, i) => HorseParts.Vertex(Solid, point, HorsePaint.Base, BoneWeights.Strongest(weights[i]))
+            .WithSoftRegions(m_anatomy)), skin.Indices);
     }
 
     /// <summary>Weights of the skin next to a point, for whatever hugs the body.</summary>

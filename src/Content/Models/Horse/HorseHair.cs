@@ -41,14 +41,15 @@ public sealed class HorseHair(HorseAnatomy anatomy, HorseSkeleton skeleton, Hors
             for (int side = 0; side < sides; side++)
             {
                 var (sin, cos) = MathF.SinCos(side * MathF.Tau / sides);
-                mesh.Vertices.Add(new ModelVertex
+                var vertex = new ModelVertex
                 {
                     Position = centre + cos * width * wide + sin * depth * thick,
                     Normal = cos / Math.Max(0.004f, width) * wide + sin / Math.Max(0.004f, depth) * thick,
                     Colour = HorseParts.Colour(slot, open, isEar ? 0 : tone),
                     HairRoot = hangs ? new Vector4(root, along) : default,
                     Weights = weights,
-                });
+                };
+                mesh.Vertices.Add(isEar ? vertex.WithSoftRegions(anatomy) : vertex);
             }
         }
 

@@ -6,12 +6,26 @@ using Fernhoof.Content.Models.Shapes;
 namespace Fernhoof.Content.Models.Horse;
 
 /// <summary>
-/// Turns the regions of the anatomy into shader functions. All paint is a function of the place in the rest pose, worked out
-/// for every pixel, so a blaze stays sharp at any distance and sticks to the skin.
+/// Paint is a function of the place in the rest pose, so it sticks to the skin. What has soft edges is worked out here for each
+/// vertex; sharp regions become shader functions that run for each pixel, so that a blaze is crisp at any distance.
 /// </summary>
 public static class HorseSurface
 {
-    /// <param name="anatomy">Regions and the order of paint.</param>
+    private static readonly string[] s_sharpRegions = ["star", "stripe", "blaze", "snip", "innerEar", "mouth", "nostrils"];
+
+    /// <summary>Puts the soft regions into a vertex of the skin; the shader's coat function takes them apart again.</summary>
+    public static ModelVertex WithSoftRegions(this ModelVertex vertex, HorseAnatomy anatomy)
+    {
+        float Mask(string region) => anatomy.Regions[region].Mask(vertex.Position);
+        float muzzle = 1 - (1 - Mask("muzzleDark")) * (1 - Mask("eyeShade"));
+        // A distance can be interpolated over a triangle and still give a sharp line where it passes 0.
+        float pinto = Math.Clamp(0.5f + 2 * anatomy.Regions["pinto"].Distance(vertex.Position), 0, 1);
+        vertex.TexCoord = new Vector2(Mask("underside"), Mask("points"));
+        vertex.Colour = vertex.Colour with { G = (byte)(muzzle * 255), B = (byte)(pinto * 255) };
+        return vertex;
+    }
+
+    /// <param name="anatomy">Where the regions lie.</param>
     /// <param name="handwritten">The part of the shader that people write; it calls what is generated here.</param>
     public static string Write(HorseAnatomy anatomy, string handwritten)
     {
@@ -27,16 +41,16 @@ public static class HorseSurface
         var number = anatomy.Tack.Number;
         text.Append(CultureInfo.InvariantCulture, $"const vec3 numberPlace = {Vector(new Vector3(number.U, number.V, number.Height))};\n");
         text.Append(handwritten);
-        text.Replace("//REGIONS", Regions(anatomy)).Replace("//COAT", Coat(anatomy));
+        text.Replace("//REGIONS", Regions(anatomy));
         return text.ToString();
     }
 
-    // Leg markings are plain heights and need no region of their own.
     private static string Regions(HorseAnatomy anatomy)
     {
         var text = new StringBuilder();
-        foreach (var (name, region) in anatomy.Regions.Where(region => !HorseLooks.IsLegMark(region.Key)))
+        foreach (string name in s_sharpRegions)
         {
+            var region = anatomy.Regions[name];
             bool mirrored = region.Prims.All(cone => region.Prims.Any(other => IsMirror(cone, other)));
             text.Append(CultureInfo.InvariantCulture, $"float region_{name}(vec3 p, float wobble) {{\n");
             if (mirrored)
@@ -48,32 +62,11 @@ public static class HorseSurface
                     $"    d = min(d, cone(p, {Vector(cone.Start)}, {Vector(cone.Tip)}, {Number(cone.StartRadius)}, {Number(cone.TipRadius)}, {Number(cone.Flat)}));\n");
             }
 
-            if (region.Plane != null)
-                text.Append(CultureInfo.InvariantCulture, $"    d = max(d, dot(p - {Vector(region.Plane.Centre)}, {Vector(region.Plane.Normal)}));\n");
             text.Append(CultureInfo.InvariantCulture, $"    return 1.0 - smoothstep({Number(-region.Soft)}, {Number(region.Soft)}, d + {Number(region.Wobble)} * wobble);\n}}\n\n");
         }
 
         return text.ToString();
     }
-
-    private static string Coat(HorseAnatomy anatomy)
-    {
-        var text = new StringBuilder();
-        foreach (var step in anatomy.Paint)
-        {
-            if (step.Pattern)
-                text.Append("    colour = pattern(colour, p, wobble);\n");
-            else if (step.Markings)
-                text.Append("    colour = markings(colour, p, wobble);\n");
-            else if (step.Colour != null)
-                text.Append(CultureInfo.InvariantCulture, $"    colour = mix(colour, {Paint(step.Colour)}, {Number(step.Amount)} * region_{step.Region}(p, wobble));\n");
-        }
-
-        return text.ToString();
-    }
-
-    private static string Paint(string colour) =>
-        colour[0] == '#' ? Vector(Hex.Colour(colour)) : $"paint[P_{Enum.Parse<HorsePaint>(colour, ignoreCase: true)}].rgb";
 
     private static bool IsMirror(RoundCone one, RoundCone other)
     {
