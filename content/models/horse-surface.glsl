@@ -75,7 +75,7 @@ vec3 coat(vec3 p, vec4 soft) {
     return mix(colour, paint[P_Hoof].rgb, 1.0 - smoothstep(0.085, 0.091, p.y));
 }
 
-vec3 eye(vec3 p) {
+vec3 eye(vec3 p, out vec2 finish) {
     p.z = abs(p.z);
     vec3 n = normalize(p - eyeCentre);
     vec3 colour = paint[P_Eye].rgb;
@@ -83,7 +83,15 @@ vec3 eye(vec3 p) {
     colour = mix(colour, vec3(0.03, 0.02, 0.03), smoothstep(0.80, 0.90, dot(n, eyeLook)));
     float glint = smoothstep(0.955, 0.975, dot(n, normalize(eyeLook + vec3(0.28, 0.42, 0.0))));
     glint = max(glint, 0.5 * smoothstep(0.982, 0.992, dot(n, normalize(eyeLook - vec3(0.30, 0.35, 0.0)))));
-    return mix(colour, vec3(1.15), glint);
+    colour = mix(colour, vec3(1.15), glint);
+
+    // The back of the ball is the eyelid with its lashes; moves that close the eye roll it to the front.
+    float back = -dot(n, eyeLook);
+    vec3 lid = mix(paint[P_Base].rgb, paint[P_Muzzle].rgb, 0.5);
+    lid = mix(lid, paint[P_Muzzle].rgb * 0.4, 1.0 - smoothstep(0.03, 0.07, abs(n.y - 0.25 + 0.5 * (1.0 - back))));
+    float closed = smoothstep(0.12, 0.16, back);
+    finish = mix(vec2(0.3, 0.5), vec2(0.1, 0.0), closed);
+    return mix(colour, lid, closed);
 }
 
 float bar(vec2 p, vec2 a, vec2 b) {
@@ -140,14 +148,12 @@ vec3 surface(vec3 rest, vec2 uv, vec4 colour, out vec2 finish) {
         finish.x = 0.16;
         return coat(p, vec4(uv, colour.gb));
     }
-    if (slot == P_Eye) {
-        finish = vec2(0.3, 0.5);
-        return eye(p);
-    }
+    if (slot == P_Eye)
+        return eye(p, finish);
     if (slot == P_Cloth)
         return cloth(uv);
     if (slot == P_Steel || slot == P_Boots || slot == P_Cap || slot == P_Goggles)
         finish.x = 0.35;
-    float tone = colour.g * 255.0 / 255.0 - 128.0 / 255.0;
+    float tone = colour.g - 128.0 / 255.0;
     return paint[slot].rgb * (1.0 + 2.2 * tone) + 0.25 * tone;
 }

@@ -9,7 +9,7 @@ namespace Engine.Resources;
 public sealed class ModelFile
 {
     /// <summary>Changes with the layout of the file. Files of another version do not load.</summary>
-    public const uint Version = 0x314C444D; // "MDL1"
+    public const uint Version = 0x324C444D; // "MDL2"
 
     /// <summary>Length of the shader's paint array.</summary>
     public const int MaxPaints = 40;

@@ -62,6 +62,7 @@ internal sealed class ModelReader(byte[] data) : IDisposable
         Stride = m_in.ReadSingle(),
         HairHang = m_in.ReadSingle(),
         Fade = m_in.ReadSingle(),
+        FadeOut = m_in.ReadSingle(),
         Events = ReadList(() => new ClipEvent(m_in.ReadSingle(), m_in.ReadString(), m_in.ReadString())),
         Tracks = ReadList(() => new PoseTrack(m_in.ReadInt32(), ReadRaw<Quaternion>(), ReadRaw<Vector3>())),
     };

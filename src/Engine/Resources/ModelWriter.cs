@@ -64,6 +64,7 @@ internal sealed class ModelWriter(Stream stream) : IDisposable
         m_out.Write(clip.Stride);
         m_out.Write(clip.HairHang);
         m_out.Write(clip.Fade);
+        m_out.Write(clip.FadeOut);
         WriteList(clip.Events, item =>
         {
             m_out.Write(item.Time);

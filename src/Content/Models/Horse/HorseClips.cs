@@ -10,6 +10,10 @@ namespace Fernhoof.Content.Models.Horse;
 public sealed class HorseClips
 {
     private const int MinKeys = 24;
+    private const float BlinkTime = 0.12f;
+
+    // The back of the eyeball is painted as the lid; it rolls over the top to the front.
+    private const float LidTurn = 155;
 
     private readonly Dictionary<string, GaitData> m_gaits;
     private readonly HorseSkeleton m_skeleton;
@@ -48,6 +52,7 @@ public sealed class HorseClips
                 Add(track, move.Strength * track.At(place, gait.Loop), angles, shifts, key);
             foreach (var track in move.Tracks)
                 Add(track, track.At(phase, loop), angles, shifts, key);
+            CloseEyes(move.EyesClosed ? 1 : move.Blinks.Sum(blink => Math.Max(0, 1 - Math.Abs(phase - blink) * duration / BlinkTime)), angles, key);
         }
 
         return new PoseClip
@@ -59,9 +64,17 @@ public sealed class HorseClips
             Stride = loop ? (move.Stride ?? gait.Stride) : 0,
             HairHang = move.HairHang,
             Fade = move.Fade,
+            FadeOut = move.FadeOut,
             Tracks = [.. Enumerable.Range(0, m_skeleton.Count).Select(bone => BuildTrack(bone, keys, angles, shifts)).OfType<PoseTrack>()],
             Events = [.. Events(move, gait, duration).OrderBy(item => item.Time)],
         };
+    }
+
+    private void CloseEyes(float amount, Vector3[,] angles, int key)
+    {
+        float turn = float.DegreesToRadians(LidTurn) * Math.Min(1, amount);
+        angles[m_skeleton["eye_L"], key].X -= turn;
+        angles[m_skeleton["eye_R"], key].X += turn;
     }
 
     private void Add(TrackData track, float value, Vector3[,] angles, Vector3[,] shifts, int key)
@@ -133,6 +146,11 @@ public sealed class HorseClips
 
         public float HairHang { get; init; } = 0.7f;
         public float Fade { get; init; } = 0.25f;
+        public float FadeOut { get; init; }
+
+        /// <summary>Phases at which the horse blinks.</summary>
+        public float[] Blinks { get; init; } = [];
+        public bool EyesClosed { get; init; }
         public TrackData[] Tracks { get; init; } = [];
         public EventData[] Events { get; init; } = [];
     }

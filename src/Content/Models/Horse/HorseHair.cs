@@ -36,6 +36,8 @@ public sealed class HorseHair(HorseAnatomy anatomy, HorseSkeleton skeleton, Hors
             var wide = Vector3.Normalize(strand.Wide - Vector3.Dot(strand.Wide, ahead) * ahead);
             var thick = Vector3.Cross(ahead, wide);
             float width = Curve.At(strand.Width, place), depth = Curve.At(strand.Thick, place);
+            if (hangs)
+                centre = LaidOnSkin(centre, depth * Math.Clamp(3 * along - 0.6f, -1, 0.8f));
             var weights = strand.Bones == null ? rootWeights : WeightsAlong(strand.Bones, place);
             float tone = strand.Tone + 0.05f * along, open = isEar ? 1 : 0.72f + 0.28f * Math.Min(1, along * 3);
             for (int side = 0; side < sides; side++)
@@ -54,6 +56,13 @@ public sealed class HorseHair(HorseAnatomy anatomy, HorseSkeleton skeleton, Hors
         }
 
         mesh.AddGrid(start, rings, sides, closed: true);
+    }
+
+    // Locks at the withers would sink into the shoulder and end as if cut off.
+    private Vector3 LaidOnSkin(Vector3 point, float height)
+    {
+        float missing = height - body.Solid.Distance(point);
+        return missing > 0 ? point + body.Solid.Normal(point) * Math.Min(missing, 0.05f) : point;
     }
 
     private BoneWeights WeightsAlong(string[] bones, float place)

@@ -62,6 +62,7 @@ public sealed class HorseParts(HorseAnatomy anatomy, HorseSkeleton skeleton, Hor
     {
         foreach (var solid in anatomy.Jockey.Solids)
             AddSolid(mesh, solid, level);
+        AddTack(mesh, "jockey", level);
         foreach (var rope in anatomy.Tack.Ropes.Where(_ => level == 0))
             AddRope(mesh, rope);
     }

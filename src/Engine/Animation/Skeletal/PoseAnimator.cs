@@ -75,7 +75,7 @@ public sealed class PoseAnimator
         if (last != null && last.Clip == clip && clip.Loop && fade != 0)
             return last;
 
-        var state = new ClipState(clip, m_states.Count == 0 ? 0 : fade ?? clip.Fade);
+        var state = new ClipState(clip, last == null ? 0 : fade ?? Math.Max(clip.Fade, last.Clip.FadeOut));
         if (last != null && last.Clip.IsGait && clip.IsGait)
             state.Phase = last.Phase;
         if (state.FadeTime <= 0)

@@ -18,7 +18,7 @@ public sealed class PoseClip
     public required int KeyCount { get; init; }
 
     /// <summary>
-    /// Metres covered in one cycle, 0 for moves on the spot. Feet do not slide when the model moves at
+    /// Metres covered in one cycle, 0 for moves on the spot, negative for steps backwards. Feet do not slide when the model moves at
     /// <see cref="Pace"/> times the playing speed.
     /// </summary>
     public float Stride { get; init; }
@@ -29,6 +29,9 @@ public sealed class PoseClip
     /// <summary>Time of the cross-fade into this clip when the caller asks for no other, in seconds.</summary>
     public float Fade { get; init; } = 0.25f;
 
+    /// <summary>Least time of a cross-fade out of this clip when the caller asks for no other: lying horses need time to rise.</summary>
+    public float FadeOut { get; init; }
+
     /// <summary>In order of time.</summary>
     public ClipEvent[] Events { get; init; } = [];
 
@@ -36,7 +39,7 @@ public sealed class PoseClip
     public float Pace => Stride / Duration;
 
     /// <summary>Clips of steps keep their phase when one fades into another, so that legs never cross.</summary>
-    public bool IsGait => Loop && Stride > 0;
+    public bool IsGait => Loop && Stride != 0;
 
     /// <summary>Writes the pose at a time in seconds; bones without a track are at rest.</summary>
     public void Sample(float time, Span<BonePose> pose)

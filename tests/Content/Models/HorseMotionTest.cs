@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine.Animation.Skeletal;
+using Engine.Resources;
+
+namespace Fernhoof.Tests.Content.Models;
+
+/// <summary>Plays the finished horse, as the build left it, and watches its feet and bones.</summary>
+public class HorseMotionTest
+{
+    private const float Frame = 1 / 60f;
+
+    private static readonly ModelFile s_horse =
+        ModelFile.Load(Path.Combine(AppContext.BaseDirectory, "../../../assets/models/horse.model"));
+
+    [TestCase("FastWalk", "")]
+    [TestCase("Trot", "")]
+    [TestCase("RaceFastRun", "")]
+    [TestCase("FoalWalk", "foal")]
+    public void plantedHoovesStayWhereTheyAre(string clipName, string shape)
+    {
+        var animator = s_horse.CreateAnimator();
+        if (shape != "")
+            animator.Shape = s_horse.FindShape(shape)!;
+        var state = animator.Play(clipName)!;
+        float pace = state.Clip.Pace * animator.Shape.Reach;
+        var sole = s_horse.Soles.First(point => point.Name == "foreL_hoof");
+        float landing = state.Clip.Events.First(item => item.Name == "hoof" && item.Text == "foreL").Time;
+
+        // The middle of the contact: every gait here stands on a hoof for at least a fifth of its cycle.
+        float from = landing + 0.04f * state.Clip.Duration, to = landing + 0.17f * state.Clip.Duration;
+        state.Time = from;
+        animator.Update(0);
+        float planted = animator.Locate(sole).Z;
+        for (float time = from; time < to; time += 0.01f)
+        {
+            state.Time = time;
+            animator.Update(0);
+            var place = animator.Locate(sole);
+            Assert.That(place.Z + pace * (time - from), Is.EqualTo(planted).Within(0.03f), $"slides at {time} s");
+            Assert.That(place.Y, Is.InRange(-0.01f, 0.05f), $"leaves the ground at {time} s");
+        }
+    }
+
+    [TestCase("Idle", "FastWalk")]
+    [TestCase("FastWalk", "Run")]
+    [TestCase("RaceRun", "RaceFastRun")]
+    [TestCase("RaceFastRun", "RaceIdle")]
+    public void crossFadesAreNoFasterThanTheClipsThemselves(string from, string to)
+    {
+        float fastest = Math.Max(fastestTurn(from, null), fastestTurn(to, null));
+        Assert.That(fastestTurn(from, to), Is.LessThan(fastest * 1.25f));
+    }
+
+    [Test]
+    public void everyAnimationOfTheGameHasItsClip()
+    {
+        var missing = Enum.GetNames<eHorseAnimation>().Where(name => name != nameof(eHorseAnimation.None))
+            .Where(name => !s_horse.Clips.Any(clip => clip.Name == name));
+        Assert.That(missing, Is.Empty);
+    }
+
+    // The largest turn of a leg bone between two frames, in radians.
+    private static float fastestTurn(string first, string? second)
+    {
+        var animator = s_horse.CreateAnimator();
+        int[] legs = [.. Enumerable.Range(0, animator.Skeleton.Count).Where(bone => animator.Skeleton.Names[bone].StartsWith("fore", StringComparison.Ordinal) || animator.Skeleton.Names[bone].StartsWith("hind", StringComparison.Ordinal))];
+        animator.Play(first);
+        animator.Update(0.5f);
+        if (second != null)
+            animator.Play(second);
+
+        float fastest = 0;
+        var last = legs.Select(bone => turnOf(animator, bone)).ToArray();
+        for (int frame = 0; frame < 60; frame++)
+        {
+            animator.Update(Frame);
+            for (int i = 0; i < legs.Length; i++)
+            {
+                var turn = turnOf(animator, legs[i]);
+                fastest = Math.Max(fastest, 2 * MathF.Acos(Math.Min(1, Math.Abs(Quaternion.Dot(turn, last[i])))));
+                last[i] = turn;
+            }
+        }
+
+        return fastest;
+    }
+
+    private static Quaternion turnOf(PoseAnimator animator, int bone) => Quaternion.CreateFromRotationMatrix(animator.PlacementOf(bone));
+}
