@@ -38,4 +38,33 @@ public partial class GameServer
 
     public void requestResetGameSettingValue(GameSettingDB.eGameSetting valueType) =>
         requestCallback<S2C_ResetGameSettingValue>(new C2S_ResetGameSettingValue { valueType = valueType }, null);
+
+    public LocalItemCollection? requestGetItemCollection() =>
+        request<S2C_GetItemCollection>(new C2S_GetItemCollection()) is { isSuccess: true } s2c ? s2c.itemCollection : null;
+
+    public void requestGetLoginRewardStatus(Action<S2C_GetLoginRewardStatus>? callback) =>
+        requestCallback(new C2S_GetLoginRewardStatus(), callback);
+
+    /// <summary>Calls back only while a season runs.</summary>
+    public void requestAddSeasonPassPoint(eSeasonPassPoint pointType, Action<S2C_AddSeasonPassPoint>? callback) =>
+        requestCallback<S2C_AddSeasonPassPoint>(new C2S_AddSeasonPassPoint { pointType = pointType }, s2c =>
+        {
+            if (s2c.seasonId > 0)
+                callback?.Invoke(s2c);
+        });
+
+    /// <summary>Tells, beside the answer, whether any quest reward can be taken now.</summary>
+    public void checkExistQuestReward(Action<S2C_GetQuestStatus, bool>? callback) =>
+        requestCallback<S2C_GetQuestStatus>(new C2S_GetQuestStatus(), s2c => callback?.Invoke(s2c, existQuestReward(s2c)));
+
+    private static bool existQuestReward(S2C_GetQuestStatus s2c)
+    {
+        if (s2c.dailyRewards.getCurReward() is not null && !TimeHelper.isCoolTime(s2c.dailyRewards.coolTime))
+            return true;
+        if (s2c.dailyMissions.checkAnyMissionPossibleComplete())
+            return true;
+
+        var row = GameTableHelper.instance.getRow<MissionBoxRow>(eTable.MissionBoxTable, s2c.questRewardBox.rowId);
+        return row is not null && s2c.questRewardBox.curExp >= row.needBoxExp;
+    }
 }

@@ -1,0 +1,28 @@
+namespace Fernhoof;
+
+public class ProtocolReceivePartTimeJobReward : GameProtocol<C2S_ReceivePartTimeJobReward, S2C_ReceivePartTimeJobReward>
+{
+    protected override S2C_ReceivePartTimeJobReward answer(C2S_ReceivePartTimeJobReward request)
+    {
+        if (getRow<PartTimeJobRow>(eTable.PartTimeJob, (int)request.partTimeJobId) is not { } row)
+            return refuse(eProtocolError.FailedFindRow);
+
+        var horse = getDB<HorseDB>(eDB.Horse).getCurHorse();
+        if (row.rewardExp > 0 && horse is null)
+            return refuse(eProtocolError.NotHaveHorse);
+
+        var itemDB = getDB<ItemDB>(eDB.Item);
+        var s2c = new S2C_ReceivePartTimeJobReward();
+        if (row.rewardGem > 0)
+            s2c.gem = itemDB.addCurrency(eCurrency.Gem, row.rewardGem);
+        if (row.rewardGold > 0)
+            s2c.gold = itemDB.addCurrency(eCurrency.Gold, row.rewardGold);
+        if (row.rewardExp > 0)
+        {
+            horse!.addExp(row.rewardExp);
+            s2c.levelExp = horse.levelExp;
+        }
+
+        return s2c;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Fernhoof;
+
+/// <summary>Boxes wait in the slots of the box house until the player opens them.</summary>
+public static class BoxRules
+{
+    public static LocalBuilding? findBoxHouse(FarmDB farmDB) =>
+        farmDB.farms.findBuildingWithType((int)eFarmHouse.Box);
+
+    /// <summary>Puts a new box into the first free slot. None when there is no room.</summary>
+    public static LocalBaseItem? place(FarmDB farmDB, ItemDB itemDB, ItemRow boxRow)
+    {
+        if (findBoxHouse(farmDB)?.findEmptySlot() is not { } slot)
+            return null;
+
+        var box = itemDB.grant(boxRow, 1);
+        box.itemEvent = eItemEvent.Waiting;
+        slot.horseUuid = box.uuid;
+        return box;
+    }
+}

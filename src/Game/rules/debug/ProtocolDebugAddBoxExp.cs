@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+public class ProtocolDebugAddBoxExp : GameProtocol<C2S_DebugAddBoxExp, S2C_DebugAddBoxExp>
+{
+    protected override S2C_DebugAddBoxExp answer(C2S_DebugAddBoxExp request)
+    {
+        var box = getDB<QuestDB>(eDB.Quest).rewardBox;
+        box.curExp += request.boxExp;
+        return new S2C_DebugAddBoxExp { boxExp = box.curExp };
+    }
+}

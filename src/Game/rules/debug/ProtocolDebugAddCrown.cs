@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+public class ProtocolDebugAddCrown : GameProtocol<C2S_DebugAddCrown, S2C_DebugAddCrown>
+{
+    protected override S2C_DebugAddCrown answer(C2S_DebugAddCrown request)
+    {
+        var rewards = getDB<CrownRewardDB>(eDB.CrownReward).rewards;
+        rewards.addCrown(request.addCrown);
+        return new S2C_DebugAddCrown { crownRewards = rewards };
+    }
+}

@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+public class ProtocolDebugResetCrown : GameProtocol<C2S_DebugResetCrown, S2C_DebugResetCrown>
+{
+    protected override S2C_DebugResetCrown answer(C2S_DebugResetCrown request)
+    {
+        var rewards = getDB<CrownRewardDB>(eDB.CrownReward).rewards;
+        rewards.create();
+        return new S2C_DebugResetCrown { crownRewards = rewards };
+    }
+}

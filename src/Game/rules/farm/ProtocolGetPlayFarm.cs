@@ -1,0 +1,10 @@
+namespace Fernhoof;
+
+public class ProtocolGetPlayFarm : GameProtocol<C2S_GetPlayFarm, S2C_GetPlayFarm>
+{
+    protected override S2C_GetPlayFarm answer(C2S_GetPlayFarm request)
+    {
+        var farmDB = getDB<FarmDB>(eDB.Farm);
+        return new S2C_GetPlayFarm { farmId = farmDB.playId, farmResourceId = getFarmResourceId(farmDB) };
+    }
+}

@@ -1,0 +1,43 @@
+namespace Fernhoof;
+
+/// <summary>Asks the league service when a season ends now.</summary>
+public class ProtocolGetLeagueTime : GameServiceProtocol<C2S_GetLeagueTime, S2C_GetLeagueTime>
+{
+    protected override void answer(C2S_GetLeagueTime request, Action<S2C_GetLeagueTime> done)
+    {
+        if (getDB<LeagueDB>(eDB.League).leagues.find(request.leagueType) is not { } league)
+        {
+            done(refuse(eProtocolError.FailedFindItem));
+            return;
+        }
+
+        PlayFabHelper.Instance.isLeagueOpen(request.leagueType, request.waitTime, isRead =>
+        {
+            if (!isRead)
+            {
+                done(refuse(eProtocolError.FailedFindItem));
+                return;
+            }
+
+            if (PlayFabHelper.Instance.findLeagueData(request.leagueType) is { } data)
+                refresh(league, LeagueRules.findSeasonEnd(data));
+
+            done(new S2C_GetLeagueTime { league = league });
+        });
+    }
+
+    private static void refresh(LocalLeague league, long seasonEnd)
+    {
+        if (!TimeHelper.isCoolTime(seasonEnd))
+        {
+            league.open = 0;
+            return;
+        }
+
+        var coolTimeDB = getDB<CoolTimeDB>(eDB.CoolTime);
+        if (coolTimeDB.existCoolTime(league.uuid, (int)eItemEvent.Opening))
+            coolTimeDB.setCoolTime(league.uuid, (int)eItemEvent.Opening, seasonEnd);
+        if (league.itemEvent == eItemEvent.OpenDone)
+            league.itemEvent = eItemEvent.Opening;
+    }
+}

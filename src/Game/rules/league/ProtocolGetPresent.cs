@@ -1,0 +1,21 @@
+namespace Fernhoof;
+
+/// <summary>Takes the gems of an online present.</summary>
+public class ProtocolGetPresent : GameServiceProtocol<C2S_GetPresent, S2C_GetPresent>
+{
+    private const string PresentName = "PresentGem";
+
+    protected override void answer(C2S_GetPresent request, Action<S2C_GetPresent> done)
+    {
+        if (PlayFabHelper.Instance.FindRewardItemByName(PresentName) is not { } present)
+        {
+            done(refuse(eProtocolError.FailedFindItem));
+            return;
+        }
+
+        int count = present.RemainingUses;
+        PlayFabHelper.Instance.DeleteRewardItem(present,
+            () => done(new S2C_GetPresent { currencyItem = getDB<ItemDB>(eDB.Item).addCurrency(eCurrency.Gem, count) }),
+            () => done(refuse(eProtocolError.InvalidRequest)));
+    }
+}

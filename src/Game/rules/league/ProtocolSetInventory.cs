@@ -1,0 +1,16 @@
+namespace Fernhoof;
+
+/// <summary>Uses up one of everything in the online inventory.</summary>
+public class ProtocolSetInventory : GameServiceProtocol<C2S_SetInventory, S2C_SetInventory>
+{
+    protected override void answer(C2S_SetInventory request, Action<S2C_SetInventory> done) =>
+        PlayFabHelper.Instance.GetInventory(
+            items =>
+            {
+                foreach (var item in items)
+                    PlayFabHelper.Instance.ConsumeItem(item.ItemInstanceId, 1);
+
+                done(new S2C_SetInventory());
+            },
+            () => done(refuse(eProtocolError.NotEnoughItem)));
+}

@@ -1,0 +1,13 @@
+namespace Fernhoof;
+
+/// <summary>Tells the missions what the player did.</summary>
+public class ProtocolProgressMission : GameProtocol<C2S_ProgressMission, S2C_ProgressMission>
+{
+    protected override S2C_ProgressMission answer(C2S_ProgressMission request) => new()
+    {
+        missionEvent = getDB<UserDB>(eDB.User)
+            .progressMission(request.missionType, request.value1, request.value2),
+        dailyMissionEvent = getDB<DailyMissionDB>(eDB.DailyMission)
+            .progress(request.missionType, request.value1, request.value2),
+    };
+}

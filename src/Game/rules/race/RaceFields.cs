@@ -1,0 +1,45 @@
+namespace Fernhoof;
+
+/// <summary>
+/// The fields of computer-driven horses. A field is kept under the key of its race until the race's result is taken,
+/// so that a player who looks in again meets the same horses.
+/// </summary>
+public static class RaceFields
+{
+    public const int SpinKey = 10000;
+    public const int LeagueCheerKey = 20000;
+
+    public static LocalAiHorses getAiHorsesNew(RaceDB raceDB, RaceRow row, float advantagePoint) =>
+        raceDB.findAiHorses(row.id)
+        ?? RaceFieldBuilder.build(raceDB, row.id, row.ai, row.trackType, row.horseCount, advantagePoint, []);
+
+    public static LocalAiHorses getSpinAiHorsesNew(RaceDB raceDB, SpinRaceRow row) =>
+        raceDB.findAiHorses(row.id + SpinKey)
+        ?? RaceFieldBuilder.build(raceDB, row.id + SpinKey, row.ai, row.trackType, row.horseCount, 0f, []);
+
+    public static LocalAiHorses getAiHorsesLeague(RaceDB raceDB, RaceRow row) => fill(raceDB, row.id, row);
+
+    public static LocalAiHorses getAiHorsesLeagueCheer(RaceDB raceDB, RaceRow row) =>
+        fill(raceDB, row.id + LeagueCheerKey, row);
+
+    /// <summary>What a horse gains on the ground it likes.</summary>
+    public static float findTrackBonus(ePreferenceTrack raceTrack, ePreferenceTrack horseTrack)
+    {
+        var row = GameTableHelper.instance.getRow<HorseDefaultRow>(eTable.HorseDefault, 1);
+        bool isSpeedBonus = row is not null && (eBuff)row.trackBonus_StatusType == eBuff.StatusSpeed;
+        return isSpeedBonus && raceTrack == horseTrack ? row!.trackBonus_Value : 0f;
+    }
+
+    /// <summary>League fields start with other players' horses; our own fill the empty places beside the player.</summary>
+    private static LocalAiHorses fill(RaceDB raceDB, int key, RaceRow row)
+    {
+        var field = raceDB.findAiHorses(key) ?? new LocalAiHorses { raceId = key };
+        int missing = row.horseCount - 1 - field.horseCount;
+        if (missing > 0)
+            RaceFieldBuilder.createRaceHorse(field, row.ai, row.trackType, missing, 0f, row.botGradePick);
+        if (!raceDB.existAiHorses(key))
+            raceDB.addAiHorseDatas(field);
+
+        return field;
+    }
+}

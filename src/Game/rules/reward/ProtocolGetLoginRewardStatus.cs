@@ -1,0 +1,15 @@
+namespace Fernhoof;
+
+public class ProtocolGetLoginRewardStatus : GameProtocol<C2S_GetLoginRewardStatus, S2C_GetLoginRewardStatus>
+{
+    protected override S2C_GetLoginRewardStatus answer(C2S_GetLoginRewardStatus request)
+    {
+        var rewardDB = getDB<DailyRewardDB>(eDB.DailyReward);
+        rewardDB.loginRewards.checkLogin();
+        return new S2C_GetLoginRewardStatus
+        {
+            loginRewards = rewardDB.loginRewards,
+            showTomorrowLoginRewardDay = rewardDB.showTomorrowLoginRewardDay,
+        };
+    }
+}

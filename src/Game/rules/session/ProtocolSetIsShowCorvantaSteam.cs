@@ -1,0 +1,10 @@
+namespace Fernhoof;
+
+public class ProtocolSetIsShowCorvantaSteam : GameProtocol<C2S_SetIsShowCorvantaSteam, S2C_SetIsShowCorvantaSteam>
+{
+    protected override S2C_SetIsShowCorvantaSteam answer(C2S_SetIsShowCorvantaSteam request)
+    {
+        getDB<UserDB>(eDB.User).isShowCorvantaSteam = true;
+        return new S2C_SetIsShowCorvantaSteam();
+    }
+}

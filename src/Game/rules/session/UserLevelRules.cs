@@ -1,0 +1,20 @@
+namespace Fernhoof;
+
+public static class UserLevelRules
+{
+    /// <summary>Adds player experience: at most one level at a time, and nothing at the last level.</summary>
+    /// <returns>The level before, as a copy that later gains do not change.</returns>
+    public static LevelExp gainExp(this UserDB userDB, long exp)
+    {
+        var before = new LevelExp(userDB.userLevel.level, userDB.userLevel.exp);
+        var current = findRow(before.level);
+        var next = findRow(before.level + 1);
+        if (exp > 0 && current is not null && next is not null)
+            userDB.addExp(current.needExp, exp, next.needExp);
+
+        return before;
+    }
+
+    public static PlayerRow? findRow(int level) =>
+        GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, level);
+}

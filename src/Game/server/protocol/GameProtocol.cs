@@ -1,0 +1,59 @@
+namespace Fernhoof;
+
+/// <summary>
+/// What every rule of the game can reach: the save databases, the data tables and a few draws that several rules
+/// share. Rules look everything up and test every price first, and only then change anything, so that a refused
+/// request leaves the saved game as it was.
+/// </summary>
+public abstract class GameProtocol : LocalProtocol
+{
+    /// <summary>One body serves both ways of asking; only a rule that waits for a service answers later.</summary>
+    public override void processCallback<T>(C2S c2s, Action<C2S, S2C, Action<T>?> successCallback, Action<T>? returnCallback)
+    {
+        if (process(c2s) is { } s2c)
+            successCallback(c2s, s2c, returnCallback);
+    }
+
+    /// <summary>Marks the database used, so that the next save writes it.</summary>
+    protected static T getDB<T>(eDB db) where T : LocalDB => LocalServer.instance.getDB<T>(db.ToString());
+
+    protected static T getTable<T>(eTable key) where T : class =>
+        GameTableHelper.instance.getTable<T>(key);
+
+    protected static T? getRow<T>(eTable key, int row) where T : TableRow =>
+        GameTableHelper.instance.getRow<T>(key, row);
+
+    /// <summary>The scene of the played farm grows with its ground. 0 when there is no ground yet.</summary>
+    protected static int getFarmResourceId(FarmDB farmDB)
+    {
+        var ground = farmDB.farms.findBuildingWithType((int)eFarmHouse.Ground);
+        if (ground is null)
+            return 0;
+
+        var row = getTable<ItemBuildingTable>(eTable.ItemBuildingTable).findItemRow(ground.childType, ground.level);
+        return row?.resourceId ?? 0;
+    }
+
+    /// <summary>Draws a new bonus into a potential slot. Without a row of that type the slot stays as it is.</summary>
+    protected static void setLocalSlot(int potentialType, LocalSlot slot)
+    {
+        var drawn = getTable<HorsePotentialTable>(eTable.HorsePotential).draw(potentialType);
+        if (drawn is null || getRow<BuffRow>(eTable.Buff, drawn.buffType) is not { } buff)
+            return;
+
+        slot.buffType = buff.effectType;
+        slot.stat = drawn.buffValue;
+    }
+}
+
+/// <summary>A rule for one kind of request that answers at once.</summary>
+public abstract class GameProtocol<TRequest, TAnswer> : GameProtocol
+    where TRequest : C2S
+    where TAnswer : S2C, new()
+{
+    public sealed override S2C process(C2S c2s) => answer((TRequest)c2s);
+
+    protected abstract TAnswer answer(TRequest request);
+
+    protected static TAnswer refuse(eProtocolError error) => S2C.createError<TAnswer>((int)error);
+}

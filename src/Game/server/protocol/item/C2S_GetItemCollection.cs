@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+public class C2S_GetItemCollection : C2S
+{
+    public C2S_GetItemCollection() => m_pid = (int)eProtocol.GetItemCollection;
+}
+
+public class S2C_GetItemCollection : S2C
+{
+    public LocalItemCollection itemCollection = null!;
+}

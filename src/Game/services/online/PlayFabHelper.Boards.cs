@@ -1,0 +1,72 @@
+namespace Fernhoof;
+
+/// <summary>Scores and boards. A league's and a continent's board are named after their enumeration member.</summary>
+public partial class PlayFabHelper
+{
+    private const int WorldRankCount = 3;
+
+    /// <summary>The best players of each continent.</summary>
+    public List<WorldRank> worldList { get; } =
+        [.. Enum.GetValues<eContinental>().Where(land => land != eContinental.None).Select(land => new WorldRank { continent = land })];
+
+    public void UpdateStat(string statisticName, int value, Action? successCallback, Action? errorCallbackLocal)
+    {
+        if (!IsLoggedOnPlayFab)
+        {
+            errorCallbackLocal?.Invoke();
+            return;
+        }
+
+        backend.updateStatistic(statisticName, value, isStored => (isStored ? successCallback : errorCallbackLocal)?.Invoke());
+    }
+
+    public void GetLeaderboardNormal(string leaderBoardName, int startPosition, int maxResultsCount,
+        Action<GetLeaderboardResult> resultCallbackLocal, Action? errorCallbackLocal) =>
+        backend.getLeaderboard(leaderBoardName, startPosition, maxResultsCount, null, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
+
+    /// <summary>A past season's board.</summary>
+    public void GetLeaderboardPrev(string leaderBoardName, int startPosition, int maxResultsCount, int version,
+        Action<GetLeaderboardResult> resultCallbackLocal, Action? errorCallbackLocal) =>
+        backend.getLeaderboard(leaderBoardName, startPosition, maxResultsCount, version, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
+
+    public void GetLeaderBoardArroundRank(string leaderBoardName, int maxResultsCount,
+        Action<GetLeaderboardAroundPlayerResult> resultCallbackLocal, Action? errorCallbackLocal) =>
+        backend.getLeaderboardAroundPlayer(leaderBoardName, maxResultsCount, null, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
+
+    /// <summary>The player's part of a past season's board.</summary>
+    public void GetLeaderboardOld(string leaderBoardName, int maxResultsCount, int version,
+        Action<GetLeaderboardAroundPlayerResult> resultCallbackLocal, Action? errorCallbackLocal) =>
+        backend.getLeaderboardAroundPlayer(leaderBoardName, maxResultsCount, version, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
+
+    public void getWorldRankList()
+    {
+        foreach (var world in worldList)
+            getWorldRankList(world.continent);
+    }
+
+    /// <summary>Reads a continent's best players anew. Until they arrive, or when they do not, the old ones stay.</summary>
+    public void getWorldRankList(eContinental eConti)
+    {
+        if (worldList.Find(world => world.continent == eConti) is { } found)
+            GetLeaderboardNormal(eConti.ToString(), 0, WorldRankCount, page => found.ranks = page.Leaderboard, null);
+    }
+
+    public List<PlayerLeaderboardEntry>? findWorldRankList(eContinental eConti) =>
+        worldList.Find(world => world.continent == eConti)?.ranks;
+
+    private static void deliver(List<PlayerLeaderboardEntry>? page, Action<GetLeaderboardResult> found, Action? failed)
+    {
+        if (page is null)
+            failed?.Invoke();
+        else
+            found(new GetLeaderboardResult { Leaderboard = page });
+    }
+
+    private static void deliver(List<PlayerLeaderboardEntry>? page, Action<GetLeaderboardAroundPlayerResult> found, Action? failed)
+    {
+        if (page is null)
+            failed?.Invoke();
+        else
+            found(new GetLeaderboardAroundPlayerResult { Leaderboard = page });
+    }
+}

@@ -1,0 +1,77 @@
+namespace Fernhoof;
+
+/// <summary>League races are run against the horses that other players have published.</summary>
+public partial class PlayFabHelper
+{
+    public void SetPlayerData(eLeague leagueType, LocalMyHorse localHorse)
+    {
+        var equip = LocalServer.instance.request<S2C_GetCurItem>(new C2S_GetCurItem { eMode = eRaceMode.League });
+        if (equip is not { isSuccess: true })
+            return;
+
+        var record = createPlayerData(localHorse, equip.itemList, requestGetCurItemBuff(eRaceMode.League));
+        backend.updateUserData(findHorseKey(leagueType), RecordSerializer.ToJson(record), isStored =>
+        {
+            if (!isStored)
+                Logx.warn("The league service did not take the horse for {0}.", leagueType);
+        });
+    }
+
+    /// <summary>Another player's league horse; none when they have published none, or it cannot be read.</summary>
+    public void GetPlayerData(eLeague leagueType, string userId, Action<PlayerData?> cb) =>
+        backend.getUserData(userId, findHorseKey(leagueType), text => cb(read<PlayerData>(text)));
+
+    private static Dictionary<eBuff, float> requestGetCurItemBuff(eRaceMode eMode) =>
+        LocalServer.instance.request<S2C_GetCurItemEffect>(new C2S_GetCurItemEffect { eMode = eMode })?.buffDictionary ?? [];
+
+    private static PlayerData createPlayerData(LocalMyHorse horse, List<LocalBaseItem> equips, Dictionary<eBuff, float> buffs)
+    {
+        var stat = horse.stat.copy();
+        foreach (var slot in horse.potenSlot)
+            stat.add(slot);
+
+        var record = new PlayerData
+        {
+            i = horse.id,
+            s = publish(stat.speed, eBuff.StatusSpeed),
+            a = publish(stat.acceleration, eBuff.StatusAccel),
+            g = publish(stat.gallop, eBuff.StatusGallop),
+            e = publish(stat.endurance, eBuff.StatusEndurance),
+            l = publish(stat.balance, eBuff.StatusConner),
+            p = (int)horse.preferencePosition,
+            t = (int)horse.preferTrack,
+            b = (int)horse.grade,
+        };
+        foreach (var equip in equips)
+            addEquip(record, equip);
+
+        return record;
+
+        double publish(float value, eBuff buff) =>
+            (double)Math.Round((decimal)(value + value * buffs.GetValueOrDefault(buff)), 3);
+    }
+
+    private static void addEquip(PlayerData record, LocalBaseItem equip)
+    {
+        switch ((eItem)equip.parentsType, (eEquip)equip.childType)
+        {
+            case (eItem.Npc, _):
+                (record.j, record.v) = (equip.id, equip.level);
+                break;
+            case (eItem.Equip, eEquip.Head):
+                (record.h, record.z) = (equip.id, equip.level);
+                break;
+            case (eItem.Equip, eEquip.Saddle):
+                (record.d, record.x) = (equip.id, equip.level);
+                break;
+            case (eItem.Equip, eEquip.Knee):
+                (record.k, record.c) = (equip.id, equip.level);
+                break;
+            case (eItem.Equip, eEquip.Shoes):
+                record.o = equip.id;
+                break;
+        }
+    }
+
+    private static string findHorseKey(eLeague leagueType) => "Horse_" + leagueType;
+}

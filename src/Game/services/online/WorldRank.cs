@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public class WorldRank
+{
+    public eContinental continent;
+    public List<PlayerLeaderboardEntry> ranks = [];
+}

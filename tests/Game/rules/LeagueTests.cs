@@ -1,0 +1,62 @@
+namespace Fernhoof.Tests.Game.rules;
+
+public class LeagueTests
+{
+    private static readonly C2S_LeagueLogin s_login = new() { mediaType = eSocialMedia.Google };
+
+    [Test]
+    public void signingInBringsALeagueWithATicketAndRivals()
+    {
+        using var game = RulesGame.started();
+        Assert.That(game.ask<S2C_LeagueLogin>(s_login)?.sucess, Is.True);
+
+        var league = game.ask<S2C_GetLeagueList>(new C2S_GetLeagueList())!.leagueList.Find(entry => entry.leagueType == (int)eLeague.League1)!;
+        var field = game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.RaceField, 5));
+
+        Assert.Multiple(() =>
+        {
+            Assert.That(game.db<ItemDB>(eDB.Item).find((int)eItem.LeagueTicket, (int)eLeague.League1)?.count, Is.EqualTo(1));
+            Assert.That(field?.leaderboardAroundResult?.Leaderboard, Has.Count.EqualTo(5));
+            Assert.That(game.db<RaceDB>(eDB.Race).findAiHorses(league.raceId)?.horseCount, Is.EqualTo(4));
+        });
+    }
+
+    [Test]
+    public void aSeasonsPrizeIsPaidOnce()
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+        win(game);
+        game.clock.Advance(TimeSpan.FromDays(3));
+        game.ask<S2C_LeagueLogin>(s_login);
+
+        var ended = game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.LastResult, 1));
+        Assert.That(ended?.league?.receive, Is.EqualTo((int)LocalLeague.eReceiveReward.Reward));
+
+        var prize = new C2S_GetLeagueReward { leagueType = eLeague.League1, currency = eCurrency.Gem };
+        Assert.That(game.ask<S2C_GetLeagueReward>(prize), Is.Not.Null);
+        Assert.That(game.ask<S2C_GetLeagueReward>(prize), Is.Null);
+    }
+
+    [Test]
+    public void aLeagueRaceEndsAlsoWhenItsResultCannotBePublished()
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+        ((LocalLeagueBackend)PlayFabHelper.Instance.backend).isOffline = true;
+
+        Assert.That(win(game)?.gold, Is.Not.Null);
+    }
+
+    private static C2S_GetLeaderBoard board(eLeaderBoardMode mode, int count) =>
+        new() { eLeagueType = eLeague.League1, maxResultsCount = count, version = (int)mode };
+
+    private static S2C_ReceiveRaceResultReward? win(RulesGame game) =>
+        game.ask<S2C_ReceiveRaceResultReward>(new C2S_ReceiveRaceResultReward
+        {
+            raceId = PlayFabHelper.Instance.findLeagueData(eLeague.League1)!.r,
+            myHorseRanking = 1,
+            horseUuid = game.horse.uuid,
+            eMode = eRaceMode.League,
+        });
+}

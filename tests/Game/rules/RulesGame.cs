@@ -1,0 +1,90 @@
+using System.Text.RegularExpressions;
+using Engine.Hosting;
+using Engine.Maths;
+using Engine.Objects;
+using Engine.Storage;
+using Engine.Timing;
+using MurvexHelper;
+
+namespace Fernhoof.Tests.Game.rules;
+
+/// <summary>A whole game without a window: the real tables, an empty save, and a clock and dice that the test sets.</summary>
+public sealed partial class RulesGame : IDisposable
+{
+    private readonly HeadlessHost m_host = new();
+    private readonly TestServer m_server;
+
+    public RulesGame(int seed = 1)
+    {
+        GameTableHelper.instance.initialize();
+        PreferenceStore.Current = new MemoryPreferenceStore();
+        Clock.Current = clock;
+        RandomSource.Current = new RandomSource(seed);
+
+        var owner = new SceneObject("Server");
+        m_server = owner.AddComponent<TestServer>();
+        m_host.World.Add(owner);
+        m_server.initialize(Crypto.empty());
+    }
+
+    /// <summary>A new game whose first day has begun.</summary>
+    public static RulesGame started(int seed = 1)
+    {
+        var game = new RulesGame(seed);
+        game.ask<S2C_FirstBorn>(new C2S_FirstBorn());
+        game.ask<S2C_Login>(new C2S_Login());
+        return game;
+    }
+
+    public ManualClock clock { get; } = new(new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local));
+
+    public GameServer server => m_server;
+
+    /// <summary>The reason of the last refusal.</summary>
+    public eProtocolError lastError { get; private set; }
+
+    public LocalMyHorse horse => db<HorseDB>(eDB.Horse).getCurHorse()!;
+
+    public long gold => db<ItemDB>(eDB.Item).findCurrency(eCurrency.Gold)?.count ?? 0;
+
+    public T db<T>(eDB key) where T : LocalDB => m_server.getDB<T>(key.ToString());
+
+    /// <summary>Makes a request in the form in which it may be answered later, and waits for the answer. None when refused.</summary>
+    public T? ask<T>(C2S request) where T : S2C
+    {
+        T? answer = null;
+        m_server.refused = null;
+        m_server.requestCallback<T>(request, s2c => answer = s2c);
+        Assert.That(m_host.RunUntil(() => answer is not null || m_server.refused is not null), Is.True, $"{request} is never answered");
+        lastError = (eProtocolError)(m_server.refused ?? 0);
+        return answer;
+    }
+
+    /// <summary>Quits and starts again with what was saved.</summary>
+    public void restart()
+    {
+        m_server.saveUsedDBs();
+        m_server.initialize(Crypto.empty());
+    }
+
+    /// <summary>Everything that would be saved now.</summary>
+    public string snapshot() => UsedMark().Replace(m_server.getCloudData(Crypto.empty()), "");
+
+    public void Dispose()
+    {
+        m_host.Dispose();
+        Clock.Current = new SystemClock();
+        RandomSource.Current = new RandomSource();
+    }
+
+    // Every look at a database marks it; that is no change of the game.
+    [GeneratedRegex(@"\\""m_isUsed\\"":(true|false),")]
+    private static partial Regex UsedMark();
+
+    private sealed class TestServer : GameServer
+    {
+        public int? refused { get; set; }
+
+        public override void openErrorMsgBox(int error, string errorText) => refused = error;
+    }
+}
