@@ -4,6 +4,9 @@ using Fernhoof;
 AppInfo.Name = "Fernhoof Farm";
 Templates.Register(typeof(eScene).Assembly);
 using var log = new LogFile(Path.Combine(AppInfo.DataFolder, "log.txt"));
+PreferenceStore.Current = new FilePreferenceStore(Path.Combine(AppInfo.DataFolder, "save"));
+Clock.Current = new SystemClock(PreferenceStore.Current);
+Desktop.Opener = Desktop.OpenForReal;
 
 // On a machine without a display the game runs for a moment and leaves a picture.
 string? picture = args is ["--picture", var file, ..] ? file : null;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Input;
 using Engine.Objects;
+using Engine.Rendering;
 using Engine.Rendering.Painting;
 
 namespace Engine.Hosting;
@@ -31,7 +32,11 @@ public class HeadlessHost : IDisposable
     {
         InputState.Current.BeginFrame();
         World.Step(FrameSeconds);
+        ScreenCapture.Deliver(withoutInterface: true, ClearPicture);
+        ScreenCapture.Deliver(withoutInterface: false, ClearPicture);
     }
+
+    private static Texture ClearPicture() => new(Screen.Width, Screen.Height);
 
     public void Run(float seconds)
     {

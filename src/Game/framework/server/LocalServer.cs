@@ -148,9 +148,7 @@ public class LocalServer : MonoSingleton<LocalServer>
     }
 
     /// <summary>Takes away the waiting layer that a screen may have shown for a request which has now failed.</summary>
-    protected virtual void hideWait()
-    {
-    }
+    protected virtual void hideWait() => UIScene.instance()?.setActiveWait(false, "");
 
     private void loadDBs()
     {
