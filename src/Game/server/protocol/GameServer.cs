@@ -29,6 +29,7 @@ public partial class GameServer : LocalServer
         add<CrownRewardDB>(eDB.CrownReward);
         add<LeagueDB>(eDB.League);
         add<SeasonPassDB>(eDB.SeasonPass);
+        SharedRecords.join(getDB<ItemDB>(nameof(eDB.Item)), getDB<FarmDB>(nameof(eDB.Farm)), getDB<HorseDB>(nameof(eDB.Horse)));
     }
 
     public override string pidToStr(int pid) =>
