@@ -1,12 +1,6 @@
-using SkiaSharp;
-using Svg.Skia;
-
 namespace Fernhoof.Content.Interface;
 
-/// <summary>
-/// Makes the icons that the game loads from their SVG drawings, and ships the fonts. A recorded drawing opens at once,
-/// where an SVG file would have to be read and understood first.
-/// </summary>
+/// <summary>Makes the icons that the game loads from their SVG drawings, and ships the fonts.</summary>
 public static class InterfaceStep
 {
     public static void Run(AssetBuild build)
@@ -19,47 +13,46 @@ public static class InterfaceStep
                 File.Copy(font, build.AssetPath($"fonts/{Path.GetFileName(font)}"), overwrite: true);
         });
 
-        string[] drawings = [.. Directory.GetFiles(build.ContentPath("icons"), "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal)];
-        build.Step("icons", drawings, () => MakeIcons(build, drawings));
+        string[] sources = [.. Directory.GetFiles(build.ContentPath("icons"), "*.*", SearchOption.AllDirectories).Order(StringComparer.Ordinal)];
+        build.Step("icons", sources, () => MakeIcons(build, sources));
     }
 
-    private static void MakeIcons(AssetBuild build, string[] drawings)
+    private static void MakeIcons(AssetBuild build, string[] sources)
     {
         string folder = build.AssetPath("icons");
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true);
         Directory.CreateDirectory(folder);
-        var names = new HashSet<string>(StringComparer.Ordinal);
-        foreach (string drawing in drawings)
+
+        var drawings = new Dictionary<string, IconDrawing>(StringComparer.Ordinal);
+        foreach (string source in sources.Where(static file => file.EndsWith(".svg", StringComparison.Ordinal)))
         {
-            string name = Path.GetFileNameWithoutExtension(drawing);
-            if (!names.Add(name))
-                build.Fault(new(drawing, 0, 0, $"another icon is called '{name}'"));
-            else if (MakeIcon(drawing, Path.Combine(folder, name + ".icon")) is { } fault)
-                build.Fault(fault);
+            var drawing = IconDrawing.Read(source, build.Fault);
+            if (drawing is not null && !drawings.TryAdd(drawing.Name, drawing))
+                build.Fault(new(source, 0, 0, $"another icon is called '{drawing.Name}'"));
         }
+        foreach (string source in sources.Where(static file => file.EndsWith(".tsv", StringComparison.Ordinal)))
+            AddVariants(build, source, drawings);
+        foreach (var drawing in drawings.Values)
+            drawing.Save(Path.Combine(folder, drawing.Name + ".icon"), build.Fault);
     }
 
-    private static ContentFault? MakeIcon(string source, string target)
+    /// <summary>Lines of: name, drawing it is made from, changes. See the README of the content.</summary>
+    private static void AddVariants(AssetBuild build, string source, Dictionary<string, IconDrawing> drawings)
     {
-        using var svg = new SKSvg();
-        SKPicture? picture;
-        try
+        string[] lines = File.ReadAllLines(source);
+        for (int i = 1; i < lines.Length; i++)
         {
-            picture = svg.FromSvg(File.ReadAllText(source));
+            if (lines[i].Length == 0 || lines[i][0] == '#')
+                continue;
+            string[] cells = lines[i].Split('\t');
+            string? fault = null;
+            if (cells.Length < 2 || !drawings.TryGetValue(cells[1], out var original))
+                fault = $"there is no drawing '{cells.ElementAtOrDefault(1)}'";
+            else if (!drawings.TryAdd(cells[0], original.With(cells[0], cells.ElementAtOrDefault(2) ?? "", out fault)) && fault is null)
+                fault = $"another icon is called '{cells[0]}'";
+            if (fault is not null)
+                build.Fault(new(source, i + 1, 0, fault));
         }
-        catch (System.Xml.XmlException error)
-        {
-            return new(source, error.LineNumber, error.LinePosition, error.Message);
-        }
-        if (picture is null || picture.CullRect.Width <= 0f || picture.CullRect.Height <= 0f)
-            return new(source, 0, 0, "it holds no drawing; it needs an svg element with a viewBox");
-
-        using var data = picture.Serialize();
-        using var file = new BinaryWriter(File.Create(target));
-        file.Write(picture.CullRect.Width);
-        file.Write(picture.CullRect.Height);
-        file.Write(data.Span);
-        return null;
     }
 }

@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Engine.Canvas.Graphics;
 using Engine.Maths;
 using Engine.Scenes;
 
@@ -9,12 +10,12 @@ public static class Interface
 {
     private static readonly (string Icon, string Name, string Effect, string Currency, string Price, Color Color, string Flag)[] s_goods =
     [
-        ("horseshoe", "Lucky Shoes", "+5 Speed", "coin", "250", Theme.Calm, "NEW"),
-        ("carrot", "Crunchy Carrot", "+20 Energy", "coin", "40", Theme.Go, ""),
-        ("apple", "Honey Apple", "+1 Friendship", "coin", "65", Theme.Warm, ""),
-        ("tonic", "Sprint Tonic", "x2 Dash", "gem", "12", Theme.Magic, "-30%"),
-        ("cup", "The Golden Cup of the Seven Valleys", "Stable decor", "coin", "12,345,678", Color.Hex(0xF0689F), ""),
-        ("ribbon", "Winner Ribbon", "+10 Style", "gem", "18", Color.Hex(0x2FB9AC), ""),
+        ("horseshoe", "Lucky Shoes", "+5 Speed", "Gold", "250", Theme.Calm, "NEW"),
+        ("carrot", "Crunchy Carrot", "+20 Energy", "Gold", "40", Theme.Go, ""),
+        ("apple", "Honey Apple", "+1 Friendship", "Gold", "65", Theme.Warm, ""),
+        ("tonic", "Sprint Tonic", "x2 Dash", "Cash", "12", Theme.Magic, "-30%"),
+        ("cup", "The Golden Cup of the Seven Valleys", "Stable decor", "Gold", "12,345,678", Color.Hex(0xF0689F), ""),
+        ("ribbon", "Winner Ribbon", "+10 Style", "Cash", "18", Color.Hex(0x2FB9AC), ""),
     ];
 
     [SceneSource("look/shop")]
@@ -23,8 +24,8 @@ public static class Interface
         var screen = Ui.screen("Shop", "HORSE SHOP", static () => { },
             Ui.grid("Goods", RectTransform.Fill(40f, 8f, 40f, 0f), 372f, 272f, 22f, s_goods.Select(static goods => Goods(goods))));
         var currencies = screen.Find("TopBar")!;
-        Ui.currency("Gold", RectTransform.At(Anchor.Right, -220f, 0f, 180f, 40f), "coin", "12,450", static () => { }, out _).Owner.SetParent(currencies, keepWorld: false);
-        Ui.currency("Gems", RectTransform.At(Anchor.Right, -24f, 0f, 160f, 40f), "gem", "86", null, out _).Owner.SetParent(currencies, keepWorld: false);
+        Ui.currency("Gold", RectTransform.At(Anchor.Right, -220f, 0f, 180f, 40f), "Gold", "12,450", static () => { }, out _).Owner.SetParent(currencies, keepWorld: false);
+        Ui.currency("Gems", RectTransform.At(Anchor.Right, -24f, 0f, 160f, 40f), "Cash", "86", null, out _).Owner.SetParent(currencies, keepWorld: false);
         yield return Ui.canvas("MainCanvas", 0, screen);
     }
 
@@ -44,6 +45,18 @@ public static class Interface
             Ui.button("Cancel", RectTransform.At(Anchor.Bottom, -140f, 32f, 240f, 68f), "Keep her", null, eButtonLook.Quiet),
             Ui.button("Ok", RectTransform.At(Anchor.Bottom, 140f, 32f, 240f, 68f), "Sell", null, eButtonLook.Bad)));
     }
+
+    /// <summary>All icons whose names begin with the state: <c>--state icon_feed</c>.</summary>
+    [SceneSource("look/icons")]
+    public static IEnumerable<SceneObject> Icons() =>
+    [
+        Ui.canvas("MainCanvas", 0, Ui.box("Ground", RectTransform.Fill(), Theme.Sky with { Rays = 0f },
+            Ui.grid("Icons", RectTransform.Fill(), 100f, 112f, 4f, Sprites.Names
+                .Where(static name => name.StartsWith(LookOptions.Current.State, StringComparison.Ordinal))
+                .Select(static name => Ui.group(name, new RectTransform(),
+                    Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, 0f, 92f, 92f), name),
+                    Ui.label("Name", RectTransform.BottomBar(18f), name, 13f)))))),
+    ];
 
     private static SceneObject Goods((string Icon, string Name, string Effect, string Currency, string Price, Color Color, string Flag) goods)
     {

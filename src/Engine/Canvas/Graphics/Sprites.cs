@@ -11,6 +11,10 @@ public static class Sprites
 
     static Sprites() => ResourceStore.Register(Read);
 
+    /// <summary>Of all icons there are, in order.</summary>
+    public static IReadOnlyList<string> Names =>
+        [.. Directory.GetFiles(Path.Combine(ResourceStore.Folder, Folder), "*.icon").Select(static file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal)];
+
     /// <summary>Null, and one line in the log, for a name that no icon has; null for no name.</summary>
     public static Sprite? Find(string? name)
     {
