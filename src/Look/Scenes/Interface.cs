@@ -46,13 +46,13 @@ public static class Interface
             Ui.button("Ok", RectTransform.At(Anchor.Bottom, 140f, 32f, 240f, 68f), "Sell", null, eButtonLook.Bad)));
     }
 
-    /// <summary>All icons whose names begin with the state: <c>--state icon_feed</c>.</summary>
+    /// <summary>All icons whose names begin with a word of the state: <c>--state icon_feed,npc</c>.</summary>
     [SceneSource("look/icons")]
     public static IEnumerable<SceneObject> Icons() =>
     [
         Ui.canvas("MainCanvas", 0, Ui.box("Ground", RectTransform.Fill(), Theme.Sky with { Rays = 0f },
             Ui.grid("Icons", RectTransform.Fill(), 100f, 112f, 4f, Sprites.Names
-                .Where(static name => name.StartsWith(LookOptions.Current.State, StringComparison.Ordinal))
+                .Where(static name => LookOptions.Current.State.Split(',').Any(start => name.StartsWith(start, StringComparison.Ordinal)))
                 .Select(static name => Ui.group(name, new RectTransform(),
                     Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, 0f, 92f, 92f), name),
                     Ui.label("Name", RectTransform.BottomBar(18f), name, 13f)))))),
