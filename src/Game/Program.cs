@@ -1,3 +1,4 @@
+using Engine.Audio;
 using Engine.Hosting;
 using Fernhoof;
 
@@ -14,6 +15,7 @@ ScriptPlayer? script = picture is null ? null : new ScriptPlayer(["wait 5", $"sh
 try
 {
     using var host = new WindowHost(new WindowOptions { Title = AppInfo.Name, Script = script });
+    using SoundCard? sound = script is null ? new SoundCard() : null;
     host.World.Scenes.Load(nameof(eScene.Intro));
     host.Run();
     return 0;

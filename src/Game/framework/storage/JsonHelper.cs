@@ -28,13 +28,17 @@ public static class JsonHelper
         }
     }
 
-    /// <summary>Reads into an existing object; what the text lacks stays. False when the text is no such record.</summary>
+    /// <summary>Reads into an existing object; what the text lacks stays. False for a text that is empty or no such record.</summary>
     public static bool fromJsonOverWrite<T>(T obj, string? json, Crypto crypto = default)
         where T : class
     {
+        string? text = decrypt(json, crypto);
+        if (string.IsNullOrWhiteSpace(text))
+            return false;
+
         try
         {
-            RecordSerializer.Overwrite(obj, decrypt(json, crypto));
+            RecordSerializer.Overwrite(obj, text);
             return true;
         }
         catch (JsonException e)
