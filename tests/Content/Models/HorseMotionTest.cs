@@ -59,6 +59,22 @@ public class HorseMotionTest
         Assert.That(missing, Is.Empty);
     }
 
+    [Test]
+    public void horsesMoveAsFastAsTheirFeet()
+    {
+        string[][] lines = [.. File.ReadLines(Path.Combine(AppContext.BaseDirectory, "../../../../content/tables/HorseAnimationTable.tsv"))
+            .Where(line => !line.StartsWith('#')).Select(line => line.Split('\t'))];
+        int clipColumn = Array.IndexOf(lines[0], "clipName"), speedColumn = Array.IndexOf(lines[0], "moveSpeed");
+        foreach (string[] cells in lines.Skip(1))
+        {
+            float speed = float.Parse(cells[speedColumn], System.Globalization.CultureInfo.InvariantCulture);
+            var clip = s_horse.Clips.First(item => item.Name == cells[clipColumn]);
+            float reach = clip.Name.StartsWith("Foal", StringComparison.Ordinal) ? s_horse.FindShape("foal")!.Reach : 1;
+            if (speed > 0)
+                Assert.That(clip.Pace * reach, Is.EqualTo(speed).Within(10).Percent, clip.Name);
+        }
+    }
+
     // The largest turn of a leg bone between two frames, in radians.
     private static float fastestTurn(string first, string? second)
     {
