@@ -16,5 +16,5 @@ AssetBuild build = new(content, assets);
 SettingsStep.Run(build);
 TableStep.Run(build);
 InterfaceStep.Run(build);
-ModelStep.Run(content, assets);
+ModelStep.Run(build);
 return build.Report();

@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Text.Json;
 
 namespace Fernhoof.Content.Models.Horse;
@@ -41,18 +40,17 @@ public sealed class HorseClips
         if (move.Cut != null && move.Cut[0] == move.Cut[1])
             keys = Math.Max(MinKeys, (int)(duration * 8));
 
-        var angles = new Vector3[m_skeleton.Count, keys];
-        var shifts = new Vector3[m_skeleton.Count, keys];
+        var poses = new PoseKeys(m_skeleton.Count, keys);
         float start = move.Cut?[0] ?? 0, end = move.Cut?[1] ?? 1;
         for (int key = 0; key < keys; key++)
         {
             float phase = key / (float)(loop ? keys : keys - 1);
             float place = start + (end - start) * phase * cycles;
             foreach (var track in gait.Tracks)
-                Add(track, move.Strength * track.At(place, gait.Loop), angles, shifts, key);
+                Add(track, move.Strength * track.At(place, gait.Loop), poses, key);
             foreach (var track in move.Tracks)
-                Add(track, track.At(phase, loop), angles, shifts, key);
-            CloseEyes(move.EyesClosed ? 1 : move.Blinks.Sum(blink => Math.Max(0, 1 - Math.Abs(phase - blink) * duration / BlinkTime)), angles, key);
+                Add(track, track.At(phase, loop), poses, key);
+            CloseEyes(move.EyesClosed ? 1 : move.Blinks.Sum(blink => Math.Max(0, 1 - Math.Abs(phase - blink) * duration / BlinkTime)), poses, key);
         }
 
         return new PoseClip
@@ -65,48 +63,19 @@ public sealed class HorseClips
             HairHang = move.HairHang,
             Fade = move.Fade,
             FadeOut = move.FadeOut,
-            Tracks = [.. Enumerable.Range(0, m_skeleton.Count).Select(bone => BuildTrack(bone, keys, angles, shifts)).OfType<PoseTrack>()],
+            Tracks = poses.ToTracks(),
             Events = [.. Events(move, gait, duration).OrderBy(item => item.Time)],
         };
     }
 
-    private void CloseEyes(float amount, Vector3[,] angles, int key)
+    private void CloseEyes(float amount, PoseKeys poses, int key)
     {
-        float turn = float.DegreesToRadians(LidTurn) * Math.Min(1, amount);
-        angles[m_skeleton["eye_L"], key].X -= turn;
-        angles[m_skeleton["eye_R"], key].X += turn;
+        float turn = LidTurn * Math.Min(1, amount);
+        poses.Add(m_skeleton["eye_L"], "x", key, -turn);
+        poses.Add(m_skeleton["eye_R"], "x", key, turn);
     }
 
-    private void Add(TrackData track, float value, Vector3[,] angles, Vector3[,] shifts, int key)
-    {
-        int bone = m_skeleton[track.Bone];
-        if (track.Axis.Length == 1)
-            angles[bone, key][track.Axis[0] - 'x'] += float.DegreesToRadians(value);
-        else
-            shifts[bone, key][track.Axis[1] - 'x'] += value;
-    }
-
-    private static PoseTrack? BuildTrack(int bone, int keys, Vector3[,] angles, Vector3[,] shifts)
-    {
-        var turns = new Quaternion[keys];
-        var moves = new Vector3[keys];
-        for (int key = 0; key < keys; key++)
-        {
-            var angle = angles[bone, key];
-            // Concatenate applies the first turn first: about x, then y, then z.
-            var turn = Quaternion.Concatenate(Quaternion.Concatenate(
-                Quaternion.CreateFromAxisAngle(Vector3.UnitX, angle.X),
-                Quaternion.CreateFromAxisAngle(Vector3.UnitY, angle.Y)),
-                Quaternion.CreateFromAxisAngle(Vector3.UnitZ, angle.Z));
-            turns[key] = ModelAxes.ToGame(turn);
-            moves[key] = ModelAxes.ToGame(shifts[bone, key]);
-        }
-
-        bool shifted = moves.Any(shift => shift != Vector3.Zero);
-        if (!shifted && turns.All(turn => Math.Abs(turn.W) > 0.999999f))
-            return null;
-        return new PoseTrack(bone, turns, shifted ? moves : []);
-    }
+    private void Add(TrackData track, float value, PoseKeys poses, int key) => poses.Add(m_skeleton[track.Bone], track.Axis, key, value);
 
     private static IEnumerable<ClipEvent> Events(MoveData move, GaitData gait, float duration)
     {

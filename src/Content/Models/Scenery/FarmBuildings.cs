@@ -1,0 +1,203 @@
+using System.Numerics;
+using static Fernhoof.Content.Models.Scenery.Paints;
+
+namespace Fernhoof.Content.Models.Scenery;
+
+/// <summary>The houses of the farm. Each has a colour and a sign of its own, to be told apart from afar.</summary>
+public static class FarmBuildings
+{
+    /// <summary>Three stalls under a red roof.</summary>
+    public static void Stable(Sculptor s)
+    {
+        s.House(depth: 5, width: 9, height: 3.1f, rise: 1.9f, Cream, RedRoof);
+        foreach (float z in new[] { -2.9f, 0, 2.9f })
+            s.StallDoor(new(2.5f, 0.05f, z), GreenRoof);
+        s.Roof(new(0.4f, 4.75f, 0), 1.1f, 0.8f, 0.5f, RedRoof);
+        s.Block(new(0.4f, 4.5f, 0), new(0.9f, 0.8f, 0.9f), White);
+        s.Rod(new(0.4f, 5.2f, 0), new(0.4f, 6, 0), 0.03f, Iron, sides: 5);
+        s.Block(new(0.4f, 5.85f, 0.12f), new(0.04f, 0.16f, 0.6f), Yellow, 0.01f);
+        s.At(new(3.1f, 0, 4), 20, () => FarmThings.HayBale(s));
+        Lanterns(s, 2.55f, 1.45f);
+    }
+
+    /// <summary>Low and cosy, with a heart on its gable.</summary>
+    public static void FoalHouse(Sculptor s)
+    {
+        s.House(depth: 4.4f, width: 5.6f, height: 2.5f, rise: 2.1f, "#f7e6c9", BlueRoof);
+        s.StallDoor(new(2.2f, 0.05f, -1), Pink);
+        s.Window(new(2.22f, 1.45f, 1.7f));
+        Gable(s, new(2.25f, 2.4f, -1), 2.2f, 1.5f, BlueRoof);
+        s.Sign(new(2.5f, 3.1f, -1), 0.42f, White, () => s.HeartEmblem(0.24f, Red));
+        s.At(new(3, 0, 2.2f), -15, () => FarmThings.HayBale(s));
+    }
+
+    /// <summary>Where mares and stallions meet.</summary>
+    public static void MateHouse(Sculptor s)
+    {
+        s.House(depth: 4.6f, width: 7, height: 2.9f, rise: 1.9f, White, "#d9718f");
+        s.StallDoor(new(2.3f, 0.05f, -2), "#8f6bb8");
+        s.StallDoor(new(2.3f, 0.05f, 1.4f), "#8f6bb8");
+        s.Sign(new(2.95f, 2.95f, -0.3f), 0.5f, "#d9718f", () => s.HeartEmblem(0.3f, White));
+        foreach (float z in new[] { -3.9f, 3.9f })
+            s.At(new(2.6f, 0, z), 0, () => Nature.Bush(s));
+    }
+
+    /// <summary>A wide hall with an arched gate and flags.</summary>
+    public static void TrainingHouse(Sculptor s)
+    {
+        s.House(depth: 6.4f, width: 9.5f, height: 3.6f, rise: 2, "#efe3cb", GreenRoof);
+        s.Block(new(3.22f, 1.7f, 0), new(0.14f, 3.4f, 4), White);
+        s.Block(new(3.28f, 1.6f, 0), new(0.1f, 3.2f, 3.6f), Dark, 0.01f);
+        foreach (float side in new[] { -1f, 1f })
+        {
+            s.At(new(3.35f, 0, side * 1.9f), side * -18, () => s.Door(new(0, 0.05f, side * 0.9f), 1.75f, 3.05f, GreenRoof));
+            s.Window(new(3.22f, 1.9f, side * 3.75f), 0.8f, 1);
+            s.Flag(new(3.7f, 0, side * 4.9f), 5.2f, side > 0 ? Yellow : Red);
+        }
+
+        s.Sign(new(3.75f, 3.9f, 0), 0.62f, Yellow, () => s.ShoeEmblem(0.36f, DarkTimber));
+    }
+
+    /// <summary>Stone, a big chimney, and an open front with forge and anvil.</summary>
+    public static void Smithy(Sculptor s)
+    {
+        s.Block(new(0, 0.1f, 0), new(5.4f, 0.25f, 6.4f), DarkStone);
+        s.Block(new(-1.9f, 1.5f, 0), new(1, 3, 6), Stone);
+        foreach (float side in new[] { -1f, 1f })
+        {
+            s.Block(new(-0.4f, 1.5f, side * 2.8f), new(3.8f, 3, 0.35f), Stone);
+            s.Block(new(2.2f, 1.5f, side * 2.7f), new(0.3f, 3, 0.3f), DarkTimber, 0.05f);
+            s.At(new(0, 2.95f, side * 2.85f), 90, () =>
+                s.Plate([new(0, -2.4f), new(1.5f, 0), new(0, 2.4f)], -0.1f, 0.1f, DarkTimber));
+        }
+
+        s.Block(new(2.2f, 2.95f, 0), new(0.28f, 0.3f, 6), DarkTimber);
+        s.Roof(new(0, 3, 0), 4.8f, 6, 1.6f, Slate);
+        s.Block(new(-1.3f, 3, -1.5f), new(1.1f, 5.6f, 1.1f), DarkStone, 0.06f);
+        s.Block(new(-1.3f, 5.8f, -1.5f), new(1.35f, 0.3f, 1.35f), Stone);
+        s.Block(new(-0.9f, 0.6f, -1.5f), new(1.2f, 1.1f, 1.6f), DarkStone);
+        s.Ball(new(-0.8f, 1.16f, -1.5f), new(0.45f, 0.16f, 0.6f), "#f2622e", "#ffd04d", rough: 0.12f);
+        s.At(new(0.9f, 0.2f, 0.5f), 0, () => Anvil(s));
+        s.Sign(new(2.95f, 3.15f, 0), 0.5f, Slate, () => s.ShoeEmblem(0.3f, Yellow));
+    }
+
+    public static void Hospital(Sculptor s)
+    {
+        s.House(depth: 4.8f, width: 7, height: 3, rise: 1.6f, White, "#5bb6a7");
+        s.Door(new(2.4f, 0.05f, -0.2f), 1.7f, 2.3f, "#5bb6a7");
+        s.Window(new(2.42f, 1.7f, -2.4f));
+        s.Window(new(2.42f, 1.7f, 2.2f));
+        s.Sign(new(3, 3.05f, -0.2f), 0.5f, "#5bb6a7", () =>
+        {
+            s.Block(Vector3.Zero, new(0.06f, 0.52f, 0.17f), White, 0.01f);
+            s.Block(Vector3.Zero, new(0.06f, 0.17f, 0.52f), White, 0.01f);
+        });
+    }
+
+    /// <summary>Feed and tools.</summary>
+    public static void Barn(Sculptor s)
+    {
+        s.House(depth: 5, width: 6, height: 3.4f, rise: 2.2f, Red, Slate);
+        s.Door(new(2.5f, 0.05f, 0), 2.6f, 2.7f, "#b93743");
+        s.Within(Matrix4x4.CreateRotationX(0.8f) * Matrix4x4.CreateTranslation(2.64f, 1.4f, 0), () =>
+            s.Block(Vector3.Zero, new(0.05f, 0.14f, 3.4f), White, 0.015f));
+        s.Within(Matrix4x4.CreateRotationX(-0.8f) * Matrix4x4.CreateTranslation(2.66f, 1.4f, 0), () =>
+            s.Block(Vector3.Zero, new(0.05f, 0.14f, 3.4f), White, 0.015f));
+        s.At(new(3.2f, 0, 2.4f), 10, () => FarmThings.HayBale(s));
+        s.At(new(3.3f, 0, -2.3f), -25, () => FarmThings.HayBale(s));
+    }
+
+    /// <summary>A paved place with a shower arch, a tub and a bucket.</summary>
+    public static void WashPlace(Sculptor s)
+    {
+        s.Block(new(0, 0.05f, 0), new(4.6f, 0.14f, 4.2f), "#c9dfe6");
+        if (s.Level == 0)
+        {
+            for (int i = 0; i < 9; i++)
+                s.Block(new(-1.45f + i / 3 * 1.45f, 0.12f, -1.35f + i % 3 * 1.35f), new(1.38f, 0.06f, 1.28f), i % 2 == 0 ? "#e4f1f4" : "#b6d6e0", 0.02f);
+        }
+
+        foreach (float side in new[] { -1f, 1f })
+            s.Rod(new(-1.7f, 0, side * 1.8f), new(-1.7f, 3.1f, side * 1.8f), 0.09f, Steel);
+        s.Rod(new(-1.7f, 3.05f, -1.85f), new(-1.7f, 3.05f, 1.85f), 0.09f, Steel);
+        foreach (float z in new[] { -0.8f, 0.8f })
+        {
+            s.Rod(new(-1.7f, 3.05f, z), new(-1.2f, 2.95f, z), 0.05f, Steel, sides: 6);
+            s.Rod(new(-1.2f, 2.97f, z), new(-1.15f, 2.8f, z), 0.06f, Blue, 0.2f);
+        }
+
+        s.Rod(new(1.5f, 0.1f, -1.5f), new(1.5f, 0.75f, -1.5f), 0.42f, Timber, 0.5f, sides: 12);
+        s.Rod(new(1.5f, 0.35f, -1.5f), new(1.5f, 0.42f, -1.5f), 0.47f, Iron, 0.48f, sides: 12);
+        s.Rod(new(1.5f, 0.7f, -1.5f), new(1.5f, 0.77f, -1.5f), 0.44f, "#8fd3ea", sides: 12);
+        for (int i = 0; i < 6; i++)
+            s.Ball(new(1.5f + 0.26f * MathF.Cos(i), 0.8f, -1.5f + 0.26f * MathF.Sin(i * 1.3f)), new(0.1f + 0.02f * (i % 3)), White, detail: 1);
+        s.At(new(1.7f, 0.1f, 1.5f), 30, () => Tools.Bucket(s));
+    }
+
+    /// <summary>A sand place with a ball, poles and a small jump.</summary>
+    public static void Playground(Sculptor s)
+    {
+        s.Rod(new(0, 0, 0), new(0, 0.06f, 0), 4.2f, Sand, 4, sides: 24);
+        s.Ball(new(1.6f, 0.55f, -1.7f), new(0.5f), Red, Yellow);
+        s.At(new(-0.6f, 0, 0.8f), 25, () => FarmThings.Jump(s));
+        for (int i = 0; i < 3; i++)
+            s.Rod(new(2 - 0.8f * i, 0.12f, 1.2f), new(2.5f - 0.8f * i, 0.12f, 2.9f), 0.07f, i % 2 == 0 ? White : Blue, sides: 6);
+        s.Rod(new(-2.2f, 0, -2.1f), new(-2.2f, 0.95f, -2.1f), 0.36f, Blue, sides: 12);
+        s.Rod(new(-2.2f, 0.4f, -2.1f), new(-2.2f, 0.55f, -2.1f), 0.375f, White, sides: 12);
+    }
+
+    /// <summary>The inside of a stall for close scenes: three walls, straw and a manger. Its open side looks along x.</summary>
+    public static void Stall(Sculptor s)
+    {
+        s.Block(new(0, -0.05f, 0), new(4.4f, 0.1f, 4.6f), Soil);
+        s.Ball(new(-0.1f, -0.1f, 0), new(2.1f, 0.24f, 2.2f), DarkStraw, Straw, rough: 0.05f, detail: 3);
+        for (int i = 0; i < 8; i++)
+            s.Block(new(-2.2f, 0.2f + i * 0.4f, 0), new(0.14f, 0.38f, 4.6f), i % 2 == 0 ? Plank : "#b57f4b");
+        foreach (float side in new[] { -1f, 1f })
+        {
+            for (int i = 0; i < 4; i++)
+                s.Block(new(0, 0.2f + i * 0.4f, side * 2.3f), new(4.4f, 0.38f, 0.14f), i % 2 == 0 ? Plank : "#b57f4b");
+            for (int i = 0; i < 7; i++)
+                s.Rod(new(-1.8f + i * 0.6f, 1.6f, side * 2.3f), new(-1.8f + i * 0.6f, 2.5f, side * 2.3f), 0.035f, Iron, sides: 5);
+            s.Block(new(0, 2.55f, side * 2.3f), new(4.4f, 0.16f, 0.18f), DarkTimber);
+            s.Block(new(2.2f, 1.6f, side * 2.3f), new(0.24f, 3.2f, 0.24f), DarkTimber, 0.05f);
+            s.Block(new(-2.2f, 1.6f, side * 2.3f), new(0.24f, 3.2f, 0.24f), DarkTimber, 0.05f);
+        }
+
+        s.Block(new(-1.85f, 0.95f, -1.3f), new(0.6f, 0.4f, 1.4f), DarkTimber);
+        s.Ball(new(-1.85f, 1.15f, -1.3f), new(0.3f, 0.22f, 0.62f), DarkStraw, Straw, rough: 0.1f);
+        s.Window(new(-2.12f, 2.2f, 0.8f), 1, 0.8f, flowers: false);
+    }
+
+    private static void Gable(Sculptor s, Vector3 place, float width, float rise, string roof)
+    {
+        s.At(place, 0, () =>
+        {
+            s.Plate([new(0, -width / 2), new(rise, 0), new(0, width / 2)], 0, 0.2f, White);
+            foreach (float side in new[] { -1f, 1f })
+            {
+                float slope = MathF.Atan2(rise, width / 2), length = MathF.Sqrt(rise * rise + width * width / 4) + 0.2f;
+                s.Within(Matrix4x4.CreateRotationX(side * slope) * Matrix4x4.CreateTranslation(0.1f, rise / 2 + 0.06f, side * width / 4), () =>
+                    s.Block(Vector3.Zero, new(0.6f, 0.12f, length), roof, 0.04f));
+            }
+        });
+    }
+
+    private static void Lanterns(Sculptor s, float x, float z)
+    {
+        foreach (float side in new[] { -z, z })
+        {
+            s.Rod(new(x, 2.75f, side), new(x + 0.35f, 2.75f, side), 0.025f, Iron, sides: 5);
+            s.Rod(new(x + 0.33f, 2.45f, side), new(x + 0.33f, 2.7f, side), 0.09f, "#ffe7a0", 0.06f, sides: 6);
+        }
+    }
+
+    private static void Anvil(Sculptor s)
+    {
+        s.Rod(new(0, 0, 0), new(0, 0.55f, 0), 0.3f, DarkTimber, 0.27f, sides: 10);
+        s.Block(new(0, 0.62f, 0), new(0.3f, 0.14f, 0.4f), Iron);
+        s.Block(new(0, 0.74f, 0), new(0.16f, 0.16f, 0.22f), Iron);
+        s.Block(new(0, 0.87f, -0.04f), new(0.22f, 0.14f, 0.5f), Iron);
+        s.Rod(new(0, 0.88f, 0.18f), new(0, 0.91f, 0.52f), 0.09f, Iron, 0.01f);
+    }
+}

@@ -1,0 +1,112 @@
+using System.Numerics;
+using static Fernhoof.Content.Models.Scenery.Paints;
+
+namespace Fernhoof.Content.Models.Scenery;
+
+/// <summary>Trees, bushes, grass, flowers, rocks and hills.</summary>
+public static class Nature
+{
+    public static void Oak(Sculptor s)
+    {
+        Trunk(s, 2.6f, 0.24f);
+        s.Rod(new(0, 1.8f, 0), new(0.5f, 2.9f, 0.5f), 0.12f, Bark, 0.06f, sides: 6);
+        s.Wind = Sway(2, 0.05f);
+        s.Ball(new(0, 3.7f, 0), new(1.75f, 1.45f, 1.7f), DarkLeaf, LightLeaf, rough: 0.09f);
+        s.Ball(new(0.8f, 3.1f, 0.9f), new(1.05f, 0.85f, 1.05f), DarkLeaf, LightLeaf, rough: 0.09f);
+        s.Ball(new(-0.7f, 3.2f, -1), new(1.1f, 0.9f, 1), DarkLeaf, LightLeaf, rough: 0.09f);
+        s.Ball(new(-0.3f, 4.7f, 0.4f), new(1.05f, 0.8f, 1.05f), Leaf, LightLeaf, rough: 0.09f);
+    }
+
+    public static void Poplar(Sculptor s)
+    {
+        Trunk(s, 1.8f, 0.17f);
+        s.Wind = Sway(1.5f, 0.04f);
+        s.Ball(new(0, 4, 0), new(0.95f, 2.9f, 0.95f), DarkLeaf, LightLeaf, rough: 0.07f);
+        s.Ball(new(0.2f, 2.5f, 0.25f), new(0.85f, 1.2f, 0.85f), DarkLeaf, Leaf, rough: 0.07f);
+    }
+
+    public static void Pine(Sculptor s)
+    {
+        Trunk(s, 1.4f, 0.2f);
+        s.Wind = Sway(1.5f, 0.03f);
+        for (int i = 0; i < 4; i++)
+        {
+            float height = 1.1f + i * 1.05f, radius = 1.55f - i * 0.33f;
+            s.Rod(new(0, height, 0), new(0, height + 1.7f, 0), radius, i % 2 == 0 ? "#37755a" : "#418468", 0.05f, sides: 9);
+        }
+    }
+
+    public static void Blossom(Sculptor s)
+    {
+        Trunk(s, 1.9f, 0.16f);
+        s.Rod(new(0, 1.3f, 0), new(0.2f, 2.2f, -0.6f), 0.08f, Bark, 0.05f, sides: 6);
+        s.Wind = Sway(1.5f, 0.05f);
+        s.Ball(new(0, 2.8f, 0.1f), new(1.3f, 1, 1.3f), "#e888a4", "#ffd3dc", rough: 0.1f);
+        s.Ball(new(0.3f, 2.4f, -0.9f), new(0.8f, 0.6f, 0.75f), "#e888a4", "#ffd3dc", rough: 0.1f);
+        s.Ball(new(-0.6f, 2.4f, 0.7f), new(0.8f, 0.65f, 0.8f), "#e888a4", "#ffd3dc", rough: 0.1f);
+    }
+
+    public static void Bush(Sculptor s)
+    {
+        s.Wind = Sway(0, 0.03f);
+        s.Ball(new(0, 0.42f, 0), new(0.7f, 0.55f, 0.7f), DarkLeaf, LightLeaf, rough: 0.1f);
+        s.Ball(new(0.35f, 0.3f, 0.45f), new(0.45f, 0.38f, 0.45f), DarkLeaf, LightLeaf, rough: 0.1f, detail: 1);
+        s.Ball(new(-0.1f, 0.28f, -0.55f), new(0.45f, 0.36f, 0.4f), DarkLeaf, LightLeaf, rough: 0.1f, detail: 1);
+    }
+
+    public static void Hedge(Sculptor s)
+    {
+        s.Wind = Sway(0.3f, 0.02f);
+        for (int i = 0; i < 4; i++)
+            s.Ball(new(-1.5f + i, 0.45f, i % 2 * 0.06f), new(0.72f, 0.55f, 0.38f), DarkLeaf, LightLeaf, rough: 0.08f);
+    }
+
+    public static void Rock(Sculptor s)
+    {
+        s.Ball(new(0, 0.2f, 0), new(0.6f, 0.42f, 0.5f), DarkStone, Stone, rough: 0.16f);
+        s.Ball(new(0.5f, 0.08f, 0.4f), new(0.28f, 0.2f, 0.26f), DarkStone, Stone, rough: 0.16f, detail: 1);
+    }
+
+    /// <summary>A tuft for the meadow, cheap enough to be there a hundred times.</summary>
+    public static void Grass(Sculptor s)
+    {
+        s.Wind = Sway(0, 0.25f);
+        for (int i = 0; i < 7; i++)
+        {
+            float turn = i * 2.4f, size = 0.16f + 0.02f * (i * 3 % 5);
+            var outward = new Vector3(MathF.Cos(turn), 0, MathF.Sin(turn));
+            var side = new Vector3(-outward.Z, 0, outward.X) * 0.022f;
+            var foot = outward * 0.05f;
+            s.Leaf(foot - side, foot + side, foot + outward * size * 0.5f + Vector3.UnitY * size, Vector3.UnitY + outward * 0.3f, "#7fb150", "#a8d36a");
+        }
+    }
+
+    public static void Flowers(Sculptor s, string petal)
+    {
+        Grass(s);
+        for (int i = 0; i < 3; i++)
+        {
+            float turn = i * 2.1f;
+            var head = new Vector3(0.11f * MathF.Cos(turn), 0.2f + 0.035f * i, 0.11f * MathF.Sin(turn));
+            s.Rod(head with { Y = 0 }, head, 0.006f, Leaf, sides: 3);
+            s.Ball(head, new(0.042f, 0.016f, 0.042f), petal, detail: 0);
+            s.Ball(head + new Vector3(0, 0.012f, 0), new(0.016f), Yellow, detail: 0);
+        }
+    }
+
+    /// <summary>Far background: a row of soft hills, 120 m wide and seen only from the front.</summary>
+    public static void Hills(Sculptor s)
+    {
+        s.Ball(new(-10, -6, -38), new(22, 17, 34), "#8bb573", "#a9cf8a", rough: 0.03f, detail: 3);
+        s.Ball(new(-6, -7, 2), new(20, 15, 30), "#7fab6c", "#9fc882", rough: 0.03f, detail: 3);
+        s.Ball(new(-14, -6, 40), new(24, 20, 32), "#8bb573", "#a9cf8a", rough: 0.03f, detail: 3);
+    }
+
+    private static void Trunk(Sculptor s, float height, float radius)
+    {
+        s.Rod(new(0, -0.1f, 0), new(0, 0.4f, 0), radius * 1.6f, Bark, radius * 1.05f);
+        s.Rod(new(0, 0.35f, 0), new(0, height, 0), radius * 1.05f, Bark, radius * 0.7f);
+    }
+
+    private static Func<Vector3, float> Sway(float from, float perMetre) => place => Math.Max(0, place.Y - from) * perMetre;
+}

@@ -1,0 +1,34 @@
+namespace Fernhoof.Content.Models.Scenery;
+
+/// <summary>The few strong colours that all surroundings share.</summary>
+public static class Paints
+{
+    public const string White = "#f8f4ea";
+    public const string Cream = "#f2dfba";
+    public const string Timber = "#a8703f";
+    public const string DarkTimber = "#744a30";
+    public const string Plank = "#c08a55";
+    public const string Stone = "#b7b1a6";
+    public const string DarkStone = "#8f8a84";
+    public const string RedRoof = "#cf5a43";
+    public const string BlueRoof = "#4b7fae";
+    public const string GreenRoof = "#4f9a72";
+    public const string Slate = "#596579";
+    public const string Red = "#d6404a";
+    public const string Yellow = "#f3c13c";
+    public const string Blue = "#3f7fc9";
+    public const string Green = "#3f9a5f";
+    public const string Pink = "#f19ab4";
+    public const string Steel = "#c3cad4";
+    public const string Iron = "#555b68";
+    public const string Straw = "#e7c35e";
+    public const string DarkStraw = "#c99b3e";
+    public const string Dark = "#3a2c2a";
+    public const string Glass = "#a9d8ec";
+    public const string Leaf = "#5c9b45";
+    public const string LightLeaf = "#98c95a";
+    public const string DarkLeaf = "#3f7a48";
+    public const string Bark = "#8b6244";
+    public const string Sand = "#e3cf9f";
+    public const string Soil = "#96704c";
+}

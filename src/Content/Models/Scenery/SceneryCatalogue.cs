@@ -1,0 +1,149 @@
+using System.Numerics;
+
+namespace Fernhoof.Content.Models.Scenery;
+
+/// <summary>Names of all things that are built here. Each becomes a model file of that name.</summary>
+public static class SceneryCatalogue
+{
+    private static readonly Dictionary<string, Action<Sculptor>> s_standing = new()
+    {
+        ["tree-oak"] = Nature.Oak,
+        ["tree-poplar"] = Nature.Poplar,
+        ["tree-pine"] = Nature.Pine,
+        ["tree-blossom"] = Nature.Blossom,
+        ["bush"] = Nature.Bush,
+        ["hedge"] = Nature.Hedge,
+        ["rock"] = Nature.Rock,
+        ["grass"] = Nature.Grass,
+        ["flowers-white"] = s => Nature.Flowers(s, Paints.White),
+        ["flowers-pink"] = s => Nature.Flowers(s, Paints.Pink),
+        ["flowers-blue"] = s => Nature.Flowers(s, "#7fa6ec"),
+        ["hills"] = Nature.Hills,
+
+        ["stable"] = FarmBuildings.Stable,
+        ["foal-house"] = FarmBuildings.FoalHouse,
+        ["mate-house"] = FarmBuildings.MateHouse,
+        ["training-house"] = FarmBuildings.TrainingHouse,
+        ["smithy"] = FarmBuildings.Smithy,
+        ["hospital"] = FarmBuildings.Hospital,
+        ["barn"] = FarmBuildings.Barn,
+        ["wash-place"] = FarmBuildings.WashPlace,
+        ["playground"] = FarmBuildings.Playground,
+        ["stall"] = FarmBuildings.Stall,
+
+        ["fence"] = FarmThings.Fence,
+        ["fence-post"] = FarmThings.FencePost,
+        ["fence-gate"] = FarmThings.FenceGate,
+        ["hay-bale"] = FarmThings.HayBale,
+        ["hay-roll"] = FarmThings.HayRoll,
+        ["trough"] = FarmThings.Trough,
+        ["jump"] = FarmThings.Jump,
+        ["signpost"] = FarmThings.Signpost,
+        ["lamp"] = FarmThings.Lamp,
+        ["windmill"] = FarmThings.Windmill,
+
+        ["rail"] = RaceCourse.Rail,
+        ["grandstand"] = RaceCourse.Grandstand,
+        ["goal"] = RaceCourse.Goal,
+        ["finish-line"] = RaceCourse.FinishLine,
+        ["finish-lamp"] = RaceCourse.FinishLamp,
+        ["furlong-post"] = RaceCourse.FurlongPost,
+        ["flag-red"] = RaceCourse.RedFlag,
+        ["flag-yellow"] = RaceCourse.YellowFlag,
+        ["flag-blue"] = RaceCourse.BlueFlag,
+        ["board"] = RaceCourse.Board,
+    };
+
+    private static readonly Dictionary<string, Action<Sculptor>> s_held = new()
+    {
+        ["bucket"] = Tools.Bucket,
+        ["feeding-bottle"] = Tools.FeedingBottle,
+        ["hay"] = Tools.Hay,
+        ["rake"] = Tools.Rake,
+        ["sponge"] = Tools.Sponge,
+        ["water-spray"] = Tools.WaterSpray,
+        ["brush"] = Tools.Brush,
+        ["hammer"] = Tools.Hammer,
+        ["hoof-picker"] = Tools.HoofPicker,
+        ["trim-tool"] = Tools.TrimTool,
+        ["horseshoe"] = Tools.NewHorseshoe,
+        ["horseshoe-old"] = Tools.OldHorseshoe,
+        ["nail"] = Tools.NewNail,
+        ["nail-old"] = Tools.OldNail,
+        ["hoof"] = Tools.Hoof,
+        ["bubble"] = Tools.Bubble,
+        ["carrot"] = Tools.Carrot,
+        ["apple"] = Tools.Apple,
+    };
+
+    /// <summary>Builds each model.</summary>
+    public static IEnumerable<Func<ModelFile>> All =>
+    [
+        .. s_standing.Select<KeyValuePair<string, Action<Sculptor>>, Func<ModelFile>>(item => () => Still(item.Key, item.Value, onGround: true)),
+        .. s_held.Select<KeyValuePair<string, Action<Sculptor>>, Func<ModelFile>>(item => () => Still(item.Key, item.Value, onGround: false)),
+        StartGate,
+        Pliers,
+        PrizeChest,
+    ];
+
+    private static ModelFile Still(string name, Action<Sculptor> build, bool onGround) => new() { Name = name, Parts = [Part(build, onGround)] };
+
+    private static ModelPart Part(Action<Sculptor> build, bool onGround, string[]? slots = null) => new("all",
+    [
+        .. Enumerable.Range(0, 2).Select(level =>
+        {
+            var sculptor = new Sculptor(level, slots);
+            build(sculptor);
+            return sculptor.Finish(onGround);
+        }),
+    ]);
+
+    private static ModelFile StartGate() => new()
+    {
+        Name = "start-gate",
+        Parts = [Part(RaceCourse.GateStall, onGround: true)],
+        Skeleton = Bones(("frame", Vector3.Zero), ("door_L", new(1.55f, 1.35f, -0.68f)), ("door_R", new(1.55f, 1.35f, 0.68f))),
+        Clips =
+        [
+            PropClips.Clip("Closed", 1, true, 3),
+            PropClips.Clip("Open", 0.3f, false, 3, (1, "y", [0, 60, 108, 100]), (2, "y", [0, -60, -108, -100])),
+            PropClips.Clip("Close", 0.8f, false, 3, (1, "y", [100, 40, 0]), (2, "y", [-100, -40, 0])),
+        ],
+    };
+
+    private static ModelFile Pliers() => new()
+    {
+        Name = "pliers",
+        Parts = [Part(Tools.Pliers, onGround: false)],
+        Skeleton = Bones(("joint", Vector3.Zero), ("half_L", Vector3.Zero), ("half_R", Vector3.Zero)),
+        Clips =
+        [
+            PropClips.Clip("Idle", 1, true, 3, (1, "y", [-9, -9]), (2, "y", [9, 9])),
+            PropClips.Clip("Grip", 0.25f, false, 3, (1, "y", [-9, 0]), (2, "y", [9, 0])),
+        ],
+    };
+
+    private static ModelFile PrizeChest() => new()
+    {
+        Name = "chest",
+        Parts = [Part(Chest.Build, onGround: true, Chest.Slots)],
+        Skeleton = Bones(("body", Vector3.Zero), ("lid", new(-0.3f, 0.48f, 0))),
+        Surface = "vec3 surface(vec3 rest, vec2 uv, vec4 colour, out vec2 finish) { finish = vec2(0.25, 0.0); return paint[int(colour.r * 255.0 + 0.5)].rgb; }\n",
+        PaintNames = Chest.Slots,
+        DefaultPaint = [.. Chest.Looks["wood"].Select(colour => new Vector4(Hex.Colour(colour), 0))],
+        Looks = [.. Chest.Looks.Select(look => new ModelLook(look.Key, [.. look.Value.Select((colour, slot) => (slot, new Vector4(Hex.Colour(colour), 0)))]))],
+        Clips =
+        [
+            PropClips.Clip("Appear", 0.7f, false, 2, (0, "py", [2.4f, 1.2f, 0, 0.22f, 0, 0.05f, 0]), (0, "z", [0, 0, 0, 5, 0, -2, 0]), (1, "z", [0, 0, 0, 12, 0, 5, 0])),
+            PropClips.Clip("Idle", 1.6f, true, 2, (0, "x", [0, 0, 4, -4, 3, -2, 0, 0, 0]), (1, "z", [0, 0, 5, 0, 4, 0, 0, 0, 0])),
+            PropClips.Clip("Open", 0.8f, false, 2, (0, "py", [0, -0.02f, 0.12f, 0, 0]), (1, "z", [0, -4, 70, 122, 110])),
+            PropClips.Clip("OpenIdle", 2, true, 2, (1, "z", [110, 112, 110])),
+            PropClips.Clip("ReOpen", 0.9f, false, 2, (0, "py", [0, 0, 0.1f, 0, 0]), (1, "z", [110, 0, 0, 118, 110])),
+        ],
+    };
+
+    private static Skeleton Bones(params (string Name, Vector3 Joint)[] bones) => new(
+        [.. bones.Select(bone => bone.Name)],
+        [.. bones.Select((_, i) => i == 0 ? -1 : 0)],
+        [.. bones.Select(bone => ModelAxes.ToGame(bone.Joint))]);
+}
