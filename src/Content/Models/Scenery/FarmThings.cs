@@ -30,9 +30,9 @@ public static class FarmThings
 
     public static void HayBale(Sculptor s)
     {
-        s.Block(new(0, 0.3f, 0), new(0.62f, 0.6f, 1.1f), Straw, 0.1f);
+        s.Block(new(0, 0.3f, 0), new(0.62f, 0.6f, 1.1f), Straw, 0.05f);
         foreach (float z in new[] { -0.3f, 0.3f })
-            s.Block(new(0, 0.3f, z), new(0.64f, 0.62f, 0.045f), Red, 0.02f);
+            s.Block(new(0, 0.3f, z), new(0.63f, 0.61f, 0.05f), Red, 0.035f);
     }
 
     public static void HayRoll(Sculptor s)

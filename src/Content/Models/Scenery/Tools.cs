@@ -128,7 +128,7 @@ public static class Tools
         s.Clay([Cone(new(-0.01f, -0.05f, 0), new(-0.03f, -0.25f, 0), 0.052f, 0.04f), Cone(new(0, -0.03f, 0), new(0.005f, -0.06f, 0), 0.06f, 0.05f)], 0.008f, 500, "#9a4f24");
         s.Rod(new(0.005f, -0.045f, 0), new(0.01f, 0.035f, 0), 0.056f, "#5b4d42", 0.072f, sides: 22);
         s.Rod(new(0.01f, 0.03f, 0), new(0.01f, 0.038f, 0), 0.064f, "#cdb99a", sides: 22);
-        s.Clay([Cone(new(-0.05f, 0.036f, 0), new(0.035f, 0.036f, 0), 0.022f, 0.004f)], 0.004f, 160, "#8a7560");
+        s.Clay([Cone(new(-0.045f, 0.028f, 0), new(0.035f, 0.036f, 0), 0.018f, 0.004f)], 0.004f, 160, "#8a7560");
     }
 
     public static void Bubble(Sculptor s)
