@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Engine.Hosting;
 
@@ -13,14 +14,18 @@ public static class FrameTimes
         for (int i = 0; i < WarmUp; i++)
             host.Frame();
         double[] times = new double[frames];
+        using var process = Process.GetCurrentProcess();
+        var before = process.TotalProcessorTime;
         for (int i = 0; i < frames; i++)
         {
-            long start = System.Diagnostics.Stopwatch.GetTimestamp();
+            long start = Stopwatch.GetTimestamp();
             host.Frame();
-            times[i] = System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
+        process.Refresh();
+        double work = (process.TotalProcessorTime - before).TotalMilliseconds / frames;
         Array.Sort(times);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{frames} frames: median {times[frames / 2]:0.0} ms, slowest tenth from {times[frames * 9 / 10]:0.0} ms"));
+            $"{frames} frames: median {times[frames / 2]:0.0} ms, slowest tenth from {times[frames * 9 / 10]:0.0} ms; {work:0} ms of work on all cores"));
     }
 }

@@ -8,6 +8,7 @@ namespace Engine.Rendering.Drawing;
 internal sealed class GradePainter : IDisposable
 {
     private readonly ShaderProgram m_grade = new("screen.vert", ["grade.frag"]);
+    private readonly ShaderProgram m_smoothGrade = new("screen.vert", ["grade.frag"], ["SMOOTH"]);
     private readonly ShaderProgram m_bright = new("screen.vert", ["bright.frag"]);
     private readonly ShaderProgram m_blur = new("screen.vert", ["blur.frag"]);
     private SceneTarget? m_one;
@@ -21,11 +22,13 @@ internal sealed class GradePainter : IDisposable
         Rlgl.DisableColorBlend();
         uint glow = glows ? DrawGlow(screen, source) : Rlgl.GetTextureIdDefault();
         bindScreen();
-        m_grade.Use();
-        m_grade.Set("picture", 0, source.Picture.Id);
-        m_grade.Set("glow", 1, glow);
-        m_grade.Set("tint", new Vector4(look.Tint.ToRgb(), look.Exposure));
-        m_grade.Set("grade", new Vector4(look.Contrast, look.Saturation, glows ? look.Bloom : 0f, look.Vignette));
+        var program = source.Samples > 1 ? m_grade : m_smoothGrade;
+        program.Use();
+        program.Set("texel", new Vector2(1f / source.Width, 1f / source.Height));
+        program.Set("picture", 0, source.Picture.Id);
+        program.Set("glow", 1, glow);
+        program.Set("tint", new Vector4(look.Tint.ToRgb(), look.Exposure));
+        program.Set("grade", new Vector4(look.Contrast, look.Saturation, glows ? look.Bloom : 0f, look.Vignette));
         screen.Draw();
         Rlgl.EnableColorBlend();
     }

@@ -29,7 +29,7 @@ internal sealed class ModelPainter
         m_clear.Clear();
         foreach (var each in renderers)
         {
-            if (each is not ModelRenderer renderer || !camera.DrawsLayer(renderer.Owner.Layer) || !Belongs(renderer, camera.Subject))
+            if (each is not ModelRenderer renderer || !camera.DrawsLayer(renderer.Owner.Layer) || !camera.Shows(renderer.Owner))
                 continue;
             var world = renderer.Transform.WorldMatrix;
             var bounds = ModelBounds.Of(renderer.Model);
@@ -46,7 +46,8 @@ internal sealed class ModelPainter
                     continue;
                 var material = renderer.Materials[part];
                 var list = material.Alpha * renderer.Tint.A < 0.999f ? m_clear : m_solid;
-                list.Add(new ModelDraw(renderer, part, renderer.Parts[part].Level(level), material, world, depth));
+                // By the far end, so that a wide ground comes after what stands on it and hides it.
+                list.Add(new ModelDraw(renderer, part, renderer.Parts[part].Level(level), material, world, depth + (bounds.Radius * size)));
             }
         }
         m_solid.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
@@ -79,7 +80,7 @@ internal sealed class ModelPainter
         foreach (var each in renderers)
         {
             if (each is not ModelRenderer { CastsShadow: true } renderer || !camera.DrawsLayer(renderer.Owner.Layer)
-                || !Belongs(renderer, camera.Subject) || renderer.Tint.A < 0.5f)
+                || !camera.Shows(renderer.Owner) || renderer.Tint.A < 0.5f)
                 continue;
             var world = renderer.Transform.WorldMatrix;
             var bounds = ModelBounds.Of(renderer.Model);
@@ -206,18 +207,6 @@ internal sealed class ModelPainter
         }
         float fine = RenderSettings.Quality == RenderQuality.High ? 170f : RenderSettings.Quality == RenderQuality.Medium ? 260f : 420f;
         return pixels > fine ? 0 : pixels > fine * 0.3f ? 1 : 2;
-    }
-
-    private static bool Belongs(ModelRenderer renderer, Objects.SceneObject? subject)
-    {
-        if (subject is null)
-            return true;
-        for (var each = renderer.Owner; each is not null; each = each.Parent)
-        {
-            if (ReferenceEquals(each, subject))
-                return true;
-        }
-        return false;
     }
 
     private static float LargestScale(in Matrix4x4 m) => MathF.Sqrt(MathF.Max(

@@ -8,6 +8,9 @@ internal sealed class SceneLight(SceneLook look, SunLight sun, GroundFog? mist, 
 {
     public Vector4 Wind { get; } = new(0.8f, 0.6f, look.Wind, seconds);
 
+    /// <summary>Light on something small and round that lies open.</summary>
+    public Vector3 Brightness { get; } = (look.AmbientSky.ToRgb() * 0.5f) + (look.AmbientEquator.ToRgb() * 0.5f) + (sun.Color * 0.7f);
+
     public void ApplyTo(ShaderProgram program)
     {
         program.Set("eyePlace", view.Eye);
@@ -25,7 +28,7 @@ internal sealed class SceneLight(SceneLook look, SunLight sun, GroundFog? mist, 
         program.Set("shadowStrength", shadows is null ? 0f : sun.ShadowStrength);
         if (shadows is null)
             return;
-        program.Set("shadowTexel", 1f / shadows.Size);
+        program.Set("shadowSize", shadows.Size);
         program.Set("shadowMap", 0, shadows.Texture);
     }
 }

@@ -10,6 +10,8 @@ public sealed class ScenePainter : IDisposable
     private readonly ModelPainter m_models = new();
     private readonly SkyPainter m_sky = new();
     private readonly GradePainter m_grade = new();
+    private readonly ParticlePainter m_particles = new();
+    private readonly WeatherPainter m_weather = new();
     private readonly FullScreen m_fullScreen = new();
     private ShadowMap? m_shadows;
     private SceneTarget? m_screen;
@@ -122,13 +124,22 @@ public sealed class ScenePainter : IDisposable
             Rlgl.Scissor(x, y, width, height);
         }
         Clear(camera, clear);
-        if (camera.Background == CameraBackground.Sky)
-            m_sky.Draw(m_fullScreen, look, sun, view, seconds);
-
         m_models.Collect(renderers, camera, view, height);
         m_models.DrawSolid(light, view);
+        // After the ground, so that only what is left of the sky has to be painted.
+        if (camera.Background == CameraBackground.Sky)
+            m_sky.Draw(m_fullScreen, look, sun, view, seconds);
         Rlgl.DisableDepthMask();
         m_models.DrawClear(light, view);
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        m_particles.Draw(scene.All<ParticleSystem>(), camera, light, view);
+        if (camera.Subject is null)
+        {
+            Rlgl.DisableBackfaceCulling();
+            foreach (var weather in scene.All<Precipitation>())
+                m_weather.Draw(weather, light, view);
+            Rlgl.EnableBackfaceCulling();
+        }
         Rlgl.EnableDepthMask();
         Rlgl.DisableScissorTest();
     }
@@ -164,10 +175,11 @@ public sealed class ScenePainter : IDisposable
     {
         float scale = Math.Clamp(RenderSettings.ResolutionScale, 0.25f, 1f);
         int width = Math.Max((int)(Screen.Width * scale), 1), height = Math.Max((int)(Screen.Height * scale), 1);
-        if (m_screen is null || m_screen.Width != width || m_screen.Height != height)
+        int samples = RenderSettings.Quality == RenderQuality.High ? 4 : 1;
+        if (m_screen is null || m_screen.Width != width || m_screen.Height != height || m_screen.Samples != samples)
         {
             m_screen?.Dispose();
-            m_screen = new SceneTarget(width, height, 4);
+            m_screen = new SceneTarget(width, height, samples);
         }
         return m_screen;
     }

@@ -16,6 +16,7 @@ internal sealed unsafe class SceneTarget : IDisposable
     {
         Width = width;
         Height = height;
+        Samples = samples;
         m_smooth = samples > 1 && Gl.HasMultisampling;
         uint picture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         Picture = new Texture2D { Id = picture, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
@@ -46,6 +47,7 @@ internal sealed unsafe class SceneTarget : IDisposable
 
     public int Width { get; }
     public int Height { get; }
+    public int Samples { get; }
 
     /// <summary>Upside down, as everything that the card drew itself: its first row is the lowest.</summary>
     public Texture2D Picture { get; }

@@ -27,9 +27,8 @@ internal sealed class SkyPainter
         m_program.Set("fogColor", look.FogColor.WithAlpha(look.FogOn ? 1f : 0f).ToVector());
         m_program.Set("seconds", seconds);
         m_program.Set("noise", 0, CardTexture.Of(m_noise).Id);
-        Rlgl.DisableDepthTest();
         Rlgl.DisableColorBlend();
         screen.Draw();
-        Rlgl.EnableDepthTest();
+        Rlgl.EnableColorBlend();
     }
 }

@@ -7,10 +7,42 @@ uniform vec4 grade; // contrast, saturation, bloom, vignette
 
 out vec4 result;
 
+#ifdef SMOOTH
+uniform vec2 texel;
+
+float brightness(vec2 at)
+{
+    return dot(texture(picture, at).rgb, vec3(0.299, 0.587, 0.114));
+}
+
+// Where brightness jumps, blends along the edge: steps in outlines turn into lines.
+vec3 smoothed(vec3 centre)
+{
+    float middle = dot(centre, vec3(0.299, 0.587, 0.114));
+    float upLeft = brightness(uv + vec2(-0.5, 0.5) * texel), upRight = brightness(uv + vec2(0.5, 0.5) * texel);
+    float lowLeft = brightness(uv + vec2(-0.5, -0.5) * texel), lowRight = brightness(uv + vec2(0.5, -0.5) * texel);
+    float least = min(middle, min(min(upLeft, upRight), min(lowLeft, lowRight)));
+    float most = max(middle, max(max(upLeft, upRight), max(lowLeft, lowRight)));
+    if (most - least < max(0.03, most * 0.1))
+        return centre;
+    vec2 along = vec2((lowLeft + lowRight) - (upLeft + upRight), (upRight + lowRight) - (upLeft + lowLeft));
+    along = vec2(along.x, along.y);
+    float shortest = min(abs(along.x), abs(along.y)) + max((upLeft + upRight + lowLeft + lowRight) * 0.03, 0.008);
+    along = clamp(along / shortest, vec2(-6.0), vec2(6.0)) * texel;
+    vec3 near = (texture(picture, uv + along * (1.0 / 3.0 - 0.5)).rgb + texture(picture, uv + along * (2.0 / 3.0 - 0.5)).rgb) * 0.5;
+    vec3 wide = near * 0.5 + (texture(picture, uv - along * 0.5).rgb + texture(picture, uv + along * 0.5).rgb) * 0.25;
+    float check = dot(wide, vec3(0.299, 0.587, 0.114));
+    return check < least || check > most ? near : wide;
+}
+#endif
+
 void main()
 {
     vec4 seen = texture(picture, uv);
     vec3 color = seen.rgb;
+#ifdef SMOOTH
+    color = smoothed(color);
+#endif
     if (grade.z > 0.0)
         color += texture(glow, uv).rgb * grade.z;
     color *= tint.rgb * tint.a;

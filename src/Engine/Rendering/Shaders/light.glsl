@@ -11,30 +11,38 @@ uniform vec4 mistColor;
 uniform vec2 mistHeight;
 uniform sampler2D shadowMap;
 uniform float shadowStrength;
-uniform float shadowTexel;
+uniform float shadowSize;
 
-// Nine samples weighted as four bilinear ones: an even, soft edge.
+float lit(ivec2 texel, float depth)
+{
+    return step(depth, texelFetch(shadowMap, texel, 0).r);
+}
+
+// Nine samples weighted as four bilinear ones: an even, soft edge. Most places are wholly in the sun or wholly in the
+// shade, which the four corners tell.
 float sunShare(vec3 spot)
 {
-    if (shadowStrength <= 0.0 || any(lessThan(spot, vec3(0.002))) || any(greaterThan(spot, vec3(0.998))))
+    if (shadowStrength <= 0.0)
         return 1.0;
-    vec2 texel = spot.xy / shadowTexel - 0.5;
-    vec2 between = fract(texel);
-    vec2 corner = (floor(texel) + 0.5) * shadowTexel;
-    vec3 across = vec3(1.0 - between.x, 1.0, between.x);
-    vec3 along = vec3(1.0 - between.y, 1.0, between.y);
-    float sum = 0.0;
-    for (int y = 0; y < 3; y++)
+    vec2 border = abs(spot.xy - 0.5);
+    if (max(border.x, border.y) > 0.495 || spot.z > 0.998)
+        return 1.0;
+    vec2 texel = spot.xy * shadowSize - 0.5;
+    ivec2 corner = ivec2(floor(texel));
+    vec4 ends = vec4(lit(corner + ivec2(-1, -1), spot.z), lit(corner + ivec2(1, -1), spot.z),
+        lit(corner + ivec2(-1, 1), spot.z), lit(corner + ivec2(1, 1), spot.z));
+    float sum = dot(ends, vec4(1.0));
+    if (sum > 0.5 && sum < 3.5)
     {
-        vec3 depth = vec3(
-            texture(shadowMap, corner + vec2(-1.0, float(y) - 1.0) * shadowTexel).r,
-            texture(shadowMap, corner + vec2(0.0, float(y) - 1.0) * shadowTexel).r,
-            texture(shadowMap, corner + vec2(1.0, float(y) - 1.0) * shadowTexel).r);
-        sum += along[y] * dot(across, step(vec3(spot.z), depth));
+        vec2 b = fract(texel);
+        vec2 a = 1.0 - b;
+        sum = dot(ends, vec4(a.x * a.y, b.x * a.y, a.x * b.y, b.x * b.y));
+        sum += lit(corner + ivec2(0, -1), spot.z) * a.y + lit(corner + ivec2(0, 1), spot.z) * b.y;
+        sum += lit(corner + ivec2(-1, 0), spot.z) * a.x + lit(corner + ivec2(1, 0), spot.z) * b.x + lit(corner, spot.z);
     }
     // Towards the border of the map shadows fade out instead of ending in a line.
-    vec2 border = smoothstep(0.5, 0.42, abs(spot.xy - 0.5));
-    return 1.0 - (1.0 - sum / 4.0) * shadowStrength * border.x * border.y;
+    border = smoothstep(0.495, 0.42, border);
+    return 1.0 - (1.0 - sum * 0.25) * shadowStrength * border.x * border.y;
 }
 
 vec3 ambientLight(vec3 normal)

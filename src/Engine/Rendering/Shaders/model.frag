@@ -40,12 +40,16 @@ void main()
     float towards = dot(facing, sunDirection);
     // Wrapped a little round the body, so that the turn into shade is soft.
     float direct = clamp((towards + 0.25) / 1.25, 0.0, 1.0);
-    direct *= mix(sun, 1.0, 0.0) * smoothstep(-0.25, 0.1, towards);
+    direct *= sun;
     vec3 light = ambientLight(facing) * open + sunColor * direct * mix(1.0, open, 0.35);
 
     float edge = 1.0 - max(dot(facing, toEye), 0.0);
     vec3 halfway = normalize(sunDirection + toEye);
-    float shine = pow(max(dot(facing, halfway), 0.0), 24.0) * gloss.x * sun;
+    float shine = max(dot(facing, halfway), 0.0);
+    shine *= shine;
+    shine *= shine;
+    shine *= shine;
+    shine *= shine * shine * gloss.x * sun;
     float rim = edge * edge * edge * 0.10 * open;
     vec3 seen = base * mix(light, vec3(1.0), gloss.y) + sunColor * shine * 0.5 + ambientSky * rim;
     result = vec4(throughFog(seen, place), 1.0) * alpha;

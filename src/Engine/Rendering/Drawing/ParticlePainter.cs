@@ -1,0 +1,94 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Engine.Maths;
+using Raylib_cs;
+
+namespace Engine.Rendering.Drawing;
+
+/// <summary>Draws all particles of a picture in one go.</summary>
+internal sealed unsafe class ParticlePainter
+{
+    private const int Most = 4000;
+
+    private readonly ShaderProgram m_program = new("particle.vert", ["particle.frag"]);
+    private readonly Texture m_pictures = ParticlePictures.Make();
+    private readonly Corner[] m_corners = new Corner[Most * 4];
+    private readonly List<(ParticleSystem System, int Index, float Depth)> m_order = [];
+    private readonly uint m_array;
+    private readonly uint m_buffer;
+
+    public ParticlePainter()
+    {
+        m_array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(m_array);
+        m_buffer = Rlgl.LoadVertexBuffer(null, m_corners.Length * sizeof(Corner), true);
+        Rlgl.SetVertexAttribute(0, 3, Gl.Floats, false, sizeof(Corner), 0);
+        Rlgl.SetVertexAttribute(1, 2, Gl.Floats, false, sizeof(Corner), 12);
+        Rlgl.SetVertexAttribute(3, 4, Gl.Floats, false, sizeof(Corner), 20);
+        foreach (uint place in (ReadOnlySpan<uint>)[0, 1, 3])
+            Rlgl.EnableVertexAttribute(place);
+        ushort[] indices = new ushort[Most * 6];
+        ReadOnlySpan<int> order = [0, 1, 2, 0, 2, 3];
+        for (int i = 0; i < indices.Length; i++)
+            indices[i] = (ushort)((i / 6 * 4) + order[i % 6]);
+        fixed (ushort* data = indices)
+            _ = Rlgl.LoadVertexBufferElement(data, indices.Length * sizeof(ushort), false);
+        Rlgl.DisableVertexArray();
+    }
+
+    public void Draw(List<ParticleSystem> systems, Camera camera, SceneLight light, Viewpoint view)
+    {
+        m_order.Clear();
+        foreach (var system in systems)
+        {
+            if (!camera.DrawsLayer(system.Owner.Layer) || !camera.Shows(system.Owner))
+                continue;
+            var particles = system.Particles;
+            for (int i = 0; i < particles.Length && m_order.Count < Most; i++)
+                m_order.Add((system, i, Vector3.Dot(PlaceOf(system, particles[i]) - view.Eye, view.Ahead)));
+        }
+        if (m_order.Count == 0)
+            return;
+        m_order.Sort(static (a, b) => b.Depth.CompareTo(a.Depth));
+        for (int i = 0; i < m_order.Count; i++)
+            AddCorners(i, m_order[i].System, m_order[i].System.Particles[m_order[i].Index], light, view);
+
+        fixed (Corner* data = m_corners)
+            Rlgl.UpdateVertexBuffer(m_buffer, data, m_order.Count * 4 * sizeof(Corner), 0);
+        m_program.Use();
+        m_program.Set("viewProjection", view.Projection);
+        m_program.Set("picture", 0, CardTexture.Of(m_pictures).Id);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableVertexArray(m_array);
+        Rlgl.DrawVertexArrayElements(0, m_order.Count * 6, null);
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    private static Vector3 PlaceOf(ParticleSystem system, in Particle particle) =>
+        system.Effect.Attached ? system.Transform.TransformPoint(particle.Place) : particle.Place;
+
+    private void AddCorners(int index, ParticleSystem system, in Particle particle, SceneLight light, Viewpoint view)
+    {
+        var effect = system.Effect;
+        float share = particle.Age / particle.Life;
+        float alpha = particle.Color.A
+            * Math.Clamp(share / MathF.Max(effect.FadeIn, 1e-4f), 0f, 1f)
+            * Math.Clamp((1f - share) / MathF.Max(effect.FadeOut, 1e-4f), 0f, 1f);
+        float half = particle.Size * float.Lerp(1f, effect.Growth, share) * 0.5f * system.Transform.WorldScale.X;
+        var color = particle.Color.ToRgb() * (effect.Glows ? Vector3.One : light.Brightness) * alpha;
+        var tint = new Vector4(color, effect.Glows ? 0f : alpha);
+
+        var (sin, cos) = MathF.SinCos(particle.Angle);
+        var right = ((view.Across * cos) + (view.Up * sin)) * half;
+        var up = ((view.Up * cos) - (view.Across * sin)) * half;
+        var place = PlaceOf(system, particle);
+        var cell = ParticlePictures.PlaceOf(effect.Picture);
+        m_corners[index * 4] = new Corner(place - right - up, new Vector2(cell.X, cell.Y + cell.W), tint);
+        m_corners[(index * 4) + 1] = new Corner(place + right - up, new Vector2(cell.X + cell.Z, cell.Y + cell.W), tint);
+        m_corners[(index * 4) + 2] = new Corner(place + right + up, new Vector2(cell.X + cell.Z, cell.Y), tint);
+        m_corners[(index * 4) + 3] = new Corner(place - right + up, new Vector2(cell.X, cell.Y), tint);
+    }
+
+    [StructLayout(LayoutKind.Sequential)]
+    private readonly record struct Corner(Vector3 Place, Vector2 Uv, Vector4 Color);
+}
