@@ -1,6 +1,7 @@
 using Engine.Diagnostics;
 using Engine.Hosting;
 using Engine.Maths;
+using Engine.Rendering;
 using Fernhoof.Look;
 
 const string Usage = """
@@ -43,7 +44,16 @@ string[] lines = options.Script.Length > 0
     : [$"scene \"{options.Name}\"", $"wait {seconds}", options.Benchmark > 0 ? "wait 100000" : $"shot \"{picture}\""];
 
 var script = new ScriptPlayer(lines);
-using var host = new WindowHost(new WindowOptions { Title = "Look", Width = options.Width, Height = options.Height, Script = script });
+// Pictures are to look good, measurements are to tell what a player without a graphics card gets.
+RenderSettings.Quality = options.Benchmark > 0 ? RenderQuality.Medium : RenderQuality.High;
+using var host = new WindowHost(new WindowOptions
+{
+    Title = "Look",
+    Width = options.Width,
+    Height = options.Height,
+    Script = script,
+    DrawEveryFrame = options.Benchmark > 0,
+});
 if (options.Benchmark > 0)
 {
     FrameTimes.Measure(host, options.Benchmark);

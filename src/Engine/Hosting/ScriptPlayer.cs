@@ -41,6 +41,9 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
     public bool IsDone { get; private set; }
     public bool IsMinimised { get; private set; }
 
+    /// <summary>A picture of this frame will be taken.</summary>
+    public bool WantsPicture => m_shot is not null;
+
     /// <summary>Why the script could not go on; null while all is well.</summary>
     public string? Failure { get; private set; }
 

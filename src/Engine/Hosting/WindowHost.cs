@@ -80,6 +80,12 @@ public sealed partial class WindowHost : IDisposable
             InputState.Current.BeginFrame();
             World.Step(m_options.Script is null ? Raylib.GetFrameTime() : 1f / FramesPerSecond);
         }
+        if (m_options.Script is { WantsPicture: false } && !m_options.DrawEveryFrame && !ScreenCapture.IsWanted)
+        {
+            // Nobody sees this frame, and drawing is most of the work.
+            Raylib.PollInputEvents();
+            return;
+        }
         Draw();
         FrameMilliseconds = (Raylib.GetTime() - start) * 1000.0;
         Raylib.EndDrawing();

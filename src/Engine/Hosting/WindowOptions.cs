@@ -13,6 +13,9 @@ public sealed record WindowOptions
     /// <summary>Plays by itself on a counted clock, so that every run gives the same pictures; null lets the player play.</summary>
     public ScriptPlayer? Script { get; init; }
 
+    /// <summary>Also draws the frames of a script of which no picture is taken.</summary>
+    public bool DrawEveryFrame { get; init; }
+
     /// <summary>Made once the window is open; null draws no interface.</summary>
     public Func<ICanvasPainter>? Interface { get; init; } = static () => new CanvasPainter();
 }

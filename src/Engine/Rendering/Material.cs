@@ -19,6 +19,9 @@ public sealed class Material
     /// <summary>Strength of the highlight, 0 to 1.</summary>
     public float Shine { get; set; }
 
+    /// <summary>Uneven colour over the ground, like grass or earth: 0 none, 1 strong. It needs no texture coordinates.</summary>
+    public float Grain { get; set; }
+
     /// <summary>Shows the back of its triangles too.</summary>
     public bool TwoSided { get; set; }
 

@@ -21,6 +21,9 @@ public sealed class ScreenCapture : IWaitable
     /// <summary>Leaves the interface out.</summary>
     public bool WithoutInterface { get; private init; }
 
+    /// <summary>Somebody waits for the next picture.</summary>
+    internal static bool IsWanted => s_waiting.Count > 0;
+
     public static ScreenCapture Request(bool withoutInterface = false)
     {
         var capture = new ScreenCapture { WithoutInterface = withoutInterface };

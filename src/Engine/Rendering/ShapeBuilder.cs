@@ -46,7 +46,7 @@ public sealed class ShapeBuilder
             (-Vector3.UnitZ, Vector3.UnitY), (Vector3.UnitY, Vector3.UnitZ), (-Vector3.UnitY, Vector3.UnitZ),
         ])
         {
-            var side = Vector3.Cross(up, out1);
+            var side = Vector3.Cross(out1, up);
             Vector3 At(float across, float above) =>
                 centre + Vector3.Transform((out1 + (side * across) + (up * above)) * size / 2f, rotation);
             AddQuad(At(-1f, -1f), At(-1f, 1f), At(1f, 1f), At(1f, -1f), color);

@@ -1,10 +1,11 @@
 using System.Numerics;
 using Engine.Maths;
 using Engine.Rendering;
+using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;
 
-/// <summary>Ground, sun and eye that the horse scenes share.</summary>
+/// <summary>Ground, weather and eye that the horse scenes share. The weather is the state that was asked for.</summary>
 internal static class Meadow
 {
     public static SceneObject Eye(Vector3 at, Vector3 towards, float fieldOfView)
@@ -15,29 +16,50 @@ internal static class Meadow
         return eye;
     }
 
-    public static SceneObject Sun(float height = 50f, float heading = -35f)
+    public static IEnumerable<SceneObject> Surroundings(float sunHeight = 50f, float sunHeading = -35f)
     {
+        var weather = Enum.TryParse<eWeatherStatus>(LookOptions.Current.State, ignoreCase: true, out var asked) ? asked : eWeatherStatus.Clear;
         var sun = new SceneObject("Sun") { Components = [new Light()] };
-        sun.Transform.LocalEuler = new Vector3(height, heading, 0f);
-        return sun;
+        sun.Transform.LocalEuler = new Vector3(weather == eWeatherStatus.Sunset ? 20f : sunHeight, sunHeading, 0f);
+        yield return sun;
+        yield return new SceneObject("Grading") { Components = [new PostVolume()] };
+        yield return new SceneObject("Mist") { ActiveSelf = false, Components = [new GroundFog()] };
+        var ground = new ModelRenderer(SimpleShapes.Ground(900f, weather == eWeatherStatus.Snow ? Color.Hex(0xF0F4F8) : Color.Hex(0x86AD5E))) { CastsShadow = false };
+        ground.Materials[0].Grain = weather == eWeatherStatus.Snow ? 0.15f : 0.6f;
+        yield return new SceneObject("Ground") { Components = [ground] };
+
+        var profiles = new ProfileHelper
+        {
+            profiles = WeatherLooks.all(),
+            rain = new SceneObject("Rain") { ActiveSelf = false, Components = [new Precipitation { Kind = PrecipitationKind.Rain }] },
+            snow = new SceneObject("Snow") { ActiveSelf = false, Components = [new Precipitation { Kind = PrecipitationKind.Snow, Amount = 0.8f }] },
+        };
+        yield return profiles.rain;
+        yield return profiles.snow;
+        yield return new SceneObject("Weather") { Components = [profiles, new ApplyWeather((int)weather - 1)] };
     }
 
-    public static SceneObject Ground() => new("Ground")
-    {
-        Components = [new ModelRenderer(SimpleShapes.Ground(400f, Color.Hex(0x9CBD7C))) { CastsShadow = false }],
-    };
-
-    public static SceneObject Horse(ModelFile model, string coat, Vector3 at, float heading, string clip = "idle", string[]? parts = null)
+    public static SceneObject Horse(ModelFile model, string coat, Vector3 at, float heading, string clip = "Idle", params string[] parts)
     {
         var look = new ModelRenderer(model);
         look.Wear(coat);
         foreach (var part in model.Parts)
-            look.ShowPart(part.Name, part.Name is "body" or "hair" || parts?.Contains(part.Name) == true);
+            look.ShowPart(part.Name, part.Name is "body" or "hair" || parts.Contains(part.Name));
         var animator = new ModelAnimator(model);
         animator.Play(clip);
         var horse = new SceneObject(coat) { Components = [look, animator] };
         horse.Transform.LocalPosition = at;
         horse.Transform.LocalEuler = new Vector3(0f, heading, 0f);
         return horse;
+    }
+
+    private sealed class ApplyWeather(int profile) : Component
+    {
+        protected override void OnStart()
+        {
+            var profiles = GetComponent<ProfileHelper>()!;
+            profiles.initialize(profile);
+            profiles.swtichParent(Camera.Main!.Owner);
+        }
     }
 }

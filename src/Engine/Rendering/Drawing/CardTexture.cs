@@ -15,6 +15,7 @@ public sealed unsafe class CardTexture : IDisposable
     private CardTexture(Texture source)
     {
         m_version = source.Version;
+        UseSpareSlot();
         byte[] pixels = Premultiply(source.Pixels);
         fixed (byte* data = pixels)
             m_id = Rlgl.LoadTexture(data, source.Width, source.Height, PixelFormat.UncompressedR8G8B8A8, 1);
@@ -59,9 +60,13 @@ public sealed unsafe class CardTexture : IDisposable
     private void Update(Texture source)
     {
         m_version = source.Version;
+        UseSpareSlot();
         fixed (byte* data = Premultiply(source.Pixels))
             Rlgl.UpdateTexture(m_id, 0, 0, source.Width, source.Height, PixelFormat.UncompressedR8G8B8A8, data);
     }
+
+    // Loading unbinds whatever the slot in use held, and that may be the shadow map of the model being drawn.
+    private static void UseSpareSlot() => Rlgl.ActiveTextureSlot(7);
 
     private void Release()
     {

@@ -131,6 +131,9 @@ internal sealed class ModelPainter
         program.Set("world", draw.World);
         program.Set("tint", (draw.Material.Color * renderer.Tint).ToVector());
         program.Set("finish", new Vector2(draw.Material.Shine, draw.Material.Glow));
+        program.Set("grain", draw.Material.Grain);
+        if (draw.Material.Grain > 0f)
+            program.Set("noise", 2, CardTexture.Of(NoisePicture.Shared).Id);
         program.Set("hasPicture", draw.Material.Texture is null ? 0f : 1f);
         program.Set("picture", 1, draw.Material.Texture is { } picture ? CardTexture.Of(picture).Id : Rlgl.GetTextureIdDefault());
         if (renderer.Model.Surface.Length > 0)

@@ -5,7 +5,9 @@ internal static class NoisePicture
 {
     private const int Size = 256;
 
-    public static Texture Make()
+    public static readonly Texture Shared = Make();
+
+    private static Texture Make()
     {
         byte[] pixels = new byte[Size * Size * 4];
         for (int y = 0; y < Size; y++)
@@ -16,12 +18,12 @@ internal static class NoisePicture
                 for (int cells = 4; cells <= 64; cells *= 2, weight *= 0.5f)
                     sum += Smooth(x, y, cells) * weight;
                 int at = ((y * Size) + x) * 4;
-                pixels[at] = (byte)Math.Clamp(sum / 0.97f * 255f, 0f, 255f);
+                pixels[at] = (byte)Math.Clamp((((sum / 0.97f) - 0.5f) * 1.7f + 0.5f) * 255f, 0f, 255f);
                 pixels[at + 1] = (byte)(Dice(x, y, 99) * 255f);
                 pixels[at + 3] = 255;
             }
         }
-        return new Texture(Size, Size, pixels) { Name = "noise", Repeat = true };
+        return new Texture(Size, Size, pixels) { Name = "noise", Repeat = true, Mipmaps = true };
     }
 
     private static float Smooth(int x, int y, int cells)

@@ -29,6 +29,7 @@ internal sealed class SceneLight(SceneLook look, SunLight sun, GroundFog? mist, 
         if (shadows is null)
             return;
         program.Set("shadowSize", shadows.Size);
+        program.Set("shadowGap", 2.5f * sun.Reach / shadows.Size);
         program.Set("shadowMap", 0, shadows.Texture);
     }
 }

@@ -7,7 +7,6 @@ namespace Engine.Rendering.Drawing;
 internal sealed class SkyPainter
 {
     private readonly ShaderProgram m_program = new("screen.vert", ["sky.frag"]);
-    private readonly Texture m_noise = NoisePicture.Make();
 
     public void Draw(FullScreen screen, SceneLook look, SunLight sun, Viewpoint view, float seconds)
     {
@@ -26,7 +25,7 @@ internal sealed class SkyPainter
         m_program.Set("exposure", look.SkyExposure);
         m_program.Set("fogColor", look.FogColor.WithAlpha(look.FogOn ? 1f : 0f).ToVector());
         m_program.Set("seconds", seconds);
-        m_program.Set("noise", 0, CardTexture.Of(m_noise).Id);
+        m_program.Set("noise", 0, CardTexture.Of(NoisePicture.Shared).Id);
         Rlgl.DisableColorBlend();
         screen.Draw();
         Rlgl.EnableColorBlend();

@@ -35,7 +35,7 @@ internal sealed class SunLight
         Centre = centre;
         // Both against surfaces that shade themselves: a little towards the sun.
         Biased = Space;
-        Biased.M43 -= (0.02f + texel) / Depth;
+        Biased.M43 -= (0.012f + (texel * 0.5f)) / Depth;
     }
 
     public Vector3 Towards { get; }

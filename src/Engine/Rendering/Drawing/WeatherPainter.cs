@@ -19,12 +19,12 @@ internal sealed class WeatherPainter
         m_program.Set("eyePlace", view.Eye);
         m_program.Set("across", view.Across);
         m_program.Set("up", view.Up);
-        m_program.Set("box", snow ? new Vector3(22f, 12f, 22f) : new Vector3(20f, 14f, 20f));
+        m_program.Set("box", snow ? new Vector3(18f, 11f, 18f) : new Vector3(16f, 12f, 16f));
         m_program.Set("fall", snow ? new Vector3(0.5f, -1.3f, 0.3f) : new Vector3(0.9f, -13f, 0.5f));
-        m_program.Set("shape", snow ? new Vector4(0.03f, 0.03f, 0.25f, light.Wind.W) : new Vector4(0.005f, 0.28f, 0f, light.Wind.W));
+        m_program.Set("shape", snow ? new Vector4(0.03f, 0.03f, 0.25f, light.Wind.W) : new Vector4(0.006f, 0.32f, 0f, light.Wind.W));
         m_program.Set("round", snow ? 1f : 0f);
         var color = light.Brightness * (snow ? new Vector3(1.05f) : new Vector3(0.85f, 0.93f, 1f));
-        m_program.Set("tint", new Vector4(Vector3.Min(color, Vector3.One), snow ? 0.9f : 0.42f));
+        m_program.Set("tint", new Vector4(Vector3.Min(color, Vector3.One), snow ? 0.9f : 0.6f));
         CardMesh.Of(m_meshes[Math.Clamp((int)(weather.Amount * 4f), 0, 3)]).Draw();
     }
 

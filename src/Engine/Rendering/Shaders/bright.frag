@@ -14,7 +14,7 @@ void main()
         {
             vec3 color = texture(picture, uv + (vec2(x, y) - 0.5) * texel * 2.0).rgb;
             float bright = max(color.r, max(color.g, color.b));
-            sum += color * smoothstep(0.82, 1.0, bright);
+            sum += color * smoothstep(0.9, 1.05, bright) * 0.8;
         }
     }
     result = vec4(sum / 4.0, 1.0);

@@ -41,7 +41,7 @@ float sunShare(vec3 spot)
         sum += lit(corner + ivec2(-1, 0), spot.z) * a.x + lit(corner + ivec2(1, 0), spot.z) * b.x + lit(corner, spot.z);
     }
     // Towards the border of the map shadows fade out instead of ending in a line.
-    border = smoothstep(0.495, 0.42, border);
+    border = 1.0 - smoothstep(0.42, 0.495, border);
     return 1.0 - (1.0 - sum * 0.25) * shadowStrength * border.x * border.y;
 }
 

@@ -9,6 +9,8 @@ uniform vec4 tint;
 uniform vec2 finish; // highlight, share of the colour that shows without light
 uniform sampler2D picture;
 uniform float hasPicture;
+uniform float grain;
+uniform sampler2D noise;
 
 out vec4 result;
 
@@ -33,6 +35,12 @@ void main()
             discard;
     }
     base *= tint.rgb;
+    if (grain > 0.0)
+    {
+        float patch = texture(noise, mat2(0.8, 0.6, -0.6, 0.8) * place.xz * 0.017).r + texture(noise, mat2(0.6, 0.8, -0.8, 0.6) * place.xz * 0.041).r - 1.0;
+        float blades = texture(noise, place.xz * 0.35).r + texture(noise, place.xz * vec2(1.1, 0.8)).g * 0.5 - 0.75;
+        base *= 1.0 + grain * (patch * vec3(0.55, 0.4, 0.5) + blades * 0.3);
+    }
     gloss = clamp(gloss + finish, 0.0, 1.0);
 
     float open = color.a;

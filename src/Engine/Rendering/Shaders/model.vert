@@ -9,6 +9,7 @@ layout(location = 8) in vec4 vertexBoneWeights;
 uniform mat4 viewProjection;
 uniform mat4 world;
 uniform mat4 lightSpace;
+uniform float shadowGap;
 uniform vec4 wind; // direction x and z, strength, seconds
 
 out vec3 rest;
@@ -64,6 +65,7 @@ void main()
     normal = mat3(world) * facing;
     color = vertexColor;
     uv = vertexTexCoord;
-    spot = (lightSpace * stands).xyz * 0.5 + 0.5;
+    // Asked for a little off the surface, or it would shade itself where the sun grazes it.
+    spot = (lightSpace * vec4(stands.xyz + normalize(normal) * shadowGap, 1.0)).xyz * 0.5 + 0.5;
     gl_Position = viewProjection * stands;
 }

@@ -40,23 +40,25 @@ void main()
             vec2 id = floor(cell) / 256.0;
             float dice = texture(noise, id + 0.5 / 256.0).g;
             vec2 off = (vec2(texture(noise, id + vec2(0.37, 0.11)).g, texture(noise, id + vec2(0.71, 0.53)).g) - 0.5) * 0.7;
-            float star = smoothstep(0.11, 0.02, length(inside - off)) * smoothstep(0.72, 0.95, dice);
+            float star = (1.0 - smoothstep(0.02, 0.11, length(inside - off))) * smoothstep(0.72, 0.95, dice);
             color += vec3(0.95, 0.97, 1.0) * star * sky.z * smoothstep(0.02, 0.3, height);
         }
         if (sky.y > 0.0)
         {
-            float body = texture(noise, at * 0.055 + drift).r * 0.62 + texture(noise, at * 0.16 + drift * 1.7).r * 0.27 + texture(noise, at * 0.45 + drift * 2.0).r * 0.11;
-            float limit = mix(0.74, 0.26, sky.y);
-            float cover = smoothstep(limit, limit + 0.16, body);
-            float lit = smoothstep(limit, limit + 0.34, body);
-            vec3 cloud = cloudColor * mix(1.0, 0.88, lit) + sunDisc * pow(towards, 8.0) * 0.15 * sky.x;
+            // Bases and tops: one large shape, torn at its edge by two finer ones.
+            float body = texture(noise, at * 0.11 + drift).r + (texture(noise, at * 0.31 + drift * 1.7).r - 0.5) * 0.42
+                + (texture(noise, at * 0.8 + drift * 2.0).r - 0.5) * 0.2;
+            float limit = mix(0.86, 0.1, sky.y);
+            float cover = smoothstep(limit, limit + 0.2, body);
+            float lit = smoothstep(limit + 0.05, limit + 0.55, body);
+            vec3 cloud = cloudColor * mix(1.0, 0.86, lit) + sunDisc * pow(towards, 8.0) * 0.15 * sky.x;
             color = mix(color, cloud, cover * smoothstep(0.015, 0.2, height) * 0.9);
         }
     }
     color *= exposure;
     // The far end of the ground and of the sky must meet in the same haze.
-    color = mix(color, fogColor.rgb, smoothstep(0.09, 0.0, height) * fogColor.a);
+    color = mix(color, fogColor.rgb, (1.0 - smoothstep(0.0, 0.09, height)) * fogColor.a);
     if (height < 0.0 && fogColor.a < 0.5)
-        color = mix(color, ground, smoothstep(0.0, -0.05, height));
+        color = mix(color, ground, 1.0 - smoothstep(-0.05, 0.0, height));
     result = vec4(color, 1.0);
 }

@@ -23,7 +23,7 @@ void main()
     vec3 side = shape.y > shape.x ? normalize(cross(along, off + vec3(0.0, 0.001, 0.0))) : across;
     // Far ones would be thinner than a pixel and flicker.
     float width = max(shape.x, length(off) * 0.0007);
-    fade = smoothstep(0.3, 1.2, length(off)) * smoothstep(0.5, 0.35, max(abs(off.x) / box.x, abs(off.z) / box.z)) * shape.x / width;
+    fade = smoothstep(0.3, 1.2, length(off)) * (1.0 - smoothstep(0.35, 0.5, max(abs(off.x) / box.x, abs(off.z) / box.z))) * shape.x / width;
     vec3 at = eyePlace + off + side * corner.x * width + along * corner.y * shape.y;
     gl_Position = viewProjection * vec4(at, 1.0);
 }

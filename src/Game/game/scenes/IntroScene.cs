@@ -26,7 +26,7 @@ public static class IntroScene
 
         var model = ResourceStore.Load<ModelFile>("models/horse")!;
         var animator = new ModelAnimator(model);
-        animator.Play("idle");
+        animator.Play("Idle");
         var look = new ModelRenderer(model);
         foreach (var part in model.Parts)
             look.ShowPart(part.Name, part.Name is "body" or "hair");
