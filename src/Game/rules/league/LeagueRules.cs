@@ -5,38 +5,47 @@ public static class LeagueRules
 {
     private static LocalServer Server => LocalServer.instance;
 
-    /// <summary>A league that is new to the player comes with one ticket and a timer for its season.</summary>
+    /// <summary>Takes over which leagues there are, and which run.</summary>
     public static void merge(List<LeagueData> schedule)
     {
-        var leagues = Server.getDB<LeagueDB>(nameof(eDB.League))!.leagues;
+        var leagues = Server.getDB<LeagueDB>(nameof(eDB.League)).leagues;
         foreach (var data in schedule)
         {
-            var league = leagues.find((eLeague)data.l) ?? create(leagues, data);
-            if (league is null)
-                continue;
-
-            league.raceId = data.r;
-            league.open = data.o;
+            if (GameTableHelper.instance.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByKind((eLeague)data.l) is { } ticket)
+                findOrCreate(Server.getDB<ItemDB>(nameof(eDB.Item)), Server.getDB<CoolTimeDB>(nameof(eDB.CoolTime)), leagues, ticket);
         }
+    }
+
+    /// <summary>
+    /// The player's entry in a league, as the league service has it now. A league that is new to the player comes with
+    /// one ticket; its season gets a timer as soon as the service has told the end.
+    /// </summary>
+    public static LocalLeague findOrCreate(ItemDB itemDB, CoolTimeDB coolTimeDB, LocalLeagues leagues, LeagueTicketRow ticket)
+    {
+        var league = leagues.find(ticket.leagueKind) ?? create(itemDB, leagues, ticket);
+        if (PlayFabHelper.Instance.findLeagueData(ticket.leagueKind) is not { } data)
+            return league;
+
+        league.open = data.o;
+        league.raceId = data.r;
+        if (league.itemEvent == eItemEvent.Opening)
+            TimerRules.restartUntil(coolTimeDB, league, eItemEvent.Opening, findSeasonEnd(data));
+
+        return league;
     }
 
     /// <summary>When the running season ends, or the next one starts: a tick count of local time.</summary>
     public static long findSeasonEnd(LeagueData data) => PlayFabHelper.Instance.convertTimeForMurvex(data.t).Ticks;
 
-    private static LocalLeague? create(LocalLeagues leagues, LeagueData data)
+    private static LocalLeague create(ItemDB itemDB, LocalLeagues leagues, LeagueTicketRow ticket)
     {
-        var ticket = GameTableHelper.instance.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByKind((eLeague)data.l);
-        if (ticket is null)
-            return null;
-
-        var itemDB = Server.getDB<ItemDB>(nameof(eDB.Item))!;
-        var item = itemDB.add((int)eItem.League, data.l, ticket.id, 1, 0);
+        int kind = (int)ticket.leagueKind;
+        var item = itemDB.add((int)eItem.League, kind, ticket.id, 1, 0);
         item.itemEvent = eItemEvent.Opening;
         var league = new LocalLeague();
         league.setItem(item);
         leagues.Add(league);
-        Server.getDB<CoolTimeDB>(nameof(eDB.CoolTime))!.addCoolTime(league.uuid, (int)eItemEvent.Opening, findSeasonEnd(data));
-        itemDB.add((int)eItem.LeagueTicket, data.l, ticket.makingTicket_Id, 1, 0);
+        itemDB.add((int)eItem.LeagueTicket, kind, ticket.makingTicket_Id, 1, 0);
         return league;
     }
 }

@@ -50,10 +50,9 @@ public class ProtocolReceiveSeasonPassReward : GameProtocol<C2S_ReceiveSeasonPas
     {
         var farmDB = getDB<FarmDB>(eDB.Farm);
         var horseDB = getDB<HorseDB>(eDB.Horse);
-        if (farmDB.farms.findBuildingWithType((int)eFarmHouse.HorseHouse) is not { } house)
-            return eProtocolError.FailedFindFarm;
-        if (horseDB.getHorseCountCurrent() >= house.slot)
-            return eProtocolError.NotEnoughItem;
+        var full = StableRules.checkRoom(horseDB, farmDB);
+        if (full != eProtocolError.None)
+            return full;
 
         var row = getRow<PassRewardHorseRow>(eTable.PassRewardHorse, itemRow.id);
         var horse = row is null

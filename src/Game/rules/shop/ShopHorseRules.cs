@@ -27,6 +27,10 @@ public static class ShopHorseRules
         return horses;
     }
 
+    /// <summary>The horses of the shop's places, sold ones included; not those of bundles.</summary>
+    public static List<LocalMyHorse> findOffered(HorseDB horseDB) =>
+        horseDB.find(eItemEvent.Shop).FindAll(horse => horse.subEvent != eItemEvent.SpecialSold);
+
     public static void offer(List<LocalMyHorse> horses)
     {
         var farmDB = Server.getDB<FarmDB>(nameof(eDB.Farm));

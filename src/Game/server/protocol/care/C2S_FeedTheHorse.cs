@@ -11,7 +11,7 @@ public class S2C_FeedTheHorse : S2C
 {
     public string horseName = "";
     public string horseUuid = "";
-    public LocalBaseItem item = null!;
+    public LocalBaseItem? item;
     public float condition;
     public int addCondition;
     public bool isFull;

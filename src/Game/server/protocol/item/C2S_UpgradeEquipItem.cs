@@ -9,7 +9,7 @@ public class C2S_UpgradeEquipItem : C2S
 
 public class S2C_UpgradeEquipItem : S2C
 {
-    public LocalBaseItem costItem = null!;
+    public LocalBaseItem? costItem;
     public int rowId;
     public int level;
     public long count;

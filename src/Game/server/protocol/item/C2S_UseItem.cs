@@ -12,7 +12,7 @@ public class C2S_UseItem : C2S
 public class S2C_UseItem : S2C
 {
     public string horseUuid = "";
-    public LocalBaseItem useItem = null!;
+    public LocalBaseItem? useItem;
     public int addCondition;
     public int count;
 }

@@ -10,6 +10,6 @@ public class C2S_BuyItem : C2S
 
 public class S2C_BuyItem : S2C
 {
-    public LocalBaseItem item = null!;
-    public LocalBaseItem currencyItem = null!;
+    public LocalBaseItem? item;
+    public LocalBaseItem? currencyItem;
 }

@@ -10,6 +10,6 @@ public class C2S_BuyShopItem : C2S
 public class S2C_BuyShopItem : S2C
 {
     public LocalBaseItem addItem = null!;
-    public LocalBaseItem costItem = null!;
+    public LocalBaseItem? costItem;
     public int buyCount;
 }

@@ -6,7 +6,7 @@ public class C2S_StartCoolTime : C2S
     public string npcUuid = "";
     public eItemEvent eEvent;
     public string slotUuid = "";
-    public LocalTraining localTraining = null!;
+    public LocalTraining? localTraining;
 
     public C2S_StartCoolTime() => m_pid = (int)eProtocol.StartCoolTime;
 }

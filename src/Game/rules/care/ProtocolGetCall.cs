@@ -1,0 +1,6 @@
+namespace Fernhoof;
+
+public class ProtocolGetCall : GameProtocol<C2S_GetCall, S2C_GetCall>
+{
+    protected override S2C_GetCall answer(C2S_GetCall request) => new();
+}

@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+public class ProtocolGetPlayWith : GameProtocol<C2S_GetPlayWith, S2C_GetPlayWith>
+{
+    protected override S2C_GetPlayWith answer(C2S_GetPlayWith request)
+    {
+        var playWiths = getDB<PlayWithDB>(eDB.PlayWith).playWiths;
+        playWiths.checkCoolTime();
+        return new S2C_GetPlayWith { playWiths = playWiths };
+    }
+}

@@ -1,0 +1,13 @@
+namespace Fernhoof;
+
+public class ProtocolSetHorseInjuryDiseaseEvent : GameProtocol<C2S_SetHorseInjuryDiseaseEvent, S2C_SetHorseInjuryDiseaseEvent>
+{
+    protected override S2C_SetHorseInjuryDiseaseEvent answer(C2S_SetHorseInjuryDiseaseEvent request)
+    {
+        if (getDB<HorseDB>(eDB.Horse).getCurHorse() is not { } horse)
+            return refuse(eProtocolError.NotHaveHorse);
+
+        horse.itemEvent = request.horseEvent;
+        return new S2C_SetHorseInjuryDiseaseEvent();
+    }
+}

@@ -1,0 +1,10 @@
+namespace Fernhoof;
+
+public class ProtocolStartHorseFollowEvent : GameProtocol<C2S_StartHorseFollowEvent, S2C_StartHorseFollowEvent>
+{
+    protected override S2C_StartHorseFollowEvent answer(C2S_StartHorseFollowEvent request)
+    {
+        getDB<HorseEventDB>(eDB.HorseEvent).followEventRunCount++;
+        return new S2C_StartHorseFollowEvent();
+    }
+}

@@ -1,0 +1,29 @@
+namespace Fernhoof;
+
+/// <summary>What the grades and prizes of two parents are worth together; it decides what their foal may become.</summary>
+public static class MateScore
+{
+    private static GameTableHelper Tables => GameTableHelper.instance;
+
+    /// <summary>The mating that a growing foal comes from. A parent that has left the farm counts like the foal itself.</summary>
+    public static MatingRow? findRow(HorseDB horseDB, LocalMyHorse foal) =>
+        findRow(findParent(horseDB, foal.parentId) ?? foal, findParent(horseDB, foal.fatherId) ?? foal);
+
+    public static MatingRow? findRow(LocalMyHorse mare, LocalMyHorse stallion) =>
+        calc(mare) is { } first && calc(stallion) is { } second
+            ? Tables.getTable<MatingTable>(eTable.Mating).findMatingRow(first + second)
+            : null;
+
+    private static int? calc(LocalMyHorse horse)
+    {
+        if (Tables.findHorseGradeRow(horse) is not { } gradeRow)
+            return null;
+
+        var prize = Tables.getRow<PrizeRow>(eTable.Prize, 1);
+        long forPrizes = prize is { getPrize: > 0 } ? prize.mateScore * (horse.totalReward / prize.getPrize) : 0;
+        return gradeRow.mateScore + (int)Math.Min(forPrizes, prize?.mateScoreMax ?? 0);
+    }
+
+    private static LocalMyHorse? findParent(HorseDB horseDB, string uuid) =>
+        string.IsNullOrEmpty(uuid) ? null : horseDB.findHorse(uuid);
+}

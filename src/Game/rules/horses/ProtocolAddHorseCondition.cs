@@ -1,0 +1,25 @@
+namespace Fernhoof;
+
+/// <summary>Adds condition: each second of a recovery that is watched, and after a meal.</summary>
+public class ProtocolAddHorseCondition : GameProtocol<C2S_AddHorseCondition, S2C_AddHorseCondition>
+{
+    protected override S2C_AddHorseCondition answer(C2S_AddHorseCondition request)
+    {
+        var horseDB = getDB<HorseDB>(eDB.Horse);
+        if (horseDB.findHorse(request.horseUuid) is not { } horse)
+            return refuse(eProtocolError.NotEnoughItem);
+        if (!float.IsFinite(request.value))
+            return refuse(eProtocolError.InvalidRequest);
+
+        horse.condition += request.value;
+
+        // Training, growing and the like go on whatever the horse eats.
+        if (horse.itemEvent == eItemEvent.Condition)
+        {
+            int period = HorseTimes.find(horseDB, getDB<FarmDB>(eDB.Farm), horse, eItemEvent.Condition) ?? 0;
+            ConditionRules.settle(horse, getDB<CoolTimeDB>(eDB.CoolTime), period);
+        }
+
+        return new S2C_AddHorseCondition { horseUuid = horse.uuid, value = horse.condition };
+    }
+}

@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+public class ProtocolGetSelectHorse : GameProtocol<C2S_GetSelectHorse, S2C_GetSelectHorse>
+{
+    protected override S2C_GetSelectHorse answer(C2S_GetSelectHorse request)
+    {
+        var horseDB = getDB<HorseDB>(eDB.Horse);
+        var horse = horseDB.findHorse(request.horseUuid);
+        return new S2C_GetSelectHorse { horse = horse!, foal = horse is { haveFoal: true } ? horseDB.findHorse(horse.foalId) : null };
+    }
+}

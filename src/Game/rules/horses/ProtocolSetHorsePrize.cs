@@ -1,0 +1,14 @@
+namespace Fernhoof;
+
+public class ProtocolSetHorsePrize : GameProtocol<C2S_SetHorsePrize, S2C_SetHorsePrize>
+{
+    protected override S2C_SetHorsePrize answer(C2S_SetHorsePrize request)
+    {
+        if (getDB<HorseDB>(eDB.Horse).findHorse(request.horseUuid) is not { } horse)
+            return refuse(eProtocolError.NotEnoughItem);
+
+        horse.setPrize(request.ePrize, request.wins);
+        horse.totalReward += request.reward;
+        return new S2C_SetHorsePrize { localHorse = horse };
+    }
+}

@@ -1,0 +1,12 @@
+namespace Fernhoof;
+
+public class ProtocolClearHorseValueUpNotice : GameProtocol<C2S_ClearHorseValueUpNotice, S2C_ClearHorseValueUpNotice>
+{
+    protected override S2C_ClearHorseValueUpNotice answer(C2S_ClearHorseValueUpNotice request)
+    {
+        foreach (string uuid in request.horseUuids)
+            getDB<HorseDB>(eDB.Horse).findHorse(uuid)?.clearValueUpNotice(request.valueUpNoticeType);
+
+        return new S2C_ClearHorseValueUpNotice();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Fernhoof;
+
+public class ProtocolReadyPotential : GameProtocol<C2S_SetReadyPotential, S2C_SetReadyPotential>
+{
+    protected override S2C_SetReadyPotential answer(C2S_SetReadyPotential request)
+    {
+        if (getDB<HorseDB>(eDB.Horse).findHorse(request.horseUuid) is not { } horse)
+            return refuse(eProtocolError.NotEnoughItem);
+
+        horse.subEvent = request.eEvent;
+        return new S2C_SetReadyPotential { horseUuid = horse.uuid };
+    }
+}

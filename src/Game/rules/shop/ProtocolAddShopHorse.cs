@@ -1,0 +1,18 @@
+namespace Fernhoof;
+
+/// <summary>Brings the special horse of a bundle into the stable.</summary>
+public class ProtocolAddShopHorse : GameProtocol<C2S_AddShopHorse, S2C_AddShopHorse>
+{
+    protected override S2C_AddShopHorse answer(C2S_AddShopHorse request)
+    {
+        if (getDB<ItemDB>(eDB.Item).findByUuid(request.bundleUuid) is not { } bundle
+            || getDB<HorseDB>(eDB.Horse).findHorseByParentsUuid(bundle.uuid) is not { } horse)
+        {
+            return refuse(eProtocolError.InvalidStudHorseId);
+        }
+
+        BundleHorses.close(getDB<CoolTimeDB>(eDB.CoolTime), bundle);
+        BundleHorses.own(horse);
+        return new S2C_AddShopHorse { newHorseUuid = horse.uuid, bundleUuid = bundle.uuid };
+    }
+}

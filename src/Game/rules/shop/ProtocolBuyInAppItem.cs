@@ -1,0 +1,18 @@
+namespace Fernhoof;
+
+/// <summary>Hands out what the store has sold; the store has taken the money.</summary>
+public class ProtocolBuyInAppItem : GameProtocol<C2S_BuyInAppItem, S2C_BuyInAppItem>
+{
+    protected override S2C_BuyInAppItem answer(C2S_BuyInAppItem request)
+    {
+        if (ShopOffers.find(request.rowId) is not { } offer)
+            return refuse(eProtocolError.FailedFindRow);
+
+        int count = offer.shop.itemCount;
+        return new S2C_BuyInAppItem
+        {
+            item = getDB<ItemDB>(eDB.Item).add(offer.item.parentsType, offer.item.childType, offer.item.id, count, 0),
+            buyCount = count,
+        };
+    }
+}

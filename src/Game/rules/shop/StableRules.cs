@@ -1,0 +1,13 @@
+namespace Fernhoof;
+
+public static class StableRules
+{
+    /// <summary>Whether another grown horse finds a place.</summary>
+    public static eProtocolError checkRoom(HorseDB horseDB, FarmDB farmDB)
+    {
+        if (farmDB.farms.findBuildingWithType((int)eFarmHouse.HorseHouse) is not { } stable)
+            return eProtocolError.FailedFindFarm;
+
+        return horseDB.getHorseCountCurrent() < stable.slot ? eProtocolError.None : eProtocolError.NotEnoughItem;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Fernhoof;
+
+public class ProtocolGetSelectedCoolTime : GameProtocol<C2S_GetSelectedCoolTime, S2C_GetSelectedCoolTime>
+{
+    protected override S2C_GetSelectedCoolTime answer(C2S_GetSelectedCoolTime request)
+    {
+        var coolTimeDB = getDB<CoolTimeDB>(eDB.CoolTime);
+        return new S2C_GetSelectedCoolTime
+        {
+            coolTimes = request.ids.ConvertAll(id => coolTimeDB.findCoolTime(id, request.type)?.coolTime ?? 0),
+        };
+    }
+}

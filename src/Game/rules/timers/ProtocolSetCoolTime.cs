@@ -1,0 +1,10 @@
+namespace Fernhoof;
+
+public class ProtocolSetCoolTime : GameProtocol<C2S_SetCoolTime, S2C_SetCoolTime>
+{
+    protected override S2C_SetCoolTime answer(C2S_SetCoolTime request)
+    {
+        getDB<CoolTimeDB>(eDB.CoolTime).setCoolTime(request.id, request.type, request.coolTime);
+        return new S2C_SetCoolTime { id = request.id, type = request.type, coolTime = request.coolTime };
+    }
+}
