@@ -1,9 +1,34 @@
+using Engine.Rendering;
+
 namespace Fernhoof;
 
 /// <summary>Small rules that requests and screens share.</summary>
 public static partial class GameHelper
 {
     private const int CrownPlaces = 4;
+
+    public static long getMatingCoolTimeId(long horseId) => horseId + Define.MATING_COOLTIME_PREFIX_ID;
+
+    public static long getFoalCoolTimeId(long horseId) => horseId + Define.FOAL_COOLTIME_PREFIX_ID;
+
+    /// <summary>The counter of a currency on the farm screen.</summary>
+    public static eCurrencyValueId getMainCurrencyValueId(eCurrency currency) => currency switch
+    {
+        eCurrency.Gold => eCurrencyValueId.MainGold,
+        eCurrency.Gem => eCurrencyValueId.MainGem,
+        _ => eCurrencyValueId.None,
+    };
+
+    /// <summary>The counter of a currency in the shop.</summary>
+    public static eCurrencyValueId getShopCurrencyValueId(eCurrency currency) => currency switch
+    {
+        eCurrency.Gold => eCurrencyValueId.ShopGold,
+        eCurrency.Gem => eCurrencyValueId.ShopGem,
+        _ => eCurrencyValueId.None,
+    };
+
+    /// <summary>A starting number from 1 to the number of runners.</summary>
+    public static int drawRaceHorseNumber(int horseCount) => RandomSource.Current.Range(1, horseCount + 1);
 
     public static bool isInjuryOrDiseaseEvent(eItemEvent itemEvent) =>
         itemEvent is eItemEvent.Disease or eItemEvent.RaceInjury or eItemEvent.SelfPlayInjury;
@@ -36,4 +61,8 @@ public static partial class GameHelper
             ? (int)row.value
             : 0;
     }
+
+    /// <summary>Effects over the picture, such as bloom, rest at low quality.</summary>
+    public static void setVolumeGraphicQuality(PostVolume? volume) =>
+        volume?.Owner.SetActive(OptionHelper.instance.graphicQuality != eGraphicQuality.Low);
 }

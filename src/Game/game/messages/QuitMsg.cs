@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>The player leaves the game.</summary>
+public class QuitMsg : Msg
+{
+    public override void action() => World.Current.Quit();
+}

@@ -1,0 +1,12 @@
+namespace Fernhoof;
+
+/// <summary>The player puts the camera away.</summary>
+public class EndCameraModeMsg : Msg
+{
+    public override void action()
+    {
+        WorldScene.instance<IFarmWorld>()?.endCameraMove();
+        UIScene.instance<IFarmScreen>()?.endCameraMode();
+        GameMsgHelper.post(new SetHorseSelfPlayMsg(false));
+    }
+}

@@ -1,0 +1,12 @@
+namespace Fernhoof;
+
+/// <summary>Another horse was chosen.</summary>
+public class RefreshFarmHorseMsg : Msg
+{
+    public override void action()
+    {
+        Receivers.tell<IFarmController>(farm => farm.FarmHorseRefresh());
+        UIScene.instance<IFarmScreen>()?.refreshCurrentHorse();
+        Receivers.tell<IHorseEvents>(events => events.run());
+    }
+}

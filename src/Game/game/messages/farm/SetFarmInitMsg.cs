@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>The farm screen is complete; the farm can begin.</summary>
+public class SetFarmInitMsg : Msg
+{
+    public override void action() => WorldScene.instance<IFarmWorld>()?.FarmSceneInit();
+}

@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+/// <summary>The farm camera follows again, or no more.</summary>
+public class SetFarmTrackingTargetResumeMsg(bool isResumed) : Msg
+{
+    public bool m_toggle = isResumed;
+
+    public override void action() => WorldScene.instance<IFarmWorld>()?.setTrackingTargetResume(m_toggle);
+}

@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>The farm camera stands still.</summary>
+public class SetFarmTrackingTargetStopMsg : Msg
+{
+    public override void action() => WorldScene.instance<IFarmWorld>()?.setTrackingTargetStop();
+}

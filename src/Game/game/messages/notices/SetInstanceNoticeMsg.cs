@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+/// <summary>A passing remark about the horse. The farm screen has no place for it.</summary>
+public class SetInstanceNoticeMsg(string message) : Msg
+{
+    public string m_msg = message;
+
+    public override void action()
+    {
+    }
+}

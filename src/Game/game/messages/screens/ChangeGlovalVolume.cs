@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+/// <summary>The light of another room.</summary>
+public class ChangeGlovalVolume(VolumePosition position) : Msg
+{
+    public VolumePosition volPos = position;
+
+    public override void action() => UIScene.instance<IFarmScreen>()?.changeGlovalVolume(volPos);
+}

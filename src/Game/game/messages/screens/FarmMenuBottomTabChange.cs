@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+/// <summary>Another tab of the lower bar is chosen.</summary>
+public class FarmMenuBottomTabChange(eMainMenu menu) : Msg
+{
+    public eMainMenu m_FarmMainStatus = menu;
+
+    public override void action() => UIScene.instance<IFarmScreen>()?.setFarmMenuBottomTabChange(m_FarmMainStatus);
+}

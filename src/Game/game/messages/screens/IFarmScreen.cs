@@ -1,0 +1,51 @@
+namespace Fernhoof;
+
+/// <summary>What messages ask of the farm's interface.</summary>
+public interface IFarmScreen
+{
+    // What the player does.
+    void beginCameraMode();
+
+    void endCameraMode();
+
+    /// <summary>While paused, an idle player does not make the horses play on their own.</summary>
+    void pauseScreenModeChecker(bool isPause);
+
+    void refreshCurrentHorse();
+
+    void setHorseLevelExp(LevelExp levelExp);
+
+    void setWaitMsg(string message);
+
+    // Menus.
+    void setFarmMenuStatusChange(eMainMenu menu);
+
+    void setFarmMenuBottomTabChange(eMainMenu menu);
+
+    /// <summary>Chooses a tab of the lower bar.</summary>
+    void setBottomTab(eMainMenu menu);
+
+    void changeFarmUiHorseHouseTab(eHorseHouseTab tab, string horseUuid);
+
+    /// <summary>Opens the map of a country on one of its races.</summary>
+    void setRaceAuto(int worldId, int tourId, int raceId);
+
+    /// <summary>Opens a league, after signing in when that is needed.</summary>
+    void setLeagueMode(int raceId, int leagueType);
+
+    /// <summary>For the lower bar: an <see cref="eMessageUI"/> and what belongs to it.</summary>
+    void recvMessage(object message, object? data);
+
+    // What is seen.
+    void changeGlovalVolume(VolumePosition position);
+
+    void setSubCameraEnable(VolumePosition position, bool isEnabled);
+
+    void setEnableTouchEffect(bool isEnabled);
+
+    void setEnableTopUI(bool isEnabled);
+
+    void setEnableBottomUI(bool isEnabled);
+
+    void setIOSBlackEnable(bool isEnabled);
+}

@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>A window that lists missions.</summary>
+public interface IMissionList
+{
+    void refresh();
+}

@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+/// <summary>A window that shows one horse.</summary>
+public interface IHorseView
+{
+    string horseUuid { get; }
+
+    void setName(string horseName);
+
+    void setCondition(float condition);
+}

@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>Shows the player's name and picture.</summary>
+public interface IUserNameView
+{
+    void setUserName();
+}

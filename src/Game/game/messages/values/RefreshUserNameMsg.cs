@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>The player has another name or picture.</summary>
+public class RefreshUserNameMsg : Msg
+{
+    public override void action() => Receivers.tell<IUserNameView>(view => view.setUserName());
+}

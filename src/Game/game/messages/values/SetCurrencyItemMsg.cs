@@ -1,0 +1,12 @@
+namespace Fernhoof;
+
+/// <summary>Gold or gems were earned or spent.</summary>
+public class SetCurrencyItemMsg(eCurrencyValueId valueId, LocalBaseItem item, SceneObject? eventStartObject, bool isPlaySfx) : Msg
+{
+    public eCurrencyValueId m_valueId = valueId;
+    public LocalBaseItem m_item = item;
+    public SceneObject? m_eventStartObject = eventStartObject;
+    public bool m_isPlaySfx = isPlaySfx;
+
+    public override void action() => Receivers.tell<ICurrencyCounters>(counters => counters.startEvent(m_valueId, m_item, m_eventStartObject, m_isPlaySfx));
+}

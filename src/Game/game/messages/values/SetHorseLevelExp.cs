@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+/// <summary>The farm horse has gained experience.</summary>
+public class SetHorseLevelExp(LevelExp levelExp) : Msg
+{
+    public LevelExp m_levelExp = levelExp;
+
+    public override void action() => UIScene.instance<IFarmScreen>()?.setHorseLevelExp(m_levelExp);
+}

@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>The game's haptics.</summary>
+public class GameVibrationHelper : VibrationHelper;

@@ -1,0 +1,143 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>All texts that players read, by code or id, and how counts, times and ranks are written.</summary>
+public static class StringHelper
+{
+    private static GameTableHelper tables => GameTableHelper.instance;
+
+    public static string get(string? code) => tables.getString(code);
+
+    public static string get(string? code, params object?[] args) => tables.getString(code, args);
+
+    /// <summary>The text of an id; its digits when there is none.</summary>
+    public static string get(int stringId) => tables.getString(stringId);
+
+    public static string get(int stringId, params object?[] args) => tables.getString(stringId, args);
+
+    public static string get(eString text) => tables.getString((int)text);
+
+    public static string get(eString text, params object?[] args) => tables.getString((int)text, args);
+
+    /// <summary>The item's name; empty for an item that does not exist.</summary>
+    public static string get(eItem kind, int itemId) => tables.getItemRow(kind, itemId) is { } row ? get(row.nameId) : "";
+
+    public static string get(eItemEventStatusReward reward) =>
+        get(reward == eItemEventStatusReward.Condition ? eString.Condition : eString.Exp);
+
+    public static string get(eTrackLength length) => length switch
+    {
+        eTrackLength.TL_1000 => get(eString.TL_1000),
+        eTrackLength.TL_1200 => get(eString.TL_1200),
+        eTrackLength.TL_1400 => get(eString.TL_1400),
+        eTrackLength.TL_1800 => get(eString.TL_1800),
+        eTrackLength.TL_2000 => get(eString.TL_2000),
+        _ => "",
+    };
+
+    public static string get(eTraining training) => training switch
+    {
+        eTraining.Speed => get("horse_status_01"),
+        eTraining.Accel => get("horse_status_02"),
+        eTraining.Gallop => get("horse_status_03"),
+        eTraining.Endurance => get("horse_status_04"),
+        eTraining.Balance => get("horse_status_05"),
+        _ => "",
+    };
+
+    public static string get(eGender gender) => gender switch
+    {
+        eGender.Female => get("common_female"),
+        eGender.Male => get("common_male"),
+        _ => "",
+    };
+
+    public static string get(ePlayWithId play) => play switch
+    {
+        ePlayWithId.Acceleration => get(eString.Acceleration),
+        ePlayWithId.Jump => get(eString.Jump),
+        ePlayWithId.BackStep => get(eString.BackStep),
+        ePlayWithId.Pose1 => get(eString.Pose1),
+        ePlayWithId.Twist => get(eString.Twist),
+        ePlayWithId.Pose2 => get(eString.Pose2),
+        _ => "",
+    };
+
+    public static string get(eItemGrade grade) => grade switch
+    {
+        eItemGrade.Grade0 or eItemGrade.Grade1 => get("common_normal"),
+        eItemGrade.Grade2 => get("common_rare"),
+        eItemGrade.Grade3 => get("common_epic"),
+        eItemGrade.Grade4 => get("common_legend"),
+        _ => "",
+    };
+
+    public static string get(ePreferenceTrack track) => track switch
+    {
+        ePreferenceTrack.Grass => get("horse_track_01"),
+        ePreferenceTrack.Sand => get("horse_track_02"),
+        ePreferenceTrack.Road => get("horse_track_03"),
+        _ => "",
+    };
+
+    /// <summary>The bonus with its amount; null for one without a name.</summary>
+    public static string? get(eBuff buff, float value)
+    {
+        int nameId = tables.getTable<BuffTable>(eTable.Buff).getNameId(buff);
+        return nameId == 0 ? null : get(nameId, value.ToString("N0", CultureInfo.CurrentCulture));
+    }
+
+    public static string getHorseKindName(int kindId)
+    {
+        if (Logx.isActive)
+            Logx.assert(kindId > 0, "Invalid kind id {0}", kindId);
+        return tables.getRow<HorseKindRow>(eTable.HorseKind, kindId) is { } row ? get(row.nameId) : "";
+    }
+
+    /// <summary>What a building does at a share of 0 to 1; the text shows percent.</summary>
+    public static string getBuildingEffect(eFarmHouse kind, float value)
+    {
+        // Rounded first: 0.15 is a little less than that as a float, and would show as 14.
+        int percent = (int)MathF.Round(value * 100f, 3);
+        return kind switch
+        {
+            eFarmHouse.HorseHouse => get("item_effect_building_01", percent),
+            eFarmHouse.Trainning => get("item_effect_building_03", percent),
+            eFarmHouse.FoalHouse => get("item_effect_building_02", percent),
+            eFarmHouse.Ground => get("item_effect_building_04", percent),
+            _ => "",
+        };
+    }
+
+    public static string levelToStr(int level) => get(eString.Level, level);
+
+    public static string toCount(int value, bool isDigit = false) => $"x {SystemHelper.toStr(value, isDigit)}";
+
+    /// <summary>A range; one number when both ends are equal.</summary>
+    public static string toCount(int min, int max, bool isDigit = false) =>
+        min == max ? toCount(min, isDigit) : $"x {SystemHelper.toStr(min, isDigit)} ~ {SystemHelper.toStr(max, isDigit)}";
+
+    public static string toCoolTime(int h, int m, int s) => FormattableString.Invariant($"{h:00}:{m:00}:{s:00}");
+
+    /// <summary>Minutes, seconds and hundredths.</summary>
+    public static string getRaceTime(float raceTime)
+    {
+        int seconds = (int)raceTime;
+        return FormattableString.Invariant($"{seconds / 60:D2}:{seconds % 60:D2}.{(int)((raceTime - seconds) * 100):D2}");
+    }
+
+    public static string getRanks(int ranking) => ranking switch
+    {
+        1 => "st",
+        2 => "nd",
+        3 => "rd",
+        _ => "th",
+    };
+
+    /// <summary>The place in large digits, for labels with markup.</summary>
+    public static string getBigRanking(int ranking) =>
+        FormattableString.Invariant($"<size=126>{ranking}</size><size=70>{getRanks(ranking)}</size>");
+
+    public static string getCommaInt(int value) => SystemHelper.toStr(value, isDigit: true);
+}
