@@ -5,9 +5,16 @@ public static class MateScore
 {
     private static GameTableHelper Tables => GameTableHelper.instance;
 
-    /// <summary>The mating that a growing foal comes from. A parent that has left the farm counts like the foal itself.</summary>
-    public static MatingRow? findRow(HorseDB horseDB, LocalMyHorse foal) =>
-        findRow(findParent(horseDB, foal.parentId) ?? foal, findParent(horseDB, foal.fatherId) ?? foal);
+    /// <summary>
+    /// The mating that a growing foal, or a mare with one, comes from. A parent that has left the farm counts like the
+    /// one that is still there.
+    /// </summary>
+    public static MatingRow? findRow(HorseDB horseDB, LocalMyHorse horse)
+    {
+        var mare = findParent(horseDB, horse.parentId);
+        var stallion = findParent(horseDB, horse.fatherId);
+        return findRow(mare ?? (horse.isAdult() ? horse : stallion) ?? horse, stallion ?? mare ?? horse);
+    }
 
     public static MatingRow? findRow(LocalMyHorse mare, LocalMyHorse stallion) =>
         calc(mare) is { } first && calc(stallion) is { } second
