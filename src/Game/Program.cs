@@ -4,6 +4,9 @@ using Fernhoof;
 
 AppInfo.Name = "Fernhoof Farm";
 Templates.Register(typeof(eScene).Assembly);
+if (args is ["race", ..])
+    return RaceCommand.run(args[1..]);
+
 using var log = new LogFile(Path.Combine(AppInfo.DataFolder, "log.txt"));
 PreferenceStore.Current = new FilePreferenceStore(Path.Combine(AppInfo.DataFolder, "save"));
 Clock.Current = new SystemClock(PreferenceStore.Current);

@@ -1,0 +1,54 @@
+namespace Fernhoof;
+
+/// <summary>The gauge that a gallop is drawn from.</summary>
+public enum eGallopGauge
+{
+    Normal,
+    Last,
+}
+
+/// <summary>
+/// What the race tells its interface. The interface answers as a player does: with taps and gallops. A race without one
+/// runs all the same.
+/// </summary>
+public interface IRaceHud
+{
+    // Taps and gallop of the player.
+    void setGallopGauge(eGallopGauge gauge, float value) { }
+    void setGallopDash(eHorseStatus status) { }
+    void setActiveRunTab() { }
+    void setCountDown() { }
+    void startRaceTab(bool isEnabled) { }
+    void moveRaceTab() { }
+    void setDicisionBar(eRaceTabRegion region) { }
+    void setActiveRaceTargetGuide(bool isActive, bool isToggleRaceInfo) { }
+    void setActiveRaceInfo(bool isActive) { }
+
+    // How the runners are.
+    void setDecision(int horseNumber, eRaceTabRegion region) { }
+    void setStartMyZone(int horseNumber, bool isEnabled) { }
+    void setInjury(int horseNumber) { }
+    void setActiveInjury(bool isActive) { }
+    void setStamina(int horseNumber) { }
+    void setActiveStamina(bool isActive) { }
+    void setCurStaminaValue(float stamina) { }
+
+    // The phases of the race.
+    void beginRunCase(int horseCount, int raceId, int realTrackLength) { }
+    void endRunCase() { }
+
+    /// <summary>Once a step while the runners move.</summary>
+    void setSpeedText() { }
+
+    // The course of the race.
+    void setEnableHud(bool isEnabled) { }
+    void setEnableTournamentInfo(bool isEnabled) { }
+    void setEnableRaceUIAfterStart() { }
+    void setDisableRaceUIAfterEndline() { }
+    void setDisableRaceUIAfterEnd() { }
+    void setRaceCameraUIEnable(bool isEnabled) { }
+    void setGoalCamerEnable(bool isEnabled) { }
+    void takeGoalPhoto() { }
+    void takeGoalPhotoMine() { }
+    void onSkip() { }
+}

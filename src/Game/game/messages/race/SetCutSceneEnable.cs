@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+/// <summary>Switches the cut-scenes along the track on or off.</summary>
+public class SetCutSceneEnable(bool isEnabled) : Msg
+{
+    public bool m_enable = isEnabled;
+
+    public override void action() => WorldScene.instance<RaceScene>()?.setCutSceneEnable(m_enable);
+}

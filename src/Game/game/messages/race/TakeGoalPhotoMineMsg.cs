@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>The player's horse crossed the line.</summary>
+public class TakeGoalPhotoMineMsg : Msg
+{
+    public override void action() => UIScene.instance<IRaceHud>()?.takeGoalPhotoMine();
+}

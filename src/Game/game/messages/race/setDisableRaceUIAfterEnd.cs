@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>The finish was seen.</summary>
+public class setDisableRaceUIAfterEnd : Msg
+{
+    public override void action() => UIScene.instance<IRaceHud>()?.setDisableRaceUIAfterEnd();
+}

@@ -1,0 +1,307 @@
+using System.Collections;
+
+namespace Fernhoof;
+
+/// <summary>
+/// Directs one race: creates the runners, moves them in fixed steps, keeps clock and places, and leads from the run to the
+/// finish, its replay and the photo. Everybody who wants to know something of the race asks here.
+/// </summary>
+public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
+{
+    private const float SlowMotion = 0.1f;
+
+    // A chain of pushes ends here; the next step begins a new one.
+    private const int MostPushes = 100;
+
+    private readonly List<RaceHorse> m_horses = [];
+    private readonly RaceRanking m_ranking = new();
+    private IRaceCamera? m_raceCamera;
+    private PreferencePositionField? m_preferencePositionField;
+    private Stadium m_stadium = null!;
+    private float m_slowCheckTime;
+    private float m_delayCheckTime;
+    private PoolObject? m_goalFireCracker;
+
+    public event Action<float>? raceTimeChanged;
+
+    /// <summary>The clock of the race, in seconds.</summary>
+    public float raceTime { get; private set; }
+    public int myHorseNumber { get; private set; }
+    public Stadium stadium => m_stadium;
+    public eSlowMode slowMode { get; private set; } = eSlowMode.Normal;
+
+    /// <summary>Runners that came in.</summary>
+    public int flashCount { get; set; }
+    public eRaceMode raceMode { get; private set; } = eRaceMode.Normal;
+    public eGameWatchType raceControlMode { get; private set; } = eGameWatchType.Manual;
+    public int horseCount => m_horses.Count;
+
+    public void initialize(SceneObject parent, Stadium stadium, RaceSceneData data)
+    {
+        raceTimeChanged = null;
+        m_stadium = stadium;
+        raceMode = data.raceMode;
+        raceControlMode = data.controlMode;
+        foreach (RaceSceneData.HorseData horseData in data.horseDatas)
+            createHorse(parent, (RaceSceneData.AiHorseData)horseData, data);
+
+        if (getMyHorse() is { } myHorse)
+        {
+            m_raceCamera = GameResourceHelper.spawn<IRaceCamera>(eResource.RaceCamera);
+            m_raceCamera?.setFollowHorse(myHorse.Owner);
+            m_preferencePositionField = GameResourceHelper.spawn<PreferencePositionField>(eResource.PreferencePositionField);
+            m_preferencePositionField?.initialize(m_stadium);
+        }
+
+        m_ranking.initialize(m_horses.Count);
+    }
+
+    public void Dispose() => Dispose(true);
+
+    public virtual void Dispose(bool disposing)
+    {
+        if (!disposing)
+            return;
+
+        m_goalFireCracker?.Dispose();
+        m_goalFireCracker = null;
+        RaceSounds.stopGallop();
+    }
+
+    public void beginReadyCase() => setLodDistance(500f, 100f);
+
+    public void beginCountDownCase()
+    {
+        if (m_raceCamera is not null)
+        {
+            m_raceCamera.cameraStartPosition = m_stadium.findCameraStartPosition();
+            m_raceCamera.cameraEndPosition = m_stadium.getCameraEndPosition();
+        }
+
+        sendRaceEvent(eRaceCase.CountDown);
+    }
+
+    public void beginRunCase()
+    {
+        setLodDistance(5f, 5f);
+        setRaceTime(0f);
+        sendRaceEvent(eRaceCase.Run);
+        m_raceCamera?.setFirst(() => m_horses.ForEach(static horse => horse.setPreferEffect()));
+        RaceSounds.playGallop();
+    }
+
+    /// <summary>The player's horse alone, dressed as it ran, where the result is shown.</summary>
+    public void beginResultCase(SceneObject myHorsePosition)
+    {
+        sendRaceEvent(eRaceCase.Result);
+        loadResultHorse(myHorsePosition);
+        RaceSounds.stopGallop();
+    }
+
+    /// <summary>One fixed step of the race.</summary>
+    public void run()
+    {
+        float seconds = TimeHelper.fixedDeltaTime;
+        foreach (RaceHorse horse in m_horses)
+            horse.runOffset(seconds);
+
+        int pushes = 0;
+        foreach (RaceHorse horse in m_horses)
+            checkCollisionRecu(horse, null, ref pushes);
+
+        runSlow();
+    }
+
+    /// <summary>One fixed step of the replay: everybody goes on as recorded.</summary>
+    public void runSlow()
+    {
+        if (slowMode == eSlowMode.Slow)
+            stepSlow(TimeHelper.fixedDeltaTime);
+        else
+            stepNormal(TimeHelper.fixedDeltaTime);
+    }
+
+    public void fixedUpdateRunRaceCamera() => m_raceCamera?.fixedUpdateRun();
+
+    /// <summary>The field comes to the goal: remembers from where the replay will show it, and how long slowly.</summary>
+    public void SlowMotionRecoring(float delay)
+    {
+        m_delayCheckTime = delay;
+        m_horses.ForEach(static horse => horse.setSlowMotionTiming());
+    }
+
+    public void SlowMotionStart(float delay)
+    {
+        m_delayCheckTime = delay;
+        slowMode = eSlowMode.Normal;
+    }
+
+    public void setEndCamera(Action? callback) => m_raceCamera?.setEnd(callback);
+
+    /// <summary>The replay begins.</summary>
+    public void startSlowMotionRecoring()
+    {
+        if (m_raceCamera is null)
+            endCallback();
+        else
+            m_raceCamera.setEnd(endCallback);
+
+        foreach (RaceHorse horse in m_horses)
+        {
+            horse.setHorseMementoPosition();
+            horse.setHorseAnimationSpeed(SlowMotion);
+        }
+
+        slowMode = eSlowMode.Slow;
+        RaceSounds.stopGallop();
+    }
+
+    public void setEndSlowEnable(bool toggle) => m_stadium.setSlowTriggerEnable(toggle);
+
+    /// <summary>A runner crossed the line. It may decide the race.</summary>
+    public void addFinalRanking(int horseNumber)
+    {
+        m_ranking.addFinalRanking(horseNumber, this);
+        flashCount++;
+        if (flashCount <= 3)
+        {
+            GameMsgHelper.post(new TakeGoalPhotoMsg());
+            RaceSounds.play(flashCount == 3 ? eSfxId.Race_Shutter_02 : eSfxId.Race_Shutter_01);
+        }
+
+        if (flashCount == 1)
+        {
+            GameMsgHelper.post(new SetCutSceneEnable(false));
+            if (raceControlMode == eGameWatchType.Manual)
+                After(3f, static () => GameMsgHelper.post(new SetGoalCameraEnable(false)));
+        }
+
+        if (raceControlMode == eGameWatchType.Manual && horseNumber == myHorseNumber)
+        {
+            GameMsgHelper.post(new TakeGoalPhotoMineMsg());
+            finish(2f);
+        }
+        else if (raceControlMode == eGameWatchType.Auto && flashCount == 1)
+        {
+            finish(6f);
+        }
+    }
+
+    public void calFinalRanking() => m_ranking.calFinalRanking(this);
+
+    private void createHorse(SceneObject parent, RaceSceneData.AiHorseData horseData, RaceSceneData data)
+    {
+        if (horseData.isMyHorse)
+            myHorseNumber = horseData.horseNumber;
+
+        var horse = GameResourceHelper.spawn<RaceHorse>(eResource.RaceHorse)!;
+        horse.Owner.SetParent(parent, keepWorld: false);
+        horse.initialize(m_stadium.getStartHorsePosition(horseData.horseNumber - 1), horseData, data, m_stadium);
+        m_horses.Add(horse);
+    }
+
+    private void checkCollisionRecu(RaceHorse source, RaceHorse? except, ref int pushes)
+    {
+        if (++pushes >= MostPushes)
+            return;
+
+        source.checkTrackBound();
+        foreach (RaceHorse other in m_horses)
+        {
+            if (other == source || other == except
+                || !source.horseCollider.isCollision(other.horseCollider, out int faceIndex, out int vertexIndex))
+            {
+                continue;
+            }
+
+            other.horseCollider.checkCollapse(source.horseCollider, faceIndex, vertexIndex);
+            checkCollisionRecu(other, source, ref pushes);
+        }
+    }
+
+    private void stepNormal(float seconds)
+    {
+        setRaceTime(raceTime + seconds);
+        foreach (RaceHorse horse in m_horses)
+            horse.applyPredictedRun();
+    }
+
+    private void stepSlow(float seconds)
+    {
+        setRaceTime(raceTime + (seconds * SlowMotion));
+        m_slowCheckTime += seconds;
+        if (m_slowCheckTime <= m_delayCheckTime)
+        {
+            foreach (RaceHorse horse in m_horses)
+                horse.applyPredictedRunSlowMotion();
+            return;
+        }
+
+        slowMode = eSlowMode.Normal;
+        m_slowCheckTime = 0f;
+        foreach (RaceHorse horse in m_horses)
+            horse.setAnimation(eHorseAnimation.RaceFastRun);
+        RaceSounds.playGallop();
+    }
+
+    private void finish(float secondsToReplay)
+    {
+        setLodDistance(100f, 50f);
+        GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Finish));
+        changeRaceCaseLater(secondsToReplay, eRaceCase.Replay);
+    }
+
+    private void endCallback()
+    {
+        if (WorldScene.instance<RaceScene>()?.goalFireCrackerDummy is { } place)
+        {
+            m_goalFireCracker = GameResourceHelper.spawn<PoolObject>(eResource.Goal_FireCracker);
+            m_goalFireCracker?.Owner.SetParent(place, keepWorld: false);
+        }
+
+        changeRaceCaseLater(2f, eRaceCase.ScreenShot);
+    }
+
+    private void changeRaceCaseLater(float delay, eRaceCase raceCase)
+    {
+        if (!CoroutineHelper.isNullInstance())
+            CoroutineHelper.instance.StartRoutine(coChangeRaceCase(delay, raceCase));
+    }
+
+    private IEnumerator coChangeRaceCase(float delay, eRaceCase raceCase)
+    {
+        yield return Wait.Seconds(delay);
+        GameMsgHelper.post(new SetGoalCameraEnable(false));
+        m_ranking.setResult(this);
+        sendRaceEvent(raceCase);
+        GameMsgHelper.post(new SetWorldSceneCaseMsg((int)raceCase));
+    }
+
+    private void loadResultHorse(SceneObject place)
+    {
+        if (getMyHorse() is not { } mine || GameResourceHelper.spawn<RaceHorse>(eResource.RaceHorse) is not { } horse)
+            return;
+
+        horse.Owner.SetParent(place, keepWorld: false);
+        horse.Transform.ResetLocal();
+        horse.initialize(place.Transform.Position);
+        horse.wearCoat(mine.horseId);
+        horse.requestEquipItem();
+        horse.HorseIdle(false);
+        if (GameResourceHelper.spawn<Component>(eResource.Eff3D_RouletteRace) is { } effect)
+        {
+            effect.Owner.SetParent(place, keepWorld: false);
+            effect.Transform.ResetLocal();
+        }
+    }
+
+    private void sendRaceEvent(eRaceCase raceCase) => m_horses.ForEach(horse => horse.setRaceEvent(raceCase));
+
+    private void setLodDistance(float first, float step) => m_horses.ForEach(horse => horse.setLodDistance(first, step));
+
+    private void setRaceTime(float time)
+    {
+        raceTime = time;
+        raceTimeChanged?.Invoke(time);
+    }
+}

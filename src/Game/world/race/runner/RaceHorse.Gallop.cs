@@ -1,0 +1,153 @@
+namespace Fernhoof;
+
+// Gallops, the decisions of horses that run by themselves, and what the race takes out of the horse.
+public partial class RaceHorse
+{
+    private const float DecisionInterval = 3f;
+    private const float LastStretchInterval = 1f;
+
+    private IEnumerator<float>? m_aiDecisions;
+    private float m_nextDecision;
+    private eAIType m_aiType;
+    private float m_staminaDrain;
+
+    public eHorseStatus GallopStatus { get; private set; } = eHorseStatus.Normal;
+
+    /// <summary>From 1 to 0; an exhausted horse is slower.</summary>
+    public float staminaCurValue { get; private set; } = 1f;
+
+    /// <summary>RaceInjury once the runner was hurt.</summary>
+    public eItemEvent horseRaceEvent { get; private set; } = eItemEvent.None;
+
+    /// <summary>Accel begins a gallop, when the gauge holds anything; Normal ends it.</summary>
+    public void SetGallopStatus(eHorseStatus status)
+    {
+        bool isGallop = status == eHorseStatus.Accel && getMyHorseStat().gallopGauge > 0f;
+        GallopStatus = isGallop ? eHorseStatus.Accel : eHorseStatus.Normal;
+        if (isGallop)
+        {
+            // Who gallops already goes on: a second press must not start the ramp again.
+            if (!m_run.gallop.isGalloping)
+                m_run.gallop.start();
+            bool isStretched = m_run.isEndFurlongDistance() && RandomSource.Current.Range(0, 2) == 0;
+            setAnimation(isStretched ? eHorseAnimation.RaceFastRun2 : eHorseAnimation.RaceFastRun);
+            setCameraFOV(eHorseStatus.Accel);
+        }
+        else
+        {
+            m_run.gallop.stop();
+            bool isFast = m_run.HorseStatus == eHorseStatus.Accel;
+            setAnimation(isFast ? eHorseAnimation.RaceFastRun : eHorseAnimation.RaceRun);
+            setCameraFOV(isFast ? eHorseStatus.Accel : eHorseStatus.Break);
+        }
+    }
+
+    /// <summary>Fills the gauge by what a tap earned.</summary>
+    public void setGallopGauge(float add) => getMyHorseStat().charge(add);
+
+    /// <summary>A tap of its own.</summary>
+    public void setDecision() => m_run.setDecision(this);
+
+    public void setPreferEffect() => m_run.setSpeedUp(0, horseNumber);
+
+    public void injure()
+    {
+        horseRaceEvent = eItemEvent.RaceInjury;
+        staminaCurValue -= GameSettings.instance.race.injuryStamina;
+        GameMsgHelper.post(new setInjury(this));
+    }
+
+    private void setHorseAuto()
+    {
+        if (isMyHorse && RaceHorseHelper.instance.raceControlMode == eGameWatchType.Manual)
+            return;
+
+        m_aiDecisions = coAIDecision();
+        m_nextDecision = 0f;
+    }
+
+    private void stepGallop(float seconds)
+    {
+        bool isLast = trackPosition is eTrackPosition.Last or eTrackPosition.Goal;
+        bool isGaugeLeft = m_run.gallop.step(seconds, isLast);
+        if (m_run.gallop.isGalloping && (!isGaugeLeft || trackPosition == eTrackPosition.Goal))
+            SetGallopStatus(eHorseStatus.Normal);
+        if (isMyHorse)
+            GameMsgHelper.post(new SyncGallopGaugeMsg(eGallopGauge.Normal));
+
+        if (m_aiDecisions is null)
+            return;
+
+        m_nextDecision -= seconds;
+        while (m_nextDecision <= 0f && m_aiDecisions.MoveNext())
+            m_nextDecision += m_aiDecisions.Current;
+    }
+
+    /// <summary>Decides again and again; yields the seconds until the next time.</summary>
+    private IEnumerator<float> coAIDecision()
+    {
+        while (true)
+        {
+            if (trackPosition == eTrackPosition.Last)
+            {
+                SetGallopStatus(eHorseStatus.Accel);
+                yield return LastStretchInterval;
+            }
+
+            if (getMyHorseStat().gallopGauge >= RaceMyHorseStat.FullGauge)
+            {
+                setDecision(20, 2);
+                yield return DecisionInterval;
+            }
+
+            (int gauge, int stop) = m_aiType switch
+            {
+                eAIType.Shorter => (20, 2),
+                eAIType.Rare => (35, 2),
+                eAIType.Half => (50, 2),
+                _ => (30, 1),
+            };
+            setDecision(gauge, stop);
+            yield return DecisionInterval;
+        }
+    }
+
+    /// <summary>Ends a gallop once in randNum times; begins one once in three times when the gauge holds enough.</summary>
+    private void setDecision(int gallop, int randNum)
+    {
+        if (GallopStatus == eHorseStatus.Accel)
+        {
+            if (RandomSource.Current.Range(0, randNum) == 0)
+                SetGallopStatus(eHorseStatus.Normal);
+        }
+        else if (getMyHorseStat().gallopGauge >= gallop && RandomSource.Current.Range(0, 3) == 0)
+        {
+            SetGallopStatus(eHorseStatus.Accel);
+        }
+    }
+
+    private float calcStaminaDrain(RaceSceneData race)
+    {
+        float percent = GameTableHelper.instance.getTable<RaceStatusTable>(eTable.RaceStatusTable)
+            .findRaceStatusRows((int)race.trackStatus, (int)race.weatherStatus)?.staminaPercent ?? 0f;
+        float rate = percent + GameSettings.instance.race.staminaRate.rate[(int)m_stadium.trackLength];
+        RaceMyHorseStat stat = getMyHorseStat();
+        float weakness = 0.01f * (stat.condition - stat.endurance);
+        return rate * (weakness > 0f ? weakness * 0.05f : 0.0005f);
+    }
+
+    private void stepStamina(float seconds)
+    {
+        if (m_run.endurance_offset < 1f)
+            return;
+
+        staminaCurValue -= seconds * m_staminaDrain;
+        if (isMyHorse)
+            GameMsgHelper.post(new setStaminaSpeed(staminaCurValue));
+        if (staminaCurValue > 0f)
+            return;
+
+        m_run.endurance_offset = GameSettings.instance.race.statminaSpeedDown;
+        GameMsgHelper.post(new setStamina(this));
+    }
+}

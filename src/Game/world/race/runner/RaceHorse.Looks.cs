@@ -1,0 +1,131 @@
+using System.Collections;
+
+namespace Fernhoof;
+
+// What is seen of the runner: coat, tack, colours and moves.
+public partial class RaceHorse
+{
+    private const int DefaultSilks = 3001;
+
+    private RaceHorseModel? m_horseModel;
+    private Routine? m_coIdle;
+
+    public RaceHorseModel? horseModel => m_horseModel;
+
+    public eHorseAnimation HorseAnimation { get; private set; } = eHorseAnimation.RaceIdle;
+
+    public override void loadHorseModel(bool isMyHorse) => loadModel(eResource.RaceHorseModelAI);
+
+    public override void loadModel() => loadModel(eResource.RaceHorseModelFarm);
+
+    public void setLodDistance(float first, float step) => m_horseModel?.setLodCameraLength(first, step);
+
+    /// <summary>Waits at ease, now or after a moment, so that a row of horses does not move as one.</summary>
+    public void HorseIdle(bool isDelay)
+    {
+        m_coIdle?.Stop();
+        m_coIdle = StartRoutine(HorseStandBy(isDelay ? RandomSource.Current.Range(0.01f, 0.3f) : 0f));
+    }
+
+    public void HorseIdleSelect(bool isImmediately)
+    {
+        HorseAnimation = RandomSource.Current.Range(0, 2) == 0 ? eHorseAnimation.RaceIdle : eHorseAnimation.RaceIdle2;
+        setAnimation(findClipName(HorseAnimation), isImmediately);
+    }
+
+    /// <summary>Coat and hair of a horse item.</summary>
+    public void wearCoat(int horseId)
+    {
+        this.horseId = horseId;
+        if (GameTableHelper.instance.getRow<HorseTotalRow>(eTable.HorseTotalTable, horseId) is not { } coat)
+            return;
+
+        m_horseModel?.UpdateTextureHorse(GameTableHelper.instance.getResourcePath(coat.textureId));
+        m_horseModel?.UpdateColorHair(coat.furHexcoded);
+    }
+
+    /// <summary>Dresses the horse in what the player has put on for normal races.</summary>
+    public void requestEquipItem()
+    {
+        if (m_horseModel is null || GameServer.getInstance()?.requestGetEquip(eRaceMode.Normal) is not { isSuccess: true } answer)
+            return;
+
+        m_horseModel.initEquipItem();
+        m_horseModel.UpdateTextureJockey(GameTableHelper.instance.getResourcePath(DefaultSilks), 1);
+        foreach (LocalBaseItem item in answer.itemList)
+            wear(item, 1);
+    }
+
+    /// <summary>Changes over to another move; nothing when it is the same.</summary>
+    public void setAnimation(eHorseAnimation animation)
+    {
+        if (animation == HorseAnimation)
+            return;
+
+        HorseAnimation = animation;
+        crossFade(findClipName(animation), 1f);
+    }
+
+    /// <summary>The player's horse opens the view and stirs the wind.</summary>
+    public void setCameraFOV(eHorseStatus status)
+    {
+        if (!isMyHorse || RaceHorseHelper.isNullInstance())
+            return;
+
+        RaceHorseHelper.instance.setEnableWind(status == eHorseStatus.Accel);
+        RaceHorseHelper.instance.getCamera()?.setCameraFOV(status);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (trackPosition > eTrackPosition.None && RaceHorseHelper.instance.slowMode == eSlowMode.Normal)
+            m_horseModel?.matchGroundSpeed(getTotalSpeed());
+    }
+
+    private void loadModel(eResource resource)
+    {
+        m_horseModel = popModel<RaceHorseModel>(resource);
+        m_horseModel?.resetScale();
+    }
+
+    /// <summary>The running state changed. A gallop has its own moves.</summary>
+    private void setHorseEvent(eHorseStatus status)
+    {
+        if (GallopStatus == eHorseStatus.Accel)
+            return;
+
+        bool isFast = status == eHorseStatus.Accel;
+        setAnimation(isFast ? eHorseAnimation.RaceFastRun : eHorseAnimation.RaceRun);
+        setCameraFOV(isFast ? eHorseStatus.Accel : eHorseStatus.Break);
+    }
+
+    private void dress(LocalAiHorse horse)
+    {
+        wearCoat(horse.horseId);
+        m_horseModel?.initEquipItem();
+        foreach (LocalBaseItem item in horse.equipItems)
+            wear(item, horseNumber);
+    }
+
+    private void wear(LocalBaseItem item, int number)
+    {
+        if (GameTableHelper.instance.getRow<ItemEquipRow>(eTable.ItemEquip, item.id) is not { } row)
+            return;
+
+        if (row.parentsType == (int)eItem.Npc)
+            m_horseModel?.UpdateTextureJockey(GameTableHelper.instance.getResourcePath(row.jockeyId), number);
+        else if (row.parentsType == (int)eItem.Equip && row.childType != (int)eEquip.Shoes)
+            m_horseModel?.UpdateMeshRenderer((eHorseItemPart)row.shapeType, row.hexcodes);
+    }
+
+    private IEnumerator HorseStandBy(float delay)
+    {
+        if (delay > 0f)
+            yield return Wait.Seconds(delay);
+        while (true)
+        {
+            HorseIdleSelect(false);
+            yield return Wait.Seconds(3f + RandomSource.Current.Range(0.5f, 1.5f));
+        }
+    }
+}

@@ -1,0 +1,154 @@
+using System.Numerics;
+
+namespace Fernhoof;
+
+// Where the runner is on the track, and how far it has come.
+public partial class RaceHorse
+{
+    private const float StartMidLength = 150f;
+    private const float StartLength = 200f;
+    private const float LastStretch = 200f;
+
+    private Stadium m_stadium = null!;
+    private Vector3 m_position;
+    private Vector3 m_forward = Vector3.UnitZ;
+    private float m_savedAbsRaceLength;
+
+    public event Action<int>? absRaceLengthChanged;
+    public event Action<float, float>? horsePositionChanged;
+
+    /// <summary>Metres since the start, along the middle of the track.</summary>
+    public float absRaceLength { get; private set; }
+    public eTrackSection trackSection { get; private set; }
+    public eTrackInOut trackInOut { get; private set; }
+    public eTrackPosition trackPosition { get; private set; }
+
+    /// <summary>Distance from the centre of the turn, or from the axis, when the section began.</summary>
+    public float trackSectionRadius { get; private set; }
+
+    /// <summary>The world position; in a race it changes here, not at the transform.</summary>
+    public Vector3 position
+    {
+        get => m_position;
+        private set => Transform.Position = m_position = value;
+    }
+
+    public Vector3 forward => m_forward;
+
+    /// <summary>The inner side of every turn.</summary>
+    public Vector3 left => new(-m_forward.Z, 0f, m_forward.X);
+
+    public Vector3 getGoalDummyPosition() => m_horseModel?.goalDummyPosition ?? m_position;
+
+    public void registAbsRaceLengthEvent(Action<int> callback) => absRaceLengthChanged += callback;
+
+    public void registHorsePositionEvent(Action<float, float> callback) => horsePositionChanged += callback;
+
+    /// <summary>Turns the runner to a direction on the ground.</summary>
+    public void face(Vector3 direction)
+    {
+        float length = direction.Length();
+        if (length < 1e-5f)
+            return;
+
+        m_forward = direction / length;
+        Transform.LocalRotation = Rotations.FromEuler(0f, MathHelper.radianToDgree(MathF.Atan2(m_forward.X, m_forward.Z)), 0f);
+    }
+
+    /// <summary>The centre around which the runner has to turn now, and the marker that runners keep to.</summary>
+    public bool findCorner(out Vector3 center, out Vector3 marker)
+    {
+        bool isCorner = m_stadium.findCorner(trackSection, out center, out marker);
+        return isCorner && trackPosition != eTrackPosition.Start;
+    }
+
+    /// <summary>Takes from the way of this step what would lead through the rail.</summary>
+    public void checkTrackBound()
+    {
+        Vector3 way = m_horseCollider.runOffset;
+        m_horseCollider.runOffset = m_stadium.keepOnTrack(m_position + way, Width * 0.5f) - m_position;
+    }
+
+    private void standAt(SceneObject start)
+    {
+        position = start.Transform.Position;
+        face(start.Transform.Forward);
+        trackPosition = eTrackPosition.Start;
+        trackSection = m_stadium.findInitTrackSection(position);
+        trackInOut = m_stadium.findStartTrackInOut();
+        m_savedAbsRaceLength = 0f;
+        setAbsRaceLength(0f);
+    }
+
+    private void checkTrack(Vector3 oldPosition)
+    {
+        checkTrackSection();
+        checkAbsRaceLength(oldPosition);
+        checkTrackPosition();
+        horsePositionChanged?.Invoke(m_position.X, m_position.Z);
+    }
+
+    private void checkTrackSection()
+    {
+        eTrackSection section = m_stadium.findTrackSection(m_position, absRaceLength, trackSection, trackPosition);
+        if (section == trackSection)
+            return;
+
+        trackSection = section;
+        m_savedAbsRaceLength = absRaceLength;
+        trackSectionRadius = m_stadium.getTrackSectionRadius(m_position, section);
+
+        // A turn ends a little before or after the half circle; the straights run exactly along x.
+        if (section is eTrackSection.C2 or eTrackSection.C4)
+            face(Vector3.UnitX * MathF.Sign(m_forward.X));
+    }
+
+    private void checkAbsRaceLength(Vector3 oldPosition)
+    {
+        if (!findCorner(out Vector3 center, out _))
+        {
+            setAbsRaceLength(absRaceLength + MathF.Abs(m_position.X - oldPosition.X));
+            return;
+        }
+
+        // All runners are measured on the same line, whichever lane they run in.
+        Vector3 from = m_position - center;
+        float ahead = trackSection == eTrackSection.C1 ? -from.Z : from.Z;
+        float angle = MathF.Atan2(MathF.Abs(from.X), ahead);
+        setAbsRaceLength(m_savedAbsRaceLength + (m_stadium.getTrackRadius(trackInOut) * angle));
+    }
+
+    private void setAbsRaceLength(float length)
+    {
+        bool isChanged = (int)length != (int)absRaceLength || length == 0f;
+        absRaceLength = length;
+        if (isChanged)
+            absRaceLengthChanged?.Invoke((int)length);
+    }
+
+    private void checkTrackPosition()
+    {
+        switch (trackPosition)
+        {
+            case eTrackPosition.Start when absRaceLength > StartMidLength:
+                trackPosition = eTrackPosition.StartMid;
+                setHorseAuto();
+                break;
+            case eTrackPosition.StartMid when absRaceLength > StartLength:
+                trackPosition = eTrackPosition.Middle;
+                break;
+            case eTrackPosition.Middle when m_stadium.realTrackLength - absRaceLength <= LastStretch:
+                trackPosition = eTrackPosition.Last;
+                GameMsgHelper.post(new setEndSlowEnable(true));
+                if (isMyHorse)
+                    RaceSounds.play(eSfxId.Race_Final_crowd);
+                break;
+            case eTrackPosition.Last when m_stadium.isGoal(getGoalDummyPosition(), trackSection, absRaceLength):
+                trackPosition = eTrackPosition.Goal;
+                turnOnFinishLights();
+                RaceHorseHelper.instance.addFinalRanking(horseNumber);
+                m_aiDecisions = null;
+                break;
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>The run of everybody else: taps at each mark as well as its weights let it.</summary>
+public class RaceHorseAiRun(RaceSceneData.HorseData horseData, eTrackLength trackLength) : RaceHorseRun(horseData, trackLength)
+{
+    protected override void startDecision(RaceHorse runner) => setDecision(runner);
+}

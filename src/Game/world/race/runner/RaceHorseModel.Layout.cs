@@ -1,0 +1,25 @@
+using System.Numerics;
+using Engine.Rendering;
+
+namespace Fernhoof;
+
+public partial class RaceHorseModel
+{
+    // Metres from the middle of the horse to its nose.
+    private const float NoseLength = 1.42f;
+
+    [Template("Model/RaceHorseModelAI")]
+    internal static SceneObject buildRunner() => build("RaceHorseModelAI");
+
+    [Template("Model/RaceHorseModelFarm")]
+    internal static SceneObject buildPosed() => build("RaceHorseModelFarm");
+
+    private static SceneObject build(string name)
+    {
+        var file = ResourceStore.Load<ModelFile>("models/horse")!;
+        var nose = new SceneObject("GoalDummy", new Transform { LocalPosition = new Vector3(0f, 1.5f, NoseLength) });
+        var horse = new RaceHorseModel { m_goalDummy = nose };
+        var built = new SceneObject(name) { Components = [new ModelRenderer(file), new ModelAnimator(file), horse], Children = [nose] };
+        return built;
+    }
+}

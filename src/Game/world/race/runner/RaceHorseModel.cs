@@ -1,0 +1,144 @@
+using System.Numerics;
+
+namespace Fernhoof;
+
+/// <summary>The horse as it goes to a race: coat, tack and jockey are paints and parts of one model.</summary>
+public partial class RaceHorseModel : Model
+{
+    /// <summary>The tip of the nose; a race is won by it.</summary>
+    public SceneObject m_goalDummy = null!;
+
+    public Vector3 m_scale = Vector3.One;
+
+    private int m_idle01MotionPlayCount;
+
+    public Vector3 goalDummyPosition => m_goalDummy.Transform.Position;
+
+    public Vector3 scaleSave => m_scale;
+
+    public void resetScale() => Transform.LocalScale = m_scale;
+
+    /// <summary>The coat, by the name that the model has for it.</summary>
+    public void UpdateTextureHorse(string? look) => wear(look);
+
+    /// <summary>Mane and tail.</summary>
+    public void UpdateColorHair(string hexCode)
+    {
+        setPaint("Mane", hexCode);
+        setPaint("Tail", hexCode);
+    }
+
+    /// <summary>The jockey's colours, by the name that the model has for them, and the number on the saddle cloth.</summary>
+    public void UpdateTextureJockey(string? look, int horseNumber)
+    {
+        wear(look);
+        // The fourth value of this paint is the number itself.
+        int slot = m_renderer?.Model.FindPaint("Number") ?? -1;
+        if (slot >= 0)
+            m_renderer!.Paint[slot].W = horseNumber;
+    }
+
+    /// <summary>Takes all tack off.</summary>
+    public void initEquipItem()
+    {
+        foreach (eHorseItemPart part in (eHorseItemPart[])
+            [eHorseItemPart.Head, eHorseItemPart.Head1, eHorseItemPart.Saddle, eHorseItemPart.Wrap, eHorseItemPart.Wrap1])
+        {
+            show(part, false);
+        }
+    }
+
+    /// <summary>Puts a piece of tack on, in place of the other one for the same place. The first colour is the piece's, the second its trim's.</summary>
+    public void UpdateMeshRenderer(eHorseItemPart part, IReadOnlyList<string> hexCodes)
+    {
+        show(part, true);
+        switch (part)
+        {
+            case eHorseItemPart.Head:
+                show(eHorseItemPart.Head1, false);
+                break;
+            case eHorseItemPart.Head1:
+                show(eHorseItemPart.Head, false);
+                break;
+            case eHorseItemPart.Wrap:
+                show(eHorseItemPart.Wrap1, false);
+                break;
+            case eHorseItemPart.Wrap1:
+                show(eHorseItemPart.Wrap, false);
+                break;
+        }
+
+        (string piece, string trim) = part switch
+        {
+            eHorseItemPart.Head or eHorseItemPart.Head1 => ("Bridle", "BridleTrim"),
+            eHorseItemPart.Wrap or eHorseItemPart.Wrap1 => ("Wrap", "WrapTrim"),
+            _ => ("Cloth", "Trim"),
+        };
+        if (hexCodes.Count > 0)
+            setPaint(piece, hexCodes[0]);
+        if (hexCodes.Count > 1 && hexCodes[1] != "0")
+            setPaint(trim, hexCodes[1]);
+    }
+
+    /// <summary>Metres at which the simpler meshes take over.</summary>
+    public void setLodCameraLength(float start, float step)
+    {
+        if (m_renderer is not null)
+            m_renderer.LevelDistances = [start, start + step];
+    }
+
+    protected override void onAnimationEvent(string name)
+    {
+        // The horses of the opening scene are silent.
+        if (WorldScene.instance<RaceScene>() is { } race && race.getCurState() == (int)eRaceCase.CutScene)
+            return;
+
+        switch (name)
+        {
+            case "onIdle01AnimationEvent":
+                incIdle01MotionPlayCount();
+                break;
+            case "onIdle02AnimationEvent":
+                RaceSounds.play(eSfxId.Horse_Idle_02);
+                break;
+        }
+    }
+
+    private void incIdle01MotionPlayCount()
+    {
+        if (++m_idle01MotionPlayCount < GameSettings.instance.sound.horseIdle01PlayTimes)
+            return;
+
+        m_idle01MotionPlayCount = 0;
+        RaceSounds.play(eSfxId.Horse_Idle_01);
+    }
+
+    private void wear(string? look)
+    {
+        if (look is not null)
+            m_renderer?.Wear(look);
+    }
+
+    private void show(eHorseItemPart part, bool isVisible) => m_renderer?.ShowPart(partName(part), isVisible);
+
+    private void setPaint(string name, string hexCode)
+    {
+        if (m_renderer is null || !Color.TryParse(hexCode, out Color colour))
+            return;
+
+        int slot = m_renderer.Model.FindPaint(name);
+        if (slot >= 0)
+            m_renderer.Paint[slot] = new Vector4(colour.R, colour.G, colour.B, m_renderer.Paint[slot].W);
+    }
+
+    private static string partName(eHorseItemPart part) => part switch
+    {
+        eHorseItemPart.Fur => "hair",
+        eHorseItemPart.Head => "head",
+        eHorseItemPart.Saddle => "saddle",
+        eHorseItemPart.Wrap => "wrap",
+        eHorseItemPart.Head1 => "head1",
+        eHorseItemPart.Wrap1 => "wrap1",
+        _ => "body",
+    };
+}

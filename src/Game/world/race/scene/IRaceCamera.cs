@@ -1,0 +1,27 @@
+namespace Fernhoof;
+
+/// <summary>The view that follows the race. A race that nobody watches has none.</summary>
+public interface IRaceCamera
+{
+    SceneObject? cameraStartPosition { get; set; }
+    SceneObject? cameraEndPosition { get; set; }
+
+    void setFollowHorse(SceneObject horse);
+
+    void setCameraMode(eMode cameraMode, SceneObject? parent);
+
+    /// <summary>Shows the start, then calls back.</summary>
+    void setFirst(Action? callback);
+
+    /// <summary>Shows the finish, then calls back.</summary>
+    void setEnd(Action? callback);
+
+    /// <summary>The pace of the player's horse changed.</summary>
+    void setCameraFOV(eHorseStatus status);
+
+    void setCameraMinFOV();
+
+    void setEnableWindEffect(bool isOn);
+
+    void fixedUpdateRun();
+}

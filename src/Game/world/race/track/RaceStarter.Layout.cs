@@ -1,0 +1,46 @@
+using System.Numerics;
+using Engine.Physics;
+
+namespace Fernhoof;
+
+public partial class RaceStarter
+{
+    public const int Stalls = 12;
+
+    /// <summary>Metres from stall to stall.</summary>
+    public const float StallWidth = 0.9f;
+
+    // Outer runners have the longer way through the turns; so much further ahead each one starts.
+    private const float Stagger = 1.2f;
+
+    // Forward is where the race goes, right is the outer side, the first stall stands at the origin.
+    [Template("Model/RaceStarter")]
+    internal static SceneObject build()
+    {
+        var stalls = Enumerable.Range(0, Stalls)
+            .Select(i => place($"Stall_{i + 1:D2}", new Vector3(i * StallWidth, 0f, i * Stagger)))
+            .ToList();
+        var camera = place("CameraPosition", new Vector3(-9f, 3.5f, 16f), new Vector3(10f, 140f, 0f));
+        var cameraCut = place("CameraPositionCut", new Vector3(5f, 1.8f, 12f), new Vector3(2f, 180f, 0f));
+        var slow = place("SlowPosition", new Vector3(0f, 2f, 30f));
+        slow.Add(new BoxCollider { Size = new Vector3(60f, 6f, 1f) });
+        slow.Add(new SlowTrigger { m_SlowPosition = eSlowPosition.Start });
+        return new SceneObject("RaceStarter")
+        {
+            Components =
+            [
+                new RaceStarter
+                {
+                    m_cameraPosition = camera,
+                    m_cameraPositionCut = cameraCut,
+                    m_slowPosition = slow,
+                    m_horsePositions = stalls,
+                },
+            ],
+            Children = [.. stalls, camera, cameraCut, slow],
+        };
+    }
+
+    private static SceneObject place(string name, Vector3 position, Vector3 euler = default) =>
+        new(name, new Transform { LocalPosition = position, LocalEuler = euler });
+}

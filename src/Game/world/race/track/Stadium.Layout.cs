@@ -1,0 +1,71 @@
+using System.Numerics;
+using Engine.Physics;
+
+namespace Fernhoof;
+
+public partial class Stadium
+{
+    // The measures fit together: at the goal line a runner has covered exactly the length of the race.
+    private const float CornerX = 250f;
+    private const float CornerRadius = 100f;
+    private const float GoalX = 236f;
+    private const float FirstStall = 101f;
+
+    /// <summary>Runners are never pushed over it.</summary>
+    private const float InnerRail = 99f;
+    private const float OuterRail = 128f;
+
+    // x of the first stall for each length. The first three start on the back straight, 1400 m in a chute behind the turn.
+    private static readonly float[] BackStarts = [-50f, 150f, 350f];
+    private static readonly float[] HomeStarts = [64f, -136f];
+
+    [Template("Model/Stadium")]
+    internal static SceneObject build()
+    {
+        List<SceneObject> starts =
+        [
+            .. BackStarts.Select((x, i) => marker($"Start_{i + 1}", x, FirstStall, -90f)),
+            .. HomeStarts.Select((x, i) => marker($"Start_{i + 4}", x, -FirstStall, 90f)),
+        ];
+        var goal = marker("GoalPosition", GoalX, -FirstStall);
+        var end = across("SlowPosition", GoalX - 10f, eSlowPosition.End, 5f);
+        var middle = across("SlowPosition2", GoalX - 60f, eSlowPosition.Middle, 1f);
+        var stadium = new Stadium
+        {
+            m_goalPosition = goal,
+            m_slowPosition = end,
+            m_slowPosition2 = middle,
+            m_starterPositions = starts,
+            m_leftCenter = marker("LeftCenter", -CornerX, 0f),
+            m_rightCenter = marker("RightCenter", CornerX, 0f),
+            m_trackSectionC1 = marker("TrackSectionC1", CornerX, -CornerRadius + 2.5f),
+            m_trackSectionC3 = marker("TrackSectionC3", -CornerX, CornerRadius - 2.5f),
+            m_trackRadius = { inner = marker("TrackInner", 0f, CornerRadius), outer = marker("TrackOuter", 0f, CornerRadius) },
+            m_railRadius = { inner = marker("RailInner", 0f, InnerRail), outer = marker("RailOuter", 0f, OuterRail) },
+            m_cameraPositions = [marker("CameraEnd", GoalX + 9f, -FirstStall + 8f, -150f, 2.5f)],
+        };
+        return new SceneObject("Stadium")
+        {
+            Components = [stadium],
+            Children =
+            [
+                .. starts, goal, end, middle, stadium.m_leftCenter, stadium.m_rightCenter,
+                stadium.m_trackSectionC1, stadium.m_trackSectionC3,
+                stadium.m_trackRadius.inner, stadium.m_trackRadius.outer, stadium.m_railRadius.inner, stadium.m_railRadius.outer,
+                .. stadium.m_cameraPositions,
+            ],
+        };
+    }
+
+    private static SceneObject marker(string name, float x, float z, float yaw = 0f, float height = 0f) =>
+        new(name, new Transform { LocalPosition = new Vector3(x, height, z), LocalEuler = new Vector3(0f, yaw, 0f) });
+
+    private static SceneObject across(string name, float x, eSlowPosition position, float delay)
+    {
+        var trigger = marker(name, x, -(InnerRail + OuterRail) * 0.5f);
+        trigger.Add(new BoxCollider { Size = new Vector3(1f, 6f, OuterRail - InnerRail) });
+        trigger.Add(new SlowTrigger { m_SlowPosition = position, delay = delay });
+        trigger.SetActive(false);
+        return trigger;
+    }
+}
