@@ -2,19 +2,38 @@ using System.Globalization;
 
 namespace Fernhoof;
 
-/// <summary>Names the game's events. They go no further than the log.</summary>
+/// <summary>Names the game's events and hands them on.</summary>
 public static class FirebaseAnalytics
 {
+    /// <summary>Null: events only show in the trace.</summary>
+    public static IAnalyticsSink? sink { get; set; }
+
+    /// <summary>The start is over, well or not; events may be logged before.</summary>
+    public static bool isInitialized { get; private set; }
+
+    public static void initialize()
+    {
+        isInitialized = sink is null;
+        sink?.initialize(Answer.once<bool>(isWorking =>
+        {
+            isInitialized = true;
+            if (!isWorking)
+                Logx.error("Could not resolve all Firebase dependencies: {0}", isWorking);
+        }, silence: false));
+    }
+
     public static void logEvent(string name)
     {
         if (Logx.isActive)
             Logx.trace("<color=blue>------>Firebase logEvent({0})</color>", name);
+        sink?.logEvent(name, null, null);
     }
 
     public static void logEvent(string name, string parameterName, string parameterValue)
     {
         if (Logx.isActive)
             Logx.trace("<color=blue>------>Firebase logEvent({0}, {1}, {2})</color>", name, parameterName, parameterValue);
+        sink?.logEvent(name, parameterName, parameterValue);
     }
 
     public static void logEvent(eAnalystics analystics)

@@ -1,0 +1,28 @@
+namespace Fernhoof;
+
+/// <summary>The player as this computer knows him. There is nothing to sign in to, so it always succeeds.</summary>
+public sealed class LocalGamesService : IGamesService
+{
+    /// <summary>The player may have chosen another name than the one of his account.</summary>
+    public const string NameKey = "PlayerName";
+
+    private const int LongestName = 20;
+
+    public GamesPlayer? player { get; private set; }
+
+    public void authenticate(Action<string?> done) => World.Current.NextFrame(() =>
+    {
+        string name = PreferenceStore.Current.GetString(NameKey, Environment.UserName).Trim();
+        player = new GamesPlayer("player", name.Length > LongestName ? name[..LongestName] : name, "");
+        done(null);
+    });
+
+    public void requestServerAuth(Action<string?> done) => World.Current.NextFrame(() => done(Guid.NewGuid().ToString("N")));
+
+    public void showLeaderboard() => tellPlace();
+
+    public void showAchievements() => tellPlace();
+
+    // Boards and missions are part of the game itself.
+    private static void tellPlace() => GameMsgHelper.post(new ToastMsg(StringHelper.get("label_rivals_simulated"), isPositive: true));
+}

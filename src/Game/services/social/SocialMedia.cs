@@ -1,0 +1,35 @@
+namespace Fernhoof;
+
+/// <summary>One way to sign in. The base knows nobody.</summary>
+public class SocialMedia : Component
+{
+    public SocialUser? m_user { get; protected set; }
+
+    public virtual bool isLoggedIn => false;
+
+    public virtual void initialize()
+    {
+    }
+
+    /// <summary>Answers once, with the reason when it failed. The player's picture may arrive later.</summary>
+    public virtual void login(bool isDownloadProfile, Action<bool, string> callback)
+    {
+    }
+
+    public virtual void logout()
+    {
+    }
+
+    public virtual string getProfileUrl() => "";
+
+    /// <summary>The code for the league service that the last sign-in gave; empty before.</summary>
+    public virtual string getAuth() => "";
+
+    public virtual void showLeaderboardUI()
+    {
+    }
+
+    public virtual void showAchievementsUI()
+    {
+    }
+}
