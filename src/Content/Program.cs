@@ -2,6 +2,7 @@ using Fernhoof.Content;
 using Fernhoof.Content.Interface;
 using Fernhoof.Content.Models;
 using Fernhoof.Content.Settings;
+using Fernhoof.Content.Sounds;
 using Fernhoof.Content.Tables;
 
 // Called by the build with the folder of the sources and the folder for the finished assets.
@@ -17,4 +18,5 @@ SettingsStep.Run(build);
 TableStep.Run(build);
 InterfaceStep.Run(build);
 ModelStep.Run(build);
+SoundStep.Run(build);
 return build.Report();

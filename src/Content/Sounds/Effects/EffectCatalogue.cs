@@ -1,0 +1,72 @@
+namespace Fernhoof.Content.Sounds.Effects;
+
+/// <summary>Every effect by the name under which tables ask for it.</summary>
+public static class EffectCatalogue
+{
+    public static IReadOnlyDictionary<string, Func<Signal>> All { get; } = new Dictionary<string, Func<Signal>>
+    {
+        ["Click_01"] = InterfaceSounds.click,
+        ["Click_02"] = InterfaceSounds.clickBack,
+        ["Click_03"] = InterfaceSounds.tick,
+        ["SF_Popup"] = InterfaceSounds.popup,
+        ["SF_Message_ok"] = InterfaceSounds.agreed,
+        ["SF_Message_fail"] = InterfaceSounds.refused,
+        ["SF_Mission_new"] = InterfaceSounds.newMission,
+        ["SF_Select_horse"] = InterfaceSounds.selectHorse,
+        ["SF_Card"] = InterfaceSounds.card,
+        ["SF_Card_open"] = InterfaceSounds.cardOpen,
+        ["SF_Equip_change"] = InterfaceSounds.equip,
+
+        ["Get_Item"] = RewardSounds.item,
+        ["SF_Gold_up"] = RewardSounds.gold,
+        ["SF_Use_currency"] = RewardSounds.pay,
+        ["SF_Get_rewards"] = RewardSounds.rewards,
+        ["SF_Item_upgarde"] = RewardSounds.upgrade,
+        ["SF_LevelUp"] = RewardSounds.levelUp,
+        ["SF_Potential_awake"] = RewardSounds.awakening,
+        ["SF_Box_down"] = RewardSounds.chestLands,
+        ["SF_Box_open"] = RewardSounds.chestOpens,
+        ["SF_Box_result"] = RewardSounds.chestResult,
+        ["SF_Roulette_start"] = RewardSounds.wheelStarts,
+        ["SF_Roulette_spin"] = RewardSounds.wheelSpins,
+        ["SF_Roulette_stop"] = RewardSounds.wheelStops,
+
+        ["Horse_Howling_01"] = static () => HorseSounds.whinny(1.55f, 1f, 1),
+        ["Horse_Howling_02"] = static () => HorseSounds.whinny(1.15f, 1.14f, 2),
+        ["Horse_Howling_03"] = static () => HorseSounds.whinny(1.9f, 0.9f, 3),
+        ["Horse_Idle_01"] = static () => HorseSounds.snort(0.75f, 1),
+        ["Horse_Idle_02"] = static () => HorseSounds.nicker(2),
+        ["Horse_Eat_food_01"] = static () => HorseSounds.munch(4, 1),
+        ["Horse_Eat_food_02"] = static () => HorseSounds.munch(3, 5),
+        ["Horse_Walk"] = HorseSounds.walk,
+        ["Horse_Galloping_01"] = HorseSounds.gallop,
+        ["Horse_Galloping_02"] = HorseSounds.gallopBreath,
+        ["Horse_Galloping_Race"] = static () => HorseSounds.field(5, 0.9f),
+        ["Horses_Run_near"] = HorseSounds.fieldPasses,
+        ["Horses_Run_far"] = static () => HorseSounds.field(8, 0.35f),
+
+        ["SF_Farm"] = FarmSounds.meadow,
+        ["SF_Build_change"] = FarmSounds.hammering,
+        ["SF_Build_expansion"] = FarmSounds.buildingGrows,
+        ["SF_Training_start"] = FarmSounds.whistle,
+        ["Narrative_Bus"] = FarmSounds.bus,
+        ["NovemberRain"] = FarmSounds.rain,
+
+        ["Jockey_Whip"] = RaceSounds.whip,
+        ["Race_Gate_open"] = RaceSounds.gate,
+        ["Race_Crowd"] = RaceSounds.crowd,
+        ["Race_Final_crowd"] = RaceSounds.cheer,
+        ["Race_Result_clap"] = RaceSounds.applause,
+        ["Race_Result_sound"] = RaceSounds.fanfare,
+        ["Race_Preview_sound"] = RaceSounds.callToPost,
+        ["Race_Shutter_01"] = static () => RaceSounds.shutter(1f),
+        ["Race_Shutter_02"] = static () => RaceSounds.shutter(1.25f),
+        ["Race_Point_create"] = RaceSounds.pointAppears,
+        ["Race_Point_collect"] = RaceSounds.pointTaken,
+        ["Race_Point_perfect"] = RaceSounds.pointPerfect,
+        ["Race_Point_fail"] = RaceSounds.pointMissed,
+        ["Race_Betting_count"] = RaceSounds.count,
+        ["Race_Betting_go"] = RaceSounds.go,
+        ["Race_Betting_point"] = RaceSounds.betPoint,
+    };
+}

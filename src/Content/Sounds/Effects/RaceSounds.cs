@@ -1,0 +1,123 @@
+using Engine.Maths;
+
+namespace Fernhoof.Content.Sounds.Effects;
+
+/// <summary>Gate, crowd, points and fanfares.</summary>
+internal static class RaceSounds
+{
+    public static Signal whip() => Signal.Noise(0.09f, 51).BandPass(static t => 1200f + (16000f * t)).Fade(0.07f, 0.02f).Gain(0.35f)
+        .Add(Signal.Noise(0.05f, 52).HighPass(1300f).Pluck(0.005f, 0.0005f), 0.08f)
+        .Room(0.12f, 0.35f).Level(0.6f);
+
+    /// <summary>A bell, magnets that let go, and all doors at once.</summary>
+    public static Signal gate()
+    {
+        var doors = Signal.Silence(0.1f);
+        for (int i = 0; i < 9; i++)
+            doors.Add(Signal.Noise(0.12f, 60 + i).BandPass(500f + (i * 170f), 1.5f).Pluck(0.016f).Add(Signal.Tone(0.2f, _ => 310f + (i * 41f)).Pluck(0.03f), gain: 0.4f), 0.05f + (i * 0.008f), 0.6f);
+        var bell = Signal.Silence(0.1f);
+        for (int i = 0; i < 9; i++)
+            bell.Add(Signal.Tone(0.3f, static _ => 1480f).Add(Signal.Tone(0.3f, static _ => 2960f * 1.34f), gain: 0.5f).Pluck(0.05f, 0.001f), i * 0.07f);
+        return doors.Add(bell, 0.02f, 0.22f).Room(0.25f, 0.9f).Level(0.8f);
+    }
+
+    /// <summary>A stand full of people who talk.</summary>
+    public static Signal crowd() => voices(9f, 90, 0.75f, 71).Level(0.5f);
+
+    /// <summary>The same people when the field comes into the straight.</summary>
+    public static Signal cheer()
+    {
+        const float seconds = 7.5f;
+        var people = voices(seconds + 1f, 150, 1.45f, 72);
+        people.Add(Signal.Noise(seconds, 73).BandPass(1300f, 0.7f).Shape(static t => 0.7f + (0.3f * MathF.Sin(t * 5.1f))), gain: 0.5f);
+        var dice = new RandomSource(74);
+        for (int i = 0; i < 7; i++)
+        {
+            float pitch = dice.Range(1900f, 2700f);
+            people.Add(Signal.Tone(0.45f, t => pitch * (1f + (0.35f * MathF.Sin(t * 7f)))).Fade(0.05f, 0.15f), dice.Range(0.4f, 5.5f), 0.25f);
+        }
+        return people.Add(clapping(seconds, 130, 75), gain: 0.7f).Fade(0.9f, 2.4f).Room(0.2f, 1.2f).Level(0.75f);
+    }
+
+    public static Signal applause() => clapping(4.2f, 170, 76).Add(voices(4.2f, 40, 1.3f, 77), gain: 0.4f).Fade(0.25f, 1.8f).Room(0.2f, 0.9f).Level(0.65f);
+
+    public static Signal fanfare()
+    {
+        var tune = Signal.Silence(0.1f);
+        foreach (var (note, at, length) in (ReadOnlySpan<(float, float, float)>)
+            [(7f, 0f, 0.14f), (7f, 0.16f, 0.14f), (7f, 0.32f, 0.14f), (12f, 0.48f, 0.4f), (11f, 0.92f, 0.16f), (12f, 1.1f, 0.16f), (14f, 1.28f, 0.24f), (16f, 1.56f, 1.1f)])
+        {
+            tune.Add(Brass.Note(note, length), at, 0.8f);
+            tune.Add(Brass.Note(note - 5f, length), at, 0.4f);
+        }
+        foreach (float note in (ReadOnlySpan<float>)[0f, 4f, 7f, 12f])
+            tune.Add(Brass.Note(note, 1.1f), 1.56f, 0.4f);
+        return tune.Add(RewardSounds.glitter(1.3f, 78), 1.6f, 0.25f).Room(0.3f, 1.3f).Level(0.75f);
+    }
+
+    /// <summary>The bugler calls the runners to the start.</summary>
+    public static Signal callToPost()
+    {
+        var tune = Signal.Silence(0.1f);
+        float at = 0f;
+        foreach (var (note, beats) in (ReadOnlySpan<(float, float)>)
+            [(0f, 1f), (5f, 1f), (9f, 1f), (12f, 2f), (9f, 1f), (12f, 1f), (9f, 1f), (5f, 2f), (5f, 1f), (9f, 1f), (12f, 1f), (9f, 1f), (5f, 1f), (0f, 1f), (5f, 4f)])
+        {
+            tune.Add(Brass.Note(note, (beats * 0.13f) - 0.015f), at);
+            at += beats * 0.13f;
+        }
+        return tune.Room(0.35f, 1.4f).Level(0.65f);
+    }
+
+    public static Signal shutter(float pitch) => Signal.Noise(0.025f, 81).BandPass(3100f * pitch, 1.2f).Pluck(0.004f)
+        .Add(Signal.Tone(0.03f, _ => 900f * pitch).Pluck(0.004f), gain: 0.5f)
+        .Add(Signal.Noise(0.05f, 82).BandPass(1900f * pitch, 1.2f).Pluck(0.008f), 0.065f)
+        .Level(0.65f);
+
+    public static Signal pointAppears() => Signal.Tone(0.2f, static t => 480f + (1900f * t)).Fade(0.02f, 0.13f).Add(Chime.Note(19f, 0.3f), 0.07f, 0.5f).Level(0.5f);
+
+    public static Signal pointTaken() => Chime.Run(0.05f, 0.4f, 0.6f, 14f, 21f).Level(0.65f);
+
+    public static Signal pointPerfect() => Chime.Run(0.05f, 0.8f, 1f, 14f, 18f, 21f, 26f).Add(RewardSounds.glitter(0.7f, 83), 0.12f, 0.3f).Room(0.2f, 0.8f).Level(0.7f);
+
+    public static Signal pointMissed() => Signal.Tone(0.28f, static t => 300f * MathF.Exp(-t * 2.4f), Waves.Hollow).LowPass(950f).Fade(0.01f, 0.16f).Level(0.55f);
+
+    public static Signal count() => Signal.Tone(0.16f, static _ => 784f, Waves.Hollow).LowPass(2800f).Fade(0.004f, 0.08f).Add(HorseSounds.hoof(1.2f, 84), gain: 0.5f).Level(0.6f);
+
+    public static Signal go() => Signal.Tone(0.6f, static _ => 1568f, Waves.Hollow).LowPass(4200f).Fade(0.004f, 0.4f).Add(Brass.Note(12f, 0.5f), gain: 0.5f).Add(Brass.Note(19f, 0.5f), gain: 0.4f).Room(0.2f, 0.6f).Level(0.7f);
+
+    public static Signal betPoint() => Chime.Run(0.07f, 0.6f, 0.8f, 12f, 19f, 16f, 24f).Level(0.65f);
+
+    // Each voice is a throat with two ever changing vowels; together they are a murmur without words.
+    private static Signal voices(float seconds, int count, float excitement, int seed)
+    {
+        var dice = new RandomSource(seed);
+        const float overlap = 0.8f;
+        var people = Signal.Silence(seconds + overlap);
+        for (int i = 0; i < count; i++)
+        {
+            float at = dice.Range(0f, seconds - 0.3f), length = MathF.Min(dice.Range(0.35f, 1.1f), seconds + overlap - at);
+            float pitch = dice.Range(105f, 240f) * excitement, first = dice.Range(350f, 820f) * MathF.Sqrt(excitement), second = dice.Range(1000f, 2100f);
+            float syllables = dice.Range(3.5f, 6f), turn = dice.Range(0f, 6f);
+            var throat = Signal.Tone(length, t => pitch * (1f + (0.12f * MathF.Sin((t * 4f) + turn))), Waves.Saw).Add(Signal.Noise(length, seed + i), gain: 0.3f);
+            var upper = new Signal([.. throat.Samples]).BandPass(t => second * (1f + (0.25f * MathF.Sin((t * 9f) + turn))), 3f).Gain(0.5f);
+            people.Add(throat.BandPass(t => first * (1f + (0.3f * MathF.Sin((t * 7f) + turn))), 3f).Add(upper)
+                .Shape(t => 0.25f + (0.75f * MathF.Abs(MathF.Sin((t * syllables * MathF.PI) + turn)))).Fade(0.08f, 0.2f), at, dice.Range(0.15f, 0.6f));
+        }
+        return people.Add(Signal.Noise(people.Seconds, seed).BandPass(520f * excitement, 0.6f), gain: 0.16f).Loop(overlap);
+    }
+
+    private static Signal clapping(float seconds, int hands, int seed)
+    {
+        var dice = new RandomSource(seed);
+        var claps = Signal.Silence(seconds);
+        for (int i = 0; i < hands; i++)
+        {
+            float pace = dice.Range(0.19f, 0.3f), pitch = dice.Range(800f, 2000f), loud = dice.Range(0.05f, 0.4f);
+            var clap = Signal.Noise(0.03f, seed + i).BandPass(pitch, 1.6f).Pluck(0.005f);
+            for (float at = dice.Range(0f, 0.5f); at < seconds - 0.05f; at += pace * dice.Range(0.94f, 1.06f))
+                claps.Add(clap, at, loud);
+        }
+        return claps;
+    }
+}

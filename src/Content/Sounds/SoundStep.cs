@@ -1,0 +1,44 @@
+using System.Runtime.CompilerServices;
+using Fernhoof.Content.Sounds.Effects;
+using Fernhoof.Content.Sounds.Music;
+
+namespace Fernhoof.Content.Sounds;
+
+/// <summary>Makes all effects and music. Nothing is recorded: every sound is worked out by the code beside this file.</summary>
+public static class SoundStep
+{
+    private const string Folder = "Sound";
+
+    public static void Run(AssetBuild build)
+    {
+        build.Step("effects", [.. Code(""), .. Code("Effects")], () => Parallel.ForEach(EffectCatalogue.All, effect =>
+            WaveFile.Save(build.AssetPath($"{Folder}/{effect.Key}.wav"), Signal.Rate, effect.Value().Samples)));
+
+        string[] instruments = [.. Code(""), .. Code("Music")];
+        foreach (string score in build.ContentFiles("music", "*.score"))
+        {
+            string name = Path.GetFileNameWithoutExtension(score);
+            build.Step($"music-{name}", [.. instruments, score], () => Play(build, score, name));
+        }
+    }
+
+    private static void Play(AssetBuild build, string file, string name)
+    {
+        try
+        {
+            var (left, right) = new Orchestra().Play(Score.Read(File.ReadAllLines(file)));
+            WaveFile.Save(build.AssetPath($"{Folder}/{name}.wav"), Signal.Rate, left, right);
+        }
+        catch (ScoreException error)
+        {
+            build.Fault(new ContentFault(file, error.Line, 0, error.Message));
+        }
+    }
+
+    // The source files and not the assembly: a change elsewhere in this program must not play all music anew.
+    private static string[] Code(string folder, [CallerFilePath] string thisFile = "")
+    {
+        string path = Path.Combine(Path.GetDirectoryName(thisFile) ?? "", folder);
+        return Directory.Exists(path) ? [.. Directory.GetFiles(path, "*.cs").Order(StringComparer.Ordinal)] : [typeof(SoundStep).Assembly.Location];
+    }
+}
