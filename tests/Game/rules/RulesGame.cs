@@ -21,9 +21,7 @@ public sealed partial class RulesGame : IDisposable
         Clock.Current = clock;
         RandomSource.Current = new RandomSource(seed);
 
-        var owner = new SceneObject("Server");
-        m_server = owner.AddComponent<TestServer>();
-        m_host.World.Add(owner);
+        m_server = add<TestServer>();
         m_server.initialize(Crypto.empty());
     }
 
@@ -48,6 +46,15 @@ public sealed partial class RulesGame : IDisposable
     public long gold => db<ItemDB>(eDB.Item).findCurrency(eCurrency.Gold)?.count ?? 0;
 
     public T db<T>(eDB key) where T : LocalDB => m_server.getDB<T>(key.ToString());
+
+    /// <summary>Puts another service or listener into the world.</summary>
+    public T add<T>() where T : Component, new()
+    {
+        var owner = new SceneObject(typeof(T).Name);
+        var component = owner.AddComponent<T>();
+        m_host.World.Add(owner);
+        return component;
+    }
 
     /// <summary>Makes a request in the form in which it may be answered later, and waits for the answer. None when refused.</summary>
     public T? ask<T>(C2S request) where T : S2C

@@ -5,9 +5,6 @@ namespace Fernhoof;
 /// <summary>The game's own server: its databases, its rules, and the box that tells the player of a refusal.</summary>
 public partial class GameServer : LocalServer
 {
-    /// <summary>How the running scene shows a wait. Without one, as in tests, nothing is shown.</summary>
-    public Action<bool, string>? cbWait { get; set; }
-
     public static GameServer getInstance() => getInstance<GameServer>()!;
 
     public override void initDBs()
@@ -35,10 +32,24 @@ public partial class GameServer : LocalServer
     public override string pidToStr(int pid) =>
         Enum.GetName((eProtocol)pid) ?? pid.ToString(CultureInfo.InvariantCulture);
 
+    public override string errorToText(int error) => StringHelper.get("common_has_error");
+
+    public override void openErrorMsgBox(int error, string errorText)
+    {
+        GameSoundHelper.post(eSfxId.SF_Message_fail);
+        if ((eProtocolError)error is eProtocolError.NotEnoughGold or eProtocolError.NotEnoughGem)
+            Receivers.tell<IServerScreen>(screen => screen.openCurrencyMsgBox(error));
+        else
+            showBox(string.Create(CultureInfo.InvariantCulture, $"{StringHelper.get("common_error")}({error})"), errorText, null);
+    }
+
     /// <summary>Shows or hides the layer that blocks the screen while a service answers.</summary>
-    public void setWait(bool isWaiting, string text = "") => cbWait?.Invoke(isWaiting, text);
+    public void setWait(bool isWaiting, string text = "") => GameMsgHelper.post(new SetActiveSceneWaitMsg(isWaiting, text));
 
     protected override void hideWait() => setWait(false);
+
+    private static void showBox(string title, string body, Action? okCallback) =>
+        Receivers.tell<IServerScreen>(screen => screen.openCenterMsgBox(title, body, okCallback));
 
     private void add<T>(eDB db)
         where T : LocalDB, new() => addDB<T>(db.ToString());

@@ -1,0 +1,151 @@
+namespace Fernhoof;
+
+/// <summary>
+/// The timers as the screens see them. The server keeps the ends; this counts down to them, and at an end asks the farm
+/// to have the server finish what ran.
+/// </summary>
+public class GameCoolTimeHelper : CoolTimeHelper
+{
+    private static readonly eItemEvent[] s_counted =
+    [
+        eItemEvent.Training, eItemEvent.Pragnant, eItemEvent.GrowUp, eItemEvent.Rent, eItemEvent.Condition, eItemEvent.Shop,
+        eItemEvent.ShopHorseReset, eItemEvent.Opening, eItemEvent.Upgrading, eItemEvent.Expanding,
+    ];
+
+    private static readonly eItem[] s_timedItems =
+        [eItem.Horse, eItem.Building, eItem.Box, eItem.Free, eItem.Bundle, eItem.League];
+
+    private readonly List<LocalCoolTime> m_coolTimes = [];
+    private HorseEventFSM m_ItemEventStart = new();
+    private HorseEventFSM m_ItemEventEnd = new();
+
+    public static GameCoolTimeHelper getInstance() => getInstance<GameCoolTimeHelper>();
+
+    /// <summary>Begins a visit to the farm: no timer is counted until the server's have been read.</summary>
+    public override void initialize()
+    {
+        base.initialize();
+        m_coolTimes.Clear();
+        m_ItemEventStart = new HorseEventFSM();
+        m_ItemEventEnd = new HorseEventFSM();
+        foreach (var itemEvent in s_counted)
+            m_ItemEventStart.AddTransition(itemEvent, cb => addCommonCoolTime((CoolTimeListener.RegistCallback)cb!));
+
+        foreach (var itemEvent in s_counted.Where(itemEvent => itemEvent is not (eItemEvent.Shop or eItemEvent.ShopHorseReset)))
+            m_ItemEventEnd.AddTransition(itemEvent, uuid => requestEnd((string)uuid!));
+
+        m_ItemEventEnd.AddTransition(eItemEvent.ShopHorseReset, _ =>
+            Receivers.tell<IFarmTimers>(farm => farm.requestResetShopHorses(isFree: true)));
+    }
+
+    public LocalCoolTime? findCoolTime(string id, int type) =>
+        m_coolTimes.Find(coolTime => coolTime.type == type && coolTime.id == id);
+
+    /// <summary>Forgets the end of a timer; a countdown that runs is not touched.</summary>
+    public void delCoolTime(string id, int type) => m_coolTimes.RemoveAll(coolTime => coolTime.type == type && coolTime.id == id);
+
+    public List<LocalCoolTime> getCooTimes() => m_coolTimes;
+
+    /// <summary>Counts down all timers of the player's possessions that are not counted yet.</summary>
+    public void requestGetHorseCoolTime()
+    {
+        if (GameServer.getInstance()?.request<S2C_GetCoolTimes>(new C2S_GetCoolTimes()) is not { isSuccess: true } s2c)
+            return;
+
+        foreach (var timer in s2c.coolTimes)
+        {
+            if (findCoolTime(timer.id, timer.type) is null
+                && ItemHelper.instance.findItemByUuid(timer.id) is { } item
+                && s_timedItems.Contains((eItem)item.parentsType))
+            {
+                setHorseEventStart(new CoolTimeListener.RegistCallback { id = timer.id, type = timer.type, cooltime = timer.coolTime });
+            }
+        }
+    }
+
+    /// <summary>
+    /// Starts the countdown of a timer, or joins the one that runs. What the caller leaves out of the callbacks is done in
+    /// the ordinary way.
+    /// </summary>
+    public void setHorseEventStart(CoolTimeListener.RegistCallback cb)
+    {
+        cb.update ??= updateItemEventCoolTime;
+        cb.end ??= endHorseEventCoolTime;
+        m_ItemEventStart.Advance((eItemEvent)cb.type, cb);
+    }
+
+    /// <summary>Does what follows on the end of what this possession is doing now.</summary>
+    public void setHorseEventEnd(LocalBaseItem item) => m_ItemEventEnd.Advance(item.itemEvent, item.uuid);
+
+    /// <summary>Ends a countdown without anything that would follow on its end.</summary>
+    public void deleteItemEventCoolTime(string id, int type)
+    {
+        if (ItemHelper.instance.isExist(id))
+            delListener(id, type);
+    }
+
+    /// <summary>Lets a countdown that runs end at another time.</summary>
+    public void reduceItemEventCoolTime(string id, int type, long coolTime)
+    {
+        if (findCoolTime(id, type) is not { } timer)
+            return;
+
+        timer.coolTime = coolTime;
+        modify(id, type, coolTime);
+    }
+
+    /// <summary>How long something takes that the player's building of this kind shortens.</summary>
+    public int reduceCoolTime(eFarmHouse kind, int second) => reduceCoolTime(ItemHelper.instance.findBuildingByType(kind), second);
+
+    public int reduceCoolTime(LocalBuilding? building, int second) => TimerRules.reduce(building, second);
+
+    private void addCommonCoolTime(CoolTimeListener.RegistCallback cb)
+    {
+        if (cb.cooltime <= 0 || !TimeHelper.isCoolTime(cb.cooltime))
+        {
+            endHorseEventCoolTime(cb.id, cb.type);
+            return;
+        }
+
+        bool isRunning = isExistListner(cb.id, cb.type);
+        if (!isRunning)
+        {
+            addListener<CoolTimeListener>(cb.id, cb.type, cb.cooltime, 0, false);
+            delCoolTime(cb.id, cb.type);
+            m_coolTimes.Add(new LocalCoolTime { id = cb.id, type = cb.type, coolTime = cb.cooltime });
+        }
+
+        regist(cb);
+        if (!isRunning)
+            restart(cb.id, cb.type, cb.cooltime);
+    }
+
+    private void endHorseEventCoolTime(string id, int type)
+    {
+        delListener(id, type);
+        if (ItemHelper.instance.findItemByUuid(id) is { } item)
+            setHorseEventEnd(item);
+    }
+
+    /// <summary>A horse that the player watches recovers second by second.</summary>
+    private void updateItemEventCoolTime(string id, int type, int hour, int minute, int second)
+    {
+        if (type != (int)eItemEvent.Condition
+            || findCoolTime(id, type) is null
+            || ItemHelper.instance.findSelectHorseByUuid(id) is not { } horse
+            || GameTableHelper.instance.findHorseGradeRow(horse) is not { } row)
+        {
+            return;
+        }
+
+        int period = reduceCoolTime(eFarmHouse.HorseHouse, row.conditionTime * 60);
+        if (period > 0)
+            Receivers.tell<IFarmTimers>(farm => farm.requestAddHorseCondition(id, 100f / period, null));
+    }
+
+    private static void requestEnd(string uuid)
+    {
+        if (ItemHelper.instance.findItemByUuid(uuid) is { } item)
+            Receivers.tell<IFarmTimers>(farm => farm.requestEndHorseEvent(uuid, item.itemEvent, null));
+    }
+}
