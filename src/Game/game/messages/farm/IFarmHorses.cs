@@ -11,4 +11,7 @@ public interface IFarmHorses
     void moveHorseToFeedPosition(Action? arriveCallback);
 
     void grownUpFoal();
+
+    /// <summary>Shows or hides all horses, for scenes that are acted on the meadow.</summary>
+    void setEnableHorse(bool isEnabled);
 }

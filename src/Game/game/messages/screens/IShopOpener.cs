@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>Whoever can open the shop.</summary>
+public interface IShopOpener
+{
+    void openShop(eShopCategory category, eItemShopTab itemShopTab);
+}
