@@ -20,7 +20,14 @@ public sealed class ModelRenderer : Renderer
         Model = model;
         m_parts = [.. model.Parts];
         m_hidden = new bool[m_parts.Length];
-        m_materials = [.. m_parts.Select(static part => new Material { Name = part.Name, TwoSided = false })];
+        bool painted = model.Surface.Length > 0;
+        m_materials = [.. m_parts.Select(part => new Material
+        {
+            Name = part.Name,
+            TwoSided = false,
+            // Unpainted models use this attribute for nothing but the wind.
+            Sways = !painted && part.Levels[0].TexCoords.Length > 0,
+        })];
         Paint = new Vector4[ModelFile.MaxPaints];
         model.DefaultPaint.CopyTo(Paint, 0);
     }

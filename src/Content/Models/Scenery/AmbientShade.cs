@@ -7,7 +7,7 @@ public static class AmbientShade
 {
     private const int Rays = 48;
     private const float Reach = 2.5f;
-    private const float Darkest = 0.3f;
+    private const float Darkest = 0.42f;
 
     private static readonly Vector3[] s_sphere = [.. Enumerable.Range(0, Rays * 2).Select(OnSphere)];
 

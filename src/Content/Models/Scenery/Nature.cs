@@ -88,22 +88,54 @@ public static class Nature
         {
             float turn = i * 2.1f;
             var head = new Vector3(0.11f * MathF.Cos(turn), 0.2f + 0.035f * i, 0.11f * MathF.Sin(turn));
-            s.Rod(head with { Y = 0 }, head, 0.006f, Leaf, sides: 3);
+            s.Leaf(new(head.X - 0.008f, 0, head.Z), new(head.X + 0.008f, 0, head.Z), head, Vector3.UnitY, Leaf, Leaf);
             s.Ball(head, new(0.042f, 0.016f, 0.042f), petal, detail: 0);
-            s.Ball(head + new Vector3(0, 0.012f, 0), new(0.016f), Yellow, detail: 0);
+            if (s.Level == 0)
+                s.Ball(head + new Vector3(0, 0.012f, 0), new(0.016f), Yellow, detail: 0);
+        }
+    }
+
+    /// <summary>A handful of trees in one model, for woods that cost little.</summary>
+    public static void Grove(Sculptor s)
+    {
+        s.At(new(0, 0, 0), 0, () => Oak(s));
+        s.At(new(-3.5f, 0, 4.2f), 70, () => Oak(s));
+        s.At(new(2.8f, 0, 4.6f), 0, () => Poplar(s));
+        s.At(new(-4.2f, 0, -2.4f), 0, () => Pine(s));
+        s.At(new(2.2f, 0, -4.8f), 140, () => Oak(s));
+        s.At(new(-1.4f, 0, -6.6f), 0, () => Poplar(s));
+        s.At(new(3.9f, 0, 0.7f), 20, () => Bush(s));
+    }
+
+    /// <summary>8 by 8 m of tufts and a few flowers, to be strewn over a lawn.</summary>
+    public static void Meadow(Sculptor s)
+    {
+        int tufts = s.Level == 0 ? 34 : 10;
+        for (int i = 0; i < tufts; i++)
+        {
+            // A low-discrepancy spread: no clumps, no rows.
+            var place = new Vector3((i * 0.7549f % 1 - 0.5f) * 8, 0, (i * 0.5698f % 1 - 0.5f) * 8);
+            s.At(place, i * 77, () =>
+            {
+                if (i % 6 == 2)
+                    Flowers(s, i % 12 == 2 ? White : i % 18 == 8 ? Pink : "#f6d860");
+                else
+                    Grass(s);
+            });
         }
     }
 
     /// <summary>Far background: a row of soft hills, 120 m wide and seen only from the front.</summary>
     public static void Hills(Sculptor s)
     {
-        s.Ball(new(-10, -6, -38), new(22, 17, 34), "#8bb573", "#a9cf8a", rough: 0.03f, detail: 3);
-        s.Ball(new(-6, -7, 2), new(20, 15, 30), "#7fab6c", "#9fc882", rough: 0.03f, detail: 3);
-        s.Ball(new(-14, -6, 40), new(24, 20, 32), "#8bb573", "#a9cf8a", rough: 0.03f, detail: 3);
+        s.Ball(new(-10, -6, -38), new(22, 17, 34), "#8bb573", "#a9cf8a", rough: 0.03f);
+        s.Ball(new(-6, -7, 2), new(20, 15, 30), "#7fab6c", "#9fc882", rough: 0.03f);
+        s.Ball(new(-14, -6, 40), new(24, 20, 32), "#8bb573", "#a9cf8a", rough: 0.03f);
     }
 
     private static void Trunk(Sculptor s, float height, float radius)
     {
+        s.Wind = null;
         s.Rod(new(0, -0.1f, 0), new(0, 0.4f, 0), radius * 1.6f, Bark, radius * 1.05f);
         s.Rod(new(0, 0.35f, 0), new(0, height, 0), radius * 1.05f, Bark, radius * 0.7f);
     }

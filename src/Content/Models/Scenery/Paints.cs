@@ -25,9 +25,9 @@ public static class Paints
     public const string DarkStraw = "#c99b3e";
     public const string Dark = "#3a2c2a";
     public const string Glass = "#a9d8ec";
-    public const string Leaf = "#5c9b45";
-    public const string LightLeaf = "#98c95a";
-    public const string DarkLeaf = "#3f7a48";
+    public const string Leaf = "#68a84c";
+    public const string LightLeaf = "#a6d463";
+    public const string DarkLeaf = "#4f9050";
     public const string Bark = "#8b6244";
     public const string Sand = "#e3cf9f";
     public const string Soil = "#96704c";

@@ -10,8 +10,13 @@ public static class RaceCourse
     public static void Rail(Sculptor s)
     {
         s.Rod(new(0, 1.15f, -2), new(0, 1.15f, 2), 0.075f, White, sides: 6);
-        s.Rod(new(-0.35f, 0, 0), new(-0.3f, 0.75f, 0), 0.05f, White, sides: 6);
-        s.Rod(new(-0.3f, 0.72f, 0), new(0, 1.13f, 0), 0.05f, White, sides: 6);
+        RailPost(s);
+    }
+
+    public static void RailPost(Sculptor s)
+    {
+        s.Rod(new(-0.35f, 0, 0), new(-0.3f, 0.75f, 0), 0.05f, White, sides: 5);
+        s.Rod(new(-0.3f, 0.72f, 0), new(0, 1.13f, 0), 0.05f, White, sides: 5);
     }
 
     /// <summary>24 m of steps under a roof, full of people in all colours.</summary>
@@ -41,10 +46,10 @@ public static class RaceCourse
             s.Flag(new(3.5f, top + 3.6f, -10.5f + i * 7), 2, new[] { Yellow, Red, Blue, Green }[i]);
     }
 
-    /// <summary>An arch over the finish with a chequered band; 20 m wide, to be scaled to the track.</summary>
+    /// <summary>An arch over the finish with a chequered band, as wide as the track.</summary>
     public static void Goal(Sculptor s)
     {
-        const float Half = 10;
+        const float Half = Oval.Width / 2 + 0.6f;
         foreach (float side in new[] { -Half, Half })
         {
             for (int i = 0; i < 5; i++)
@@ -53,7 +58,7 @@ public static class RaceCourse
         }
 
         s.Block(new(0, 4.6f, 0), new(0.18f, 0.95f, Half * 2), White);
-        int squares = s.Level == 0 ? 40 : 0;
+        int squares = s.Level == 0 ? (int)(Half * 4) : 0;
         for (int i = 0; i < squares; i++)
         {
             for (int row = 0; row < 2; row++)
@@ -64,13 +69,13 @@ public static class RaceCourse
         }
     }
 
-    /// <summary>The line on the turf under the goal, 20 m wide.</summary>
+    /// <summary>The line on the turf under the goal.</summary>
     public static void FinishLine(Sculptor s)
     {
-        for (int i = 0; i < 20; i++)
+        for (int i = 0; i < Oval.Width; i++)
         {
             for (int row = 0; row < 2; row++)
-                s.Block(new(-0.25f + row * 0.5f, 0.01f, -9.5f + i), new(0.5f, 0.02f, 1), (i + row) % 2 == 0 ? Dark : White, 0);
+                s.Block(new(-0.25f + row * 0.5f, 0.01f, -Oval.Width / 2 + 0.5f + i), new(0.5f, 0.02f, 1), (i + row) % 2 == 0 ? Dark : White, 0);
         }
     }
 
@@ -92,8 +97,8 @@ public static class RaceCourse
     public static void Board(Sculptor s)
     {
         s.Block(new(0, 0.62f, 0), new(0.1f, 0.95f, 5.8f), White);
-        s.Block(new(0.04f, 0.62f, 0), new(0.08f, 0.78f, 5.6f), Blue, 0.01f);
-        for (int i = 0; i < 5; i++)
+        s.Block(new(0, 0.62f, 0), new(0.14f, 0.78f, 5.6f), Blue, 0.01f);
+        for (int i = 0; i < 5 && s.Level == 0; i++)
             s.At(new(0.09f, 0.58f, -2.2f + i * 1.1f), 0, () => s.ShoeEmblem(0.24f, i % 2 == 0 ? White : Yellow));
     }
 
@@ -106,17 +111,17 @@ public static class RaceCourse
             s.Rod(new(0.2f, 6.45f + i / 3 * 0.5f, -0.5f + i % 3 * 0.5f), new(0.3f, 6.45f + i / 3 * 0.5f, -0.5f + i % 3 * 0.5f), 0.2f, "#fff3c4", sides: 8);
     }
 
-    /// <summary>A stall of the starting gate, 1.4 m wide. Bones 1 and 2 are its doors.</summary>
+    /// <summary>A stall of the starting gate, 0.9 m wide. Bones 1 and 2 are its doors.</summary>
     public static void GateStall(Sculptor s)
     {
-        const float Half = 0.7f;
+        const float Half = 0.44f;
         s.Bone = 0;
         foreach (float side in new[] { -Half, Half })
         {
-            s.Block(new(0, 0.95f, side), new(3, 1.3f, 0.12f), GreenRoof, 0.05f);
-            s.Block(new(0, 1.72f, side), new(3.1f, 0.16f, 0.16f), White, 0.05f);
+            s.Block(new(0, 0.95f, side), new(3, 1.3f, 0.06f), GreenRoof);
+            s.Block(new(0, 1.72f, side), new(3.1f, 0.12f, 0.1f), White);
             foreach (float x in new[] { -1.5f, 1.5f })
-                s.Block(new(x, 1.5f, side), new(0.14f, 3, 0.14f), White);
+                s.Block(new(x, 1.5f, side), new(0.12f, 3, 0.1f), White);
         }
 
         s.Block(new(1.5f, 2.95f, 0), new(0.22f, 0.5f, Half * 2), GreenRoof);
@@ -125,7 +130,7 @@ public static class RaceCourse
         foreach (float side in new[] { -1f, 1f })
         {
             s.Bone = side < 0 ? 1 : 2;
-            s.Block(new(1.55f, 1.35f, side * Half * 0.5f), new(0.07f, 1.9f, Half * 0.94f), White);
+            s.Block(new(1.55f, 1.35f, side * Half * 0.5f), new(0.07f, 1.9f, Half * 0.92f), White);
             s.Block(new(1.59f, 1.35f, side * Half * 0.5f), new(0.05f, 1.5f, Half * 0.66f), Yellow, 0.02f);
         }
     }

@@ -18,6 +18,8 @@ public static class SceneryCatalogue
         ["flowers-white"] = s => Nature.Flowers(s, Paints.White),
         ["flowers-pink"] = s => Nature.Flowers(s, Paints.Pink),
         ["flowers-blue"] = s => Nature.Flowers(s, "#7fa6ec"),
+        ["grove"] = Nature.Grove,
+        ["meadow"] = Nature.Meadow,
         ["hills"] = Nature.Hills,
 
         ["stable"] = FarmBuildings.Stable,
@@ -52,6 +54,9 @@ public static class SceneryCatalogue
         ["flag-yellow"] = RaceCourse.YellowFlag,
         ["flag-blue"] = RaceCourse.BlueFlag,
         ["board"] = RaceCourse.Board,
+        ["course-ground"] = Oval.Ground,
+        ["course-straight"] = Oval.StraightRails,
+        ["course-turn"] = Oval.TurnRails,
     };
 
     private static readonly Dictionary<string, Action<Sculptor>> s_held = new()
@@ -102,7 +107,7 @@ public static class SceneryCatalogue
     {
         Name = "start-gate",
         Parts = [Part(RaceCourse.GateStall, onGround: true)],
-        Skeleton = Bones(("frame", Vector3.Zero), ("door_L", new(1.55f, 1.35f, -0.68f)), ("door_R", new(1.55f, 1.35f, 0.68f))),
+        Skeleton = Bones(("frame", Vector3.Zero), ("door_L", new(1.55f, 1.35f, -0.42f)), ("door_R", new(1.55f, 1.35f, 0.42f))),
         Clips =
         [
             PropClips.Clip("Closed", 1, true, 3),

@@ -176,6 +176,17 @@ public sealed class Sculptor(int level, string[]? slots = null)
         m_mesh.Add(vertices, indices);
     }
 
+    /// <summary>A flat piece of ground that faces up.</summary>
+    public void Patch(Vector3 a, Vector3 b, Vector3 c, Vector3 d, string colour)
+    {
+        var vertices = new List<ModelVertex>();
+        var indices = new List<int>();
+        foreach (var corner in new[] { a, b, c, d })
+            vertices.Add(Vertex(corner, Vector3.UnitY, colour));
+        AddFace(vertices, indices, 0, 1, 2, 3);
+        m_mesh.Add(vertices, indices);
+    }
+
     /// <summary>Cones melted together, for whatever has no straight edges.</summary>
     public void Clay(RoundCone[] cones, float grid, int triangles, string colour)
     {
