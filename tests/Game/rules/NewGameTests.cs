@@ -27,4 +27,12 @@ public class NewGameTests
         Assert.That(again?.horse.uuid, Is.EqualTo(game.horse.uuid));
         Assert.That(game.snapshot(), Is.EqualTo(before));
     }
+
+    [Test]
+    public void everyRequestThatScreensSendHasAHandler()
+    {
+        using var game = new RulesGame();
+
+        Assert.That(game.server.getUnhandled(), Is.EquivalentTo(new[] { eProtocol.AddHorse, eProtocol.UseInitMateChanceTicket }));
+    }
 }

@@ -9,16 +9,19 @@ public static class LeagueTicketRules
     public static bool isMaker(LocalBaseItem item) =>
         item.parentsType == (int)eItem.Free && item.id is >= FirstMakerId and <= LastMakerId;
 
+    /// <summary>The player's tickets of a league. Makers work from the first day, also for players who never saw a league.</summary>
+    public static LocalBaseItem findTicket(ItemDB itemDB, LeagueTicketRow row) =>
+        itemDB.findById(row.makingTicket_Id) ?? itemDB.add((int)eItem.LeagueTicket, (int)row.leagueKind, row.makingTicket_Id, 0, 0);
+
     /// <summary>Adds what a maker has made, also while the game was closed.</summary>
     public static eProtocolError collect(ItemDB itemDB, CoolTimeDB coolTimeDB, LocalBaseItem maker)
     {
         if (GameTableHelper.instance.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByGenerator(maker.id) is not { } row)
             return eProtocolError.FailedFindRow;
-        if (coolTimeDB.findCoolTime(maker.uuid, (int)maker.itemEvent) is not { } timer
-            || itemDB.findById(row.makingTicket_Id) is not { } ticket)
-        {
+        if (coolTimeDB.findCoolTime(maker.uuid, (int)maker.itemEvent) is not { } timer)
             return eProtocolError.FailedFindItem;
-        }
+
+        var ticket = findTicket(itemDB, row);
 
         double overdueMinutes = TimeSpan.FromTicks(Clock.Current.Now.Ticks - timer.coolTime).TotalMinutes;
         int made = (int)Math.Clamp(overdueMinutes / Math.Max(row.default_ChargeTime, 1), 1d, row.default_CountMax);

@@ -119,8 +119,8 @@ public class ProtocolStartCoolTime : GameProtocol<C2S_StartCoolTime, S2C_StartCo
             return new S2C_StartCoolTime();
         if (getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByGenerator(item.id) is not { } row)
             return refuse(eProtocolError.FailedFindRow);
-        if (getDB<ItemDB>(eDB.Item).findById(row.makingTicket_Id) is not { } ticket)
-            return refuse(eProtocolError.FailedFindItem);
+
+        var ticket = LeagueTicketRules.findTicket(getDB<ItemDB>(eDB.Item), row);
         if (ticket.count < row.default_CountMax)
             return open(item, row.default_ChargeTime * Minute);
 
