@@ -1,6 +1,8 @@
 using Engine.Canvas.Events;
+using Engine.Canvas.Graphics;
 using Engine.Canvas.Layout;
 using Engine.Objects;
+using Engine.Rendering;
 
 namespace Engine.Canvas;
 
@@ -8,6 +10,7 @@ namespace Engine.Canvas;
 public sealed class CanvasSystem
 {
     private readonly List<CanvasRoot> _roots = [];
+    private readonly List<VisibleGraphic> _visible = [];
 
     internal CanvasSystem(World world)
     {
@@ -34,6 +37,43 @@ public sealed class CanvasSystem
     public PointerRouter Pointer { get; }
 
     public LayoutPass Layout { get; } = new();
+
+    /// <summary>A screen of the interface hides the world behind it, which then need not be drawn.</summary>
+    public bool HidesWorld
+    {
+        get
+        {
+            Collect(_visible);
+            return FirstShown(_visible) > 0 || (_visible.Count > 0 && Covers(_visible[0]));
+        }
+    }
+
+    /// <summary>Whether the player sees this texture somewhere in the interface.</summary>
+    public bool Shows(Texture texture)
+    {
+        Collect(_visible);
+        return _visible.Exists(each => each.Alpha > 0f && (each.Graphic is RawImage raw ? raw.Texture : (each.Graphic as Image)?.Sprite?.Texture) == texture);
+    }
+
+    /// <summary>Lists what can be seen, back to front.</summary>
+    internal void Collect(List<VisibleGraphic> into)
+    {
+        into.Clear();
+        foreach (var root in Roots)
+            CanvasWalk.Collect(root, into);
+    }
+
+    /// <summary>The place in the list of the last graphic that covers the whole screen; what lies before it is hidden.</summary>
+    internal static int FirstShown(List<VisibleGraphic> visible) => Math.Max(0, visible.FindLastIndex(Covers));
+
+    private static bool Covers(VisibleGraphic visible)
+    {
+        if (visible is not { Graphic: Box { IsOpaque: true } box, Alpha: >= 1f } || box.Transform.WorldMatrix.M12 != 0f)
+            return false;
+        var screen = CanvasRoot.SizeFor(Screen.Size) * CanvasRoot.Unit;
+        var seen = visible.Bounds.Intersect(visible.Clip).Grow(0.002f);
+        return seen.X <= -screen.X * 0.5f && seen.Right >= screen.X * 0.5f && seen.Y <= -screen.Y * 0.5f && seen.Top >= screen.Y * 0.5f;
+    }
 
     internal void Add(CanvasRoot root) => _roots.Add(root);
 

@@ -67,6 +67,9 @@ public sealed class Camera : Component
     /// <summary>Null draws to the screen.</summary>
     public RenderTexture? Target { get; set; }
 
+    /// <summary>Draws its <see cref="Target"/> only while the interface shows it; for portraits in lists.</summary>
+    public bool OnlyWhenShown { get; set; }
+
     /// <summary>Draws only this object and what is below it: a portrait. Null draws everything.</summary>
     public SceneObject? Subject { get; set; }
 

@@ -81,7 +81,7 @@ public static class Interface
         var row = Ui.box($"Row{number}", RectTransform.TopBar(104f), Theme.Row,
             Ui.slot("Portrait", RectTransform.At(Anchor.Left, 14f, 0f, 78f, 78f), "horseshoe", Theme.grade((eHorseGrade)(number % 7)), out _),
             Ui.label("Name", RectTransform.TopBar(30f, 108f, 190f, 14f), $"Clover the {number}th of Fernhoof", 22f, Theme.Ink, Anchor.Left),
-            Ui.stat("Speed", RectTransform.At(Anchor.BottomLeft, 108f, 14f, 380f, 32f), "stat_speed", "Speed", Theme.Speed, out var bar, out var value),
+            Ui.stat("Speed", RectTransform.At(Anchor.BottomLeft, 108f, 14f, 380f, 32f), "Stat_Speed", "Speed", Theme.Speed, out var bar, out var value),
             Ui.button("Choose", RectTransform.At(Anchor.Right, -16f, 0f, 140f, 56f), "Choose", null));
         bar.FillAmount = number / 40f;
         value.Text = $"{number * 7}";

@@ -44,9 +44,7 @@ public sealed class PointerRouter
     {
         var world = CanvasRoot.ScreenToWorld(screen);
         var point = new Vector2(world.X, world.Y);
-        _visible.Clear();
-        foreach (var root in _canvases.Roots)
-            CanvasWalk.Collect(root, _visible);
+        _canvases.Collect(_visible);
         for (int i = _visible.Count - 1; i >= 0; i--)
         {
             var (graphic, _, clip, bounds, stops) = _visible[i];

@@ -27,8 +27,13 @@ public sealed class ScenePainter : IDisposable
         cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
         foreach (var camera in cameras)
         {
-            if (camera.Target is { IsDisposed: false } target)
+            if (camera.Target is { IsDisposed: false } target && (!camera.OnlyWhenShown || world.Canvases.Shows(target)))
                 DrawPicture(world, scene, camera, target);
+        }
+        if (world.Canvases.HidesWorld && !ScreenCapture.IsWanted)
+        {
+            BackToRaylib();
+            return;
         }
 
         var screen = ScreenTarget();

@@ -24,14 +24,13 @@ public sealed class CanvasPainter : ICanvasPainter
     public void Draw(World world)
     {
         _baker.MakeRoom();
-        _visible.Clear();
-        foreach (var root in world.Canvases.Roots)
-            CanvasWalk.Collect(root, _visible);
+        world.Canvases.Collect(_visible);
         float scale = Screen.Width / CanvasRoot.SizeFor(Screen.Size).X;
 
         _batch.Begin();
-        foreach (var (graphic, alpha, clip, _, _) in _visible)
+        for (int i = CanvasSystem.FirstShown(_visible); i < _visible.Count; i++)
         {
+            var (graphic, alpha, clip, _, _) = _visible[i];
             var color = graphic.Color.ToGray(graphic.GrayScale) with { A = graphic.Color.A * alpha };
             if (color.A <= 0.002f)
                 continue;

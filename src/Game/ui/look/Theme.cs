@@ -92,7 +92,7 @@ public static class Theme
     public static readonly BoxStyle Dot = Badge with { Radius = 100f };
 
     /// <summary>White, to be tinted by the colour of its box: tabs, chips, dots.</summary>
-    public static readonly BoxStyle Plain = new() { Radius = 16f };
+    public static readonly BoxStyle Plain = new() { Radius = 16f, Top = Color.White, Bottom = Color.Hex(0xE4E6EE) };
 
     public static readonly BoxStyle Bubble = Card with { Radius = 22f, ShadowSize = 12f };
 
