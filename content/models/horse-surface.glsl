@@ -105,6 +105,8 @@ float digit(int n, vec2 p) {
     const int strokes[10] = int[10](63, 6, 91, 79, 102, 109, 125, 7, 127, 111);
     int on = strokes[n];
     float x = 0.22, y = 0.42, d = 9.0;
+    if (n == 1)
+        p.x += x; // its only strokes are the right ones
     if ((on & 1) != 0) d = min(d, bar(p, vec2(-x, y), vec2(x, y)));
     if ((on & 2) != 0) d = min(d, bar(p, vec2(x, 0.0), vec2(x, y)));
     if ((on & 4) != 0) d = min(d, bar(p, vec2(x, -y), vec2(x, 0.0)));

@@ -10,7 +10,7 @@ public class HorseMotionTest
     private const float Frame = 1 / 60f;
 
     private static readonly ModelFile s_horse =
-        ModelFile.Load(Path.Combine(AppContext.BaseDirectory, "../../../assets/models/horse.model"));
+        ModelFile.Load(Path.Combine(SourceTree.Root, "artifacts/assets/models/horse.model"));
 
     [TestCase("FastWalk", "")]
     [TestCase("Trot", "")]
@@ -62,7 +62,7 @@ public class HorseMotionTest
     [Test]
     public void horsesMoveAsFastAsTheirFeet()
     {
-        string[][] lines = [.. File.ReadLines(Path.Combine(AppContext.BaseDirectory, "../../../../content/tables/HorseAnimationTable.tsv"))
+        string[][] lines = [.. File.ReadLines(Path.Combine(SourceTree.Root, "content/tables/HorseAnimationTable.tsv"))
             .Where(line => !line.StartsWith('#')).Select(line => line.Split('\t'))];
         int clipColumn = Array.IndexOf(lines[0], "clipName"), speedColumn = Array.IndexOf(lines[0], "moveSpeed");
         foreach (string[] cells in lines.Skip(1))
