@@ -142,6 +142,19 @@ vec3 cloth(vec2 uv) {
     return colour;
 }
 
+// The jockey's back shows the owner's pattern in the colour of the sleeves.
+vec3 silks(vec3 p) {
+    vec4 own = paint[P_Silks];
+    float second = 0.0;
+    if (own.w > 2.5)
+        second = step(0.0, p.z * (p.x - 0.09));
+    else if (own.w > 1.5)
+        second = step(abs(p.z + 0.7 * (p.x - 0.09)), 0.045);
+    else if (own.w > 0.5)
+        second = step(0.5, fract(p.x * 7.0));
+    return mix(own.rgb, paint[P_Sleeves].rgb, second);
+}
+
 vec3 surface(vec3 rest, vec2 uv, vec4 colour, out vec2 finish) {
     int slot = int(colour.r * 255.0 + 0.5);
     vec3 p = rest.zyx;
@@ -154,6 +167,8 @@ vec3 surface(vec3 rest, vec2 uv, vec4 colour, out vec2 finish) {
         return eye(p, finish);
     if (slot == P_Cloth)
         return cloth(uv);
+    if (slot == P_Silks)
+        return silks(p);
     if (slot == P_Steel || slot == P_Boots || slot == P_Cap || slot == P_Goggles)
         finish.x = 0.35;
     float tone = colour.g - 128.0 / 255.0;

@@ -74,7 +74,8 @@ public sealed class HorseAnatomy
     public sealed record TackData(Dictionary<string, string> Colours, NumberData Number, StrapData[] Straps, SheetData[] Sheets,
         SolidData[] Solids, ShellData[] Shells, RopeData[] Ropes);
 
-    public sealed record JockeyData(BoneData[] Bones, SolidData[] Solids, Dictionary<string, string>[] Silks);
+    /// <summary>Caps are told apart by the runner's number.</summary>
+    public sealed record JockeyData(BoneData[] Bones, SolidData[] Solids, Dictionary<string, string>[] Silks, string[] Caps);
 
     public sealed record VariantBone(Vector3 Scale, float Offset);
 

@@ -7,6 +7,7 @@ namespace Fernhoof.Content.Models.Horse;
 public static class HorseLooks
 {
     private static readonly string[] s_faceMarks = ["star", "stripe", "blaze", "snip"];
+    private static readonly string[] s_silkPatterns = ["plain", "hoops", "sash", "quarters"];
     private static readonly string[] s_legs = ["foreL", "foreR", "hindL", "hindR"];
 
     public static bool IsLegMark(string region) => s_legs.Any(leg => region.EndsWith("_" + leg, StringComparison.Ordinal));
@@ -22,16 +23,28 @@ public static class HorseLooks
         return paint;
     }
 
-    /// <summary>"coat/NAME" and "silks/NAME".</summary>
+    /// <summary>"coat/NAME", "silks/NAME" and, to tell runners apart from afar, "cap/01" and so on.</summary>
     public static ModelLook[] All(HorseAnatomy anatomy) =>
     [
         .. anatomy.Coats.Select(coat => Coat(coat.Key, coat.Value, anatomy)),
-        .. anatomy.Jockey.Silks.Select(silks => Colours("silks/" + silks["name"], silks)),
+        .. anatomy.Jockey.Silks.Select(Silks),
+        .. anatomy.Jockey.Caps.Select((cap, i) => new ModelLook($"cap/{i + 1:D2}", [((int)HorsePaint.Cap, new Vector4(Hex.Colour(cap), 0))])),
     ];
+
+    private static ModelLook Silks(Dictionary<string, string> silks)
+    {
+        var look = Colours("silks/" + silks["name"], silks);
+        int pattern = Array.IndexOf(s_silkPatterns, silks["pattern"]);
+        if (pattern < 0)
+            throw new InvalidDataException($"{look.Name}: no pattern is called '{silks["pattern"]}'.");
+        int place = Array.FindIndex(look.Paints, paint => paint.Slot == (int)HorsePaint.Silks);
+        look.Paints[place].Value.W = pattern;
+        return look;
+    }
 
     private static ModelLook Colours(string name, Dictionary<string, string> colours) => new(name,
     [
-        .. colours.Where(colour => colour.Key != "name")
+        .. colours.Where(colour => colour.Key is not ("name" or "pattern"))
             .Select(colour => ((int)Enum.Parse<HorsePaint>(colour.Key, ignoreCase: true), new Vector4(Hex.Colour(colour.Value), 0))),
     ]);
 

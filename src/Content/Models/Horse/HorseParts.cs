@@ -6,6 +6,9 @@ namespace Fernhoof.Content.Models.Horse;
 /// <summary>Eyes, tack and jockey: everything that is added to body and hair.</summary>
 public sealed class HorseParts(HorseAnatomy anatomy, HorseSkeleton skeleton, HorseBody body)
 {
+    // The simpler skins cut corners, by this much for each level; what lies on them must give way.
+    private const float Clearance = 0.012f;
+
     private readonly Dictionary<(object Source, int Level), (TriangleMesh Mesh, Solid Solid)> m_solids = [];
 
     public static (byte, byte, byte, byte) Colour(HorsePaint slot, float open, float tone = 0) =>
@@ -73,19 +76,23 @@ public sealed class HorseParts(HorseAnatomy anatomy, HorseSkeleton skeleton, Hor
     {
         var solid = Solid.Melt(data.Prims);
         var skin = Simplified(data, solid, data.Grid, data.Triangles, data.TrianglesFar, level);
-        mesh.Add(skin.Points.Select(point => Vertex(solid, point, Slot(data.Zone),
-            BoneWeights.Strongest(HorseBody.ConeWeights(data.Prims, point, skeleton)))), skin.Indices);
+        float lift = data.Part == "saddle" ? level * Clearance : 0;
+        mesh.Add(skin.Points.Select(point => Lifted(Vertex(solid, point, Slot(data.Zone),
+            BoneWeights.Strongest(HorseBody.ConeWeights(data.Prims, point, skeleton))), lift)), skin.Indices);
     }
 
     private void AddShell(MeshBuilder mesh, HorseAnatomy.ShellData data, int level)
     {
         var solid = body.Solid.Shell(data.Thickness, Solid.Melt(data.Prims));
         var skin = Simplified(data, solid, data.Grid, data.Triangles, data.TrianglesFar, level);
-        mesh.Add(skin.Points.Select(point => Vertex(solid, point, Slot(data.Zone), body.WeightsNear(point)) with
+        mesh.Add(skin.Points.Select(point => Lifted(Vertex(solid, point, Slot(data.Zone), body.WeightsNear(point)) with
         {
             Colour = Colour(Slot(data.Zone), 0.95f),
-        }), skin.Indices);
+        }, level * Clearance)), skin.Indices);
     }
+
+    private static ModelVertex Lifted(ModelVertex vertex, float height) =>
+        vertex with { Position = vertex.Position + vertex.Normal * height };
 
     private TriangleMesh Simplified(object source, Solid solid, float grid, int near, int far, int level)
     {
@@ -134,9 +141,10 @@ public sealed class HorseParts(HorseAnatomy anatomy, HorseSkeleton skeleton, Hor
             foreach (int column in columns)
             {
                 int i = row * sheet.Cols + column;
+                bool hidden = row == 0 || column == 0 || row == sheet.Rows - 1 || column == sheet.Cols - 1;
                 mesh.Vertices.Add(new ModelVertex
                 {
-                    Position = sheet.Points[i],
+                    Position = sheet.Points[i] + sheet.Normals[i] * (hidden ? 0 : level * Clearance),
                     Normal = sheet.Normals[i],
                     Colour = Colour(Slot(sheet.Zone), 1),
                     TexCoord = new Vector2(
