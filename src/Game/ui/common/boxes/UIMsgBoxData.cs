@@ -1,0 +1,25 @@
+namespace Fernhoof;
+
+/// <summary>A request to open a message box.</summary>
+public class UIMsgBoxData : UIWindowData
+{
+    public string title = "";
+    public string body = "";
+    public Action? okCallback;
+    public Action? cancelCallback;
+    public UIMsgBox.eType type;
+
+    // Captions of the buttons, for boxes that have other ones than usual.
+    public string left = "";
+    public string center = "";
+    public string right = "";
+    public string leftDown = "";
+    public string centerDown = "";
+    public string rightDown = "";
+
+    /// <summary>The item that the box is about.</summary>
+    public string uuid = "";
+
+    /// <summary>Runs after OK with the uuid and the <see cref="eCurrency"/> that was chosen to pay with.</summary>
+    public Action<string, int>? okExpandCallback;
+}

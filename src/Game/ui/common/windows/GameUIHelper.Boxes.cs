@@ -1,0 +1,66 @@
+namespace Fernhoof;
+
+// The questions and notices that several screens show.
+public partial class GameUIHelper
+{
+    public void openCenterMsgBox(string title, string body, Action? okCallback = null) =>
+        openCenterMsgBox(title, body, eResource.UIMsgBox, okCallback);
+
+    public UIMsgBox? openCenterMsgBox(string title, string body, eResource resourceId, Action? okCallback) =>
+        openCenterMsgBox(title, body, getPath(resourceId), okCallback);
+
+    /// <summary>Over the windows of the top layer.</summary>
+    public UIMsgBox? openCenterMsgBoxTop(string title, string body, eResource resourceId, Action? okCallback) =>
+        openMsgBoxTop(title, body, UIMsgBox.eType.Center, getPath(resourceId), okCallback, null);
+
+    public void openCenterMsgBoxFromCode(string titleCode, string bodyCode, Action? okCallback = null) =>
+        openCenterMsgBoxFromCode(titleCode, bodyCode, eResource.UIMsgBox, okCallback);
+
+    public void openCenterMsgBoxFromCode(string titleCode, string bodyCode, eResource resourceId, Action? okCallback) =>
+        openCenterMsgBox(StringHelper.get(titleCode), StringHelper.get(bodyCode), resourceId, okCallback);
+
+    public void openCenterMsgBox(eString titleId, eString bodyId, Action? okCallback = null) =>
+        openCenterMsgBox(StringHelper.get(titleId), StringHelper.get(bodyId), okCallback);
+
+    public void openCenterMsgBox(eString titleId, string body, Action? okCallback = null) =>
+        openCenterMsgBox(StringHelper.get(titleId), body, okCallback);
+
+    public void openOkCancelMsgBox(string title, string body, Action? okCallback, Action? cancelCallback = null) =>
+        openOkCancelMsgBox(title, body, eResource.UIMsgBox, okCallback, cancelCallback);
+
+    public void openOkCancelMsgBox(eString titleId, eString bodyId, Action? okCallback, Action? cancelCallback = null) =>
+        openOkCancelMsgBox(StringHelper.get(titleId), StringHelper.get(bodyId), okCallback, cancelCallback);
+
+    public UIMsgBox? openOkCancelMsgBox(string title, string body, eResource resourceId, Action? okCallback, Action? cancelCallback) =>
+        openOkCancelMsgBox(title, body, getPath(resourceId), okCallback, cancelCallback);
+
+    /// <summary>A request was refused for want of gold or gems: shows the way to the shop.</summary>
+    public void openCurrencyMsgBox(int error)
+    {
+        string missing = (eProtocolError)error switch
+        {
+            eProtocolError.NotEnoughGem => "system_cash_error",
+            eProtocolError.NotEnoughGold => "system_gold_error",
+            _ => "",
+        };
+        string body = missing.Length > 0 ? $"{StringHelper.get(missing)}\n{StringHelper.get("system_buy_go")}" : "";
+        openCommonMsgBox("common_info", body, () => cbGotoShop(eShopCategory.Currency));
+    }
+
+    public void openReviewMsgBox() =>
+        openCommonMsgBox("common_reivew", StringHelper.get("system_reivew_game"), () => SystemHelper.openMarket(Engine.Hosting.AppInfo.Name));
+
+    public void openQuitMsgBox() =>
+        openCommonMsgBox("common_info", StringHelper.get("system_exit_game"), () => GameMsgHelper.post(new QuitMsg()));
+
+    /// <summary>The game was minimised: time stands still until the player is back.</summary>
+    protected override UIWindow? openPauseMsgBox()
+    {
+        UIMsgBox? box = openCenterMsgBox(StringHelper.get("common_pause"), StringHelper.get("system_pause02"), eResource.UIMsgBoxCommon, null);
+        box?.setPause(true);
+        return box;
+    }
+
+    private UIMsgBox? openCommonMsgBox(string titleCode, string body, Action okCallback) =>
+        openOkCancelMsgBox(StringHelper.get(titleCode), body, eResource.UIMsgBoxCommon, okCallback, null);
+}

@@ -1,0 +1,22 @@
+namespace Fernhoof;
+
+// What rules and messages ask of the windows.
+public partial class GameUIHelper : IServerScreen, IShopOpener
+{
+    public void openShop(eShopCategory category, eItemShopTab itemShopTab) => openGameWindow<UIWindow>(new UIShopWindowData
+    {
+        resourceId = eResource.UIShopWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        eCategory = category,
+        itemShopTab = itemShopTab,
+    });
+
+    void IServerScreen.sendMessageUI(eResource window, eMessageUI message, object? data) => sendMessageUI(window, message, data);
+
+    void IServerScreen.sendMessageUIAll(eMessageUI message, object? data) => sendMessageUIAll(message, data);
+
+    void IServerScreen.refreshNotification(eNotification notification)
+    {
+    }
+}

@@ -1,0 +1,177 @@
+namespace Fernhoof;
+
+// The windows that several screens open.
+public partial class GameUIHelper
+{
+    public void openMatingWindow() => openGameWindow<UIWindow>(new UIMatingWindowData
+    {
+        resourceId = eResource.UIMatingWindow,
+        isInactiveCurrent = false,
+    });
+
+    public void openMatingResultWindow(S2C_MatingStatus s2c) => openGameWindow<UIWindow>(new UIMatingResultWindowData
+    {
+        resourceId = eResource.UIMatingResultWindow,
+        myHorseUuid = s2c.myHorseUuid,
+        myHorseKindId = s2c.myHorseKindId,
+        myHorseGrade = s2c.myHorseGrade,
+        studHorseKindId = s2c.mating.studHorseKindId,
+        studHorseGrade = s2c.mating.studHorseGrade,
+        coolTime = s2c.mating.coolTime,
+    });
+
+    public void openPartTimeJobRewardWindow(UIHorseLevelExp levelExp, ePartTimeJobId partTimeJobId) => openGameWindow<UIWindow>(new UIPartTimeJobRewardData
+    {
+        resourceId = eResource.UIPartTimeJobRewardWindow,
+        levelExp = levelExp,
+        partTimeJobId = partTimeJobId,
+    });
+
+    /// <summary>Shows a mission first; 0 for none.</summary>
+    public void openMissionWindow(int missionId) => openGameWindow<UIWindow>(new UIMissionWindowData
+    {
+        resourceId = eResource.UIMissionWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        missionId = missionId,
+    });
+
+    /// <summary>The farm and its income; before the first upgrade, the way to it.</summary>
+    public void openFarmStatusWindow(Action? collectCallback)
+    {
+        bool isFirstUpgrade = ItemHelper.instance.findBuildingByType(eFarmHouse.Ground) is not { level: > 0 };
+        UIGameWindowData data = isFirstUpgrade
+            ? new UIGameWindowData { resourceId = eResource.UIFarmFirstUpgradeWindow, destroyCallback = collectCallback }
+            : new UIFarmStatusWindowData { resourceId = eResource.UIFarmStatusWindow, collectCallback = collectCallback };
+        data.posLayer = eUIPos.MiddleTop;
+        data.isInactiveCurrent = false;
+        openGameWindow<UIWindow>(data);
+    }
+
+    public void openLevelUpWindow(LocalBaseItem? gold, LocalBaseItem? gem, int userLevel, LocalBaseItem? farmGround) => openGameWindow<UIWindow>(new UILevelUpWindowData
+    {
+        resourceId = eResource.UILevelUpWindow,
+        posLayer = eUIPos.Top,
+        isInactiveCurrent = false,
+        gold = gold,
+        gem = gem,
+        userLevel = userLevel,
+        farmGround = farmGround,
+    });
+
+    public void openChestWindow(string itemUuid, int boxId, eBoxOpenType openType) => openGameWindow<UIWindow>(new UIOpenChestWindowData
+    {
+        resourceId = eResource.UIOpenChestWindow,
+        posLayer = eUIPos.Top,
+        itemUuid = itemUuid,
+        boxId = boxId,
+        openType = openType,
+    });
+
+    /// <summary>Shows an item that the player got just now.</summary>
+    public void openItemWindow(LocalBaseItem item, int count, bool isNew) => openItemWindow(new UICard.Data
+    {
+        itemUuid = item.uuid,
+        itemId = item.id,
+        itemCount = count,
+        oldItemCount = (int)item.count - count,
+        isNew = isNew,
+    });
+
+    public void openItemWindow(UICard.Data cardData) => openGameWindow<UIWindow>(new UIOpenItemWindowData
+    {
+        resourceId = eResource.UIOpenItemWindow,
+        posLayer = eUIPos.Top,
+        cardData = cardData,
+    });
+
+    public void openHorseNamingWindow(string horseUuid, string horseName, Action<string>? callback) => openGameWindow<UIWindow>(new UIGameNamingWindowData
+    {
+        resourceId = eResource.UIHorseNamingWindow,
+        posLayer = eUIPos.Top,
+        isInactiveCurrent = false,
+        horse_uuid = horseUuid,
+        horseName = horseName,
+        cbReturn = callback,
+    });
+
+    public void openPlayerInfoWindow() => openGameWindow<UIWindow>(new UIGameWindowData
+    {
+        resourceId = eResource.UIPlayerInfoWindow,
+        posLayer = eUIPos.MiddleTop,
+    });
+
+    public void openExhaustHorseShoeWindow(bool isChangeEquip, int exhaustHorseShoeId) => openGameWindow<UIWindow>(new UIExhaustHorseShoeWindowData
+    {
+        resourceId = eResource.UIExhaustHorseShoeWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        itemId = exhaustHorseShoeId,
+        isChangeEquip = isChangeEquip,
+    });
+
+    public void openCorvantaSteamWindow() => openGameWindow<UIWindow>(new UIGameWindowData
+    {
+        resourceId = eResource.UICorvantaSteamWindow,
+        posLayer = eUIPos.Top,
+        isInactiveCurrent = false,
+        isQueue = true,
+    });
+
+    public void openBundleItemWindow(string itemUuid, bool isQueue, Action<eItemEvent, object?>? cb, Action? destroyCallback) => openGameWindow<UIWindow>(new UIItemBundleProfileWindowData
+    {
+        resourceId = eResource.UIItemBundleProfileWindow,
+        posLayer = eUIPos.MiddleTop,
+        isQueue = isQueue,
+        bundleUuid = itemUuid,
+        cbReturnItemEvent = cb,
+        destroyCallback = destroyCallback,
+    });
+
+    public void openQuestWindow(bool isQueue)
+    {
+        if (isExistWindow(eResource.UIQuestWindow))
+            return;
+
+        openGameWindow<UIWindow>(new UIGameWindowData
+        {
+            resourceId = eResource.UIQuestWindow,
+            posLayer = eUIPos.MiddleTop,
+            isQueue = isQueue,
+        });
+    }
+
+    public void openLoginRewardWindow(bool isQueue) => openGameWindow<UIWindow>(new UIGameWindowData
+    {
+        resourceId = eResource.UILoginRewardWindow,
+        posLayer = eUIPos.Top,
+        isQueue = isQueue,
+    });
+
+    /// <summary>Pointing at the saving of the game waits for other windows that queue.</summary>
+    public void openOptionWindow(bool isHighlightCloud) => openGameWindow<UIWindow>(new UIOptionWindowData
+    {
+        resourceId = eResource.UIOptionWindow,
+        posLayer = eUIPos.Top,
+        isInactiveCurrent = false,
+        isQueue = isHighlightCloud,
+        isHighlightCloud = isHighlightCloud,
+    });
+
+    /// <summary>Asks whether to get more of an item, and shows where.</summary>
+    public void openItemBuyWindow(string uuid, Action<eItemEvent, object?>? cb) =>
+        openCommonMsgBox("common_info", StringHelper.get("system_item_exhaust03"), () =>
+        {
+            if (ItemHelper.instance.findItem(uuid) is not { } item)
+                return;
+
+            openGameWindow<UIWindow>(new UIItemBuyWindowWindowData
+            {
+                resourceId = eResource.UIItemBuyWindow,
+                posLayer = eUIPos.MiddleTop,
+                isInactiveCurrent = false,
+                uuid = item.uuid,
+                cbReturn = cb,
+            });
+        });
+}

@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+public class UIFarmStatusWindowData : UIGameWindowData
+{
+    /// <summary>Runs when the income was collected.</summary>
+    public Action? collectCallback;
+
+    public Action<eItemEvent, object?>? cbReturnItemEvent;
+}

@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+public class UIPartTimeJobRewardData : UIGameWindowData
+{
+    /// <summary>The horse's level bar on the screen of the job; the reward fills it.</summary>
+    public UIHorseLevelExp? levelExp;
+
+    public ePartTimeJobId partTimeJobId;
+}

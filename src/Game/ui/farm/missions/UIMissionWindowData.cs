@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public class UIMissionWindowData : UIGameWindowData
+{
+    /// <summary>The mission to show first; 0 for none.</summary>
+    public int missionId;
+}

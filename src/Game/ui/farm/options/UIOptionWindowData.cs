@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public class UIOptionWindowData : UIGameWindowData
+{
+    /// <summary>Points at the saving of the game.</summary>
+    public bool isHighlightCloud;
+}

@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+public class UIMatingWindowData : UIGameWindowData
+{
+    /// <summary>The tab of the stable to go back to.</summary>
+    public eHorseHouseTab horseHouseTab;
+
+    public Action<eItemEvent, object?>? cbReturnHorseEvent;
+}

@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+public class UIItemBuyWindowWindowData : UIGameWindowData
+{
+    /// <summary>The item that makes the missing tickets.</summary>
+    public string uuid = "";
+
+    public Action<eItemEvent, object?>? cbReturn;
+}

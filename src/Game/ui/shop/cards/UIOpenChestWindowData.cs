@@ -1,0 +1,10 @@
+namespace Fernhoof;
+
+public class UIOpenChestWindowData : UIGameWindowData
+{
+    /// <summary>The chest.</summary>
+    public string itemUuid = "";
+
+    public int boxId;
+    public eBoxOpenType openType;
+}

@@ -1,0 +1,6 @@
+namespace Fernhoof;
+
+public class UIOpenItemWindowData : UIGameWindowData
+{
+    public UICard.Data cardData = new();
+}

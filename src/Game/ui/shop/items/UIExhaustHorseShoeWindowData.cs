@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+public class UIExhaustHorseShoeWindowData : UIGameWindowData
+{
+    public bool isChangeEquip;
+
+    /// <summary>The horseshoe that is worn out.</summary>
+    public int itemId;
+}
