@@ -40,6 +40,7 @@ public sealed class PlayedMonth(RulesGame game, bool isRestarting)
                 train();
                 breed();
                 build();
+                trade();
                 collectRewards();
                 game.clock.Advance(TimeSpan.FromHours(5));
             }
@@ -179,6 +180,14 @@ public sealed class PlayedMonth(RulesGame game, bool isRestarting)
             ask<S2C_UpgradeItem>(new C2S_UpgradeItem { buildingUuid = building.uuid, value = 1 });
             progress(eMission.BuildUpgarde, building.childType, 0);
         }
+    }
+
+    private void trade()
+    {
+        int best = items.findItems((int)eItem.Equip).FindAll(item => item.childType == (int)eEquip.Head && item.count > 0).Max(item => item.id);
+        ask<S2C_SetCurItem>(new C2S_SetCurItem { row = best });
+        if (idle.Count > 4 && idle.Find(horse => horse.uuid != horses.curHorseUuid) is { } spare)
+            ask<S2C_SellHorse>(new C2S_SellHorse { horseUuid = spare.uuid });
     }
 
     private void collectLoginReward()

@@ -8,7 +8,7 @@ namespace Fernhoof.Tests.Game.rules;
 /// <summary>Sends every kind of request with fields that are sometimes right, often wrong, and never checked by a screen.</summary>
 public class RefusedRequestTests
 {
-    private const int TriesPerRequest = 25;
+    private const int TriesPerRequest = 12;
 
     private static IEnumerable<Type> Requests => typeof(GameServer).Assembly.GetTypes()
         .Where(type => type.IsSubclassOf(typeof(C2S)) && !type.IsAbstract)

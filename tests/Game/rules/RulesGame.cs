@@ -4,6 +4,7 @@ using Engine.Maths;
 using Engine.Objects;
 using Engine.Storage;
 using Engine.Timing;
+using Fernhoof.Tests.Game.data;
 using MurvexHelper;
 
 namespace Fernhoof.Tests.Game.rules;
@@ -16,7 +17,7 @@ public sealed partial class RulesGame : IDisposable
 
     public RulesGame(int seed = 1)
     {
-        GameTableHelper.instance.initialize();
+        ShippedTables.load();
         PreferenceStore.Current = new MemoryPreferenceStore();
         Clock.Current = clock;
         RandomSource.Current = new RandomSource(seed);

@@ -125,6 +125,34 @@ public partial class GameServer
         Receivers.tell<IHorseEventReward>(handler => handler.endEvent());
     }
 
+    /// <summary>Takes the player back to the farm as it stands now, and there to a league, the shop or a window.</summary>
+    public void requestGetPlayFarmAndLoadFarmScene(eResource openWindowId, eScene eSubScene, eShopCategory eCategory,
+        GameCutSceneHelper.cutSceneData? cutScenedata)
+    {
+        if (request<S2C_GetPlayFarm>(new C2S_GetPlayFarm()) is not { isSuccess: true } s2c)
+            return;
+
+        GameSceneHelper.getInstance().loadFarmdScene(s2c.farmResourceId, openWindowId, false, eSubScene, cutScenedata,
+            () => arriveAtFarm(eSubScene, eCategory, cutScenedata));
+    }
+
+    private static void arriveAtFarm(eScene subScene, eShopCategory category, GameCutSceneHelper.cutSceneData? cutScene)
+    {
+        if (subScene == eScene.League && cutScene is not null)
+        {
+            GameMsgHelper.post(new GotoLeague(cutScene.m_raceId, cutScene.m_worldId));
+            return;
+        }
+
+        if (subScene == eScene.Store)
+            GameMsgHelper.post(new GotoShop(category, eItemShopTab.None));
+        else
+            Receivers.tell<IFarmController>(farm => farm.checkOptionWindowWithHightlight());
+
+        if (cutScene is not null && GameSceneHelper.getInstance().isCutScene)
+            Receivers.tell<IFarmController>(farm => farm.checkCutScene());
+    }
+
     private void putBoxAway(LocalBaseItem box)
     {
         if (box.itemEvent == eItemEvent.Opening)

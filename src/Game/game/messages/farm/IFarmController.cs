@@ -13,4 +13,9 @@ public interface IFarmController
 
     /// <summary>Plays the cut-scene that this visit to the farm was made for.</summary>
     void checkCutScene();
+
+    /// <summary>Opens the options once, to point out how to keep a copy of the farm.</summary>
+    void checkOptionWindowWithHightlight()
+    {
+    }
 }
