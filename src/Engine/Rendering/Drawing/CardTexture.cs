@@ -22,7 +22,7 @@ public sealed unsafe class CardTexture : IDisposable
         var texture = new Texture2D { Id = m_id, Width = source.Width, Height = source.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
         if (source.Mipmaps)
             Raylib.GenTextureMipmaps(ref texture);
-        Raylib.SetTextureFilter(texture, source.Mipmaps ? TextureFilter.Trilinear : TextureFilter.Bilinear);
+        Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);
         Raylib.SetTextureWrap(texture, source.Repeat ? TextureWrap.Repeat : TextureWrap.Clamp);
         CardTrash.Count();
     }

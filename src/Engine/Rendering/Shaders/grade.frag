@@ -10,28 +10,29 @@ out vec4 result;
 #ifdef SMOOTH
 uniform vec2 texel;
 
-float brightness(vec2 at)
+// Green tells nearly all of it.
+float brightness(ivec2 at, ivec2 last)
 {
-    return dot(texture(picture, at).rgb, vec3(0.299, 0.587, 0.114));
+    return texelFetch(picture, clamp(at, ivec2(0), last), 0).g;
 }
 
 // Where brightness jumps, blends along the edge: steps in outlines turn into lines.
 vec3 smoothed(vec3 centre)
 {
-    float middle = dot(centre, vec3(0.299, 0.587, 0.114));
-    float upLeft = brightness(uv + vec2(-0.5, 0.5) * texel), upRight = brightness(uv + vec2(0.5, 0.5) * texel);
-    float lowLeft = brightness(uv + vec2(-0.5, -0.5) * texel), lowRight = brightness(uv + vec2(0.5, -0.5) * texel);
+    float middle = centre.g;
+    ivec2 at = ivec2(uv / texel), last = textureSize(picture, 0) - 1;
+    float upLeft = brightness(at + ivec2(-1, 1), last), upRight = brightness(at + ivec2(1, 1), last);
+    float lowLeft = brightness(at + ivec2(-1, -1), last), lowRight = brightness(at + ivec2(1, -1), last);
     float least = min(middle, min(min(upLeft, upRight), min(lowLeft, lowRight)));
     float most = max(middle, max(max(upLeft, upRight), max(lowLeft, lowRight)));
     if (most - least < max(0.03, most * 0.1))
         return centre;
     vec2 along = vec2((lowLeft + lowRight) - (upLeft + upRight), (upRight + lowRight) - (upLeft + lowLeft));
-    along = vec2(along.x, along.y);
     float shortest = min(abs(along.x), abs(along.y)) + max((upLeft + upRight + lowLeft + lowRight) * 0.03, 0.008);
     along = clamp(along / shortest, vec2(-6.0), vec2(6.0)) * texel;
     vec3 near = (texture(picture, uv + along * (1.0 / 3.0 - 0.5)).rgb + texture(picture, uv + along * (2.0 / 3.0 - 0.5)).rgb) * 0.5;
     vec3 wide = near * 0.5 + (texture(picture, uv - along * 0.5).rgb + texture(picture, uv + along * 0.5).rgb) * 0.25;
-    float check = dot(wide, vec3(0.299, 0.587, 0.114));
+    float check = wide.g;
     return check < least || check > most ? near : wide;
 }
 #endif

@@ -37,8 +37,11 @@ void main()
     base *= tint.rgb;
     if (grain > 0.0)
     {
-        float patch = texture(noise, mat2(0.8, 0.6, -0.6, 0.8) * place.xz * 0.017).r + texture(noise, mat2(0.6, 0.8, -0.8, 0.6) * place.xz * 0.041).r - 1.0;
-        float blades = texture(noise, place.xz * 0.35).r + texture(noise, place.xz * vec2(1.1, 0.8)).g * 0.5 - 0.75;
+        // Wide patches in red, single blades in green.
+        vec2 wide = texture(noise, mat2(0.8, 0.6, -0.6, 0.8) * place.xz * 0.021).rg;
+        vec2 fine = texture(noise, place.xz * 0.33).rg;
+        float patch = (wide.r - 0.5) * 1.6;
+        float blades = fine.r + fine.g * 0.5 - 0.75;
         base *= 1.0 + grain * (patch * vec3(0.55, 0.4, 0.5) + blades * 0.3);
     }
     gloss = clamp(gloss + finish, 0.0, 1.0);
