@@ -36,7 +36,7 @@ public sealed partial class WindowHost : IDisposable
         if (options.Script is null)
             Raylib.SetTargetFPS(FramesPerSecond);
         Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        m_painter = new ScenePainter();
+        m_painter = new ScenePainter { DrawsUnseenPictures = options.Script is not null && !options.DrawEveryFrame };
         m_interface = options.Interface?.Invoke();
     }
 
@@ -96,7 +96,7 @@ public sealed partial class WindowHost : IDisposable
         World.Dispose();
         m_interface?.Dispose();
         m_painter.Dispose();
-        CardTrash.Empty();
+        CardMemory.Empty();
         Raylib.CloseWindow();
     }
 

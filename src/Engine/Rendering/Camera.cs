@@ -25,6 +25,8 @@ public sealed class Camera : Component
 {
     public const string MainTag = "MainCamera";
 
+    private bool? _hasStudioLight;
+
     /// <summary>The active camera tagged <see cref="MainTag"/>, or else the first that draws to the screen; null when there is none.</summary>
     public static Camera? Main
     {
@@ -72,6 +74,15 @@ public sealed class Camera : Component
 
     /// <summary>Draws only this object and what is below it: a portrait. Null draws everything.</summary>
     public SceneObject? Subject { get; set; }
+
+    /// <summary>
+    /// Lights the picture as a photographer would, whatever the weather and the hour. Portraits do so unless told otherwise.
+    /// </summary>
+    public bool HasStudioLight
+    {
+        get => _hasStudioLight ?? Subject is not null;
+        set => _hasStudioLight = value;
+    }
 
     public bool DrawsShadows { get; set; } = true;
 

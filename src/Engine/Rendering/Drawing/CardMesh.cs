@@ -29,13 +29,13 @@ internal sealed unsafe class CardMesh
         Rlgl.DisableVertexArray();
         m_indexCount = mesh.Indices.Length;
         HasHair = mesh.HairRoots.Length > 0;
-        CardTrash.Count();
+        CardMemory.Count();
     }
 
     ~CardMesh()
     {
         var (array, buffers) = (m_array, m_buffers);
-        CardTrash.Add(() =>
+        CardMemory.Add(() =>
         {
             Rlgl.UnloadVertexArray(array);
             foreach (uint buffer in buffers)

@@ -24,7 +24,7 @@ public sealed unsafe class CardTexture : IDisposable
             Raylib.GenTextureMipmaps(ref texture);
         Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);
         Raylib.SetTextureWrap(texture, source.Repeat ? TextureWrap.Repeat : TextureWrap.Clamp);
-        CardTrash.Count();
+        CardMemory.Count();
     }
 
     ~CardTexture() => Release();
@@ -36,7 +36,10 @@ public sealed unsafe class CardTexture : IDisposable
     public static Texture2D Of(Texture source)
     {
         if (source is RenderTexture target)
+        {
+            target.IsSeen = true;
             return (target.Uploaded as SceneTarget)?.Picture ?? Clear;
+        }
         if (source.IsDisposed)
             return Clear;
         var card = source.Uploaded as CardTexture;
@@ -74,7 +77,7 @@ public sealed unsafe class CardTexture : IDisposable
             return;
         m_isGone = true;
         uint id = m_id;
-        CardTrash.Add(() => Rlgl.UnloadTexture(id));
+        CardMemory.Add(() => Rlgl.UnloadTexture(id));
     }
 
     private static byte[] Premultiply(byte[] pixels)

@@ -7,6 +7,15 @@ namespace Engine.Rendering.Drawing;
 /// <summary>Draws a world through its cameras. Needs an open window.</summary>
 public sealed class ScenePainter : IDisposable
 {
+    private static readonly SceneLook s_studio = new()
+    {
+        FogOn = false,
+        AmbientSky = Maths.Color.Hex(0x8E94A2),
+        AmbientEquator = Maths.Color.Hex(0x85858A),
+        AmbientGround = Maths.Color.Hex(0x74706A),
+        Wind = 0.15f,
+    };
+
     private readonly ModelPainter m_models = new();
     private readonly SkyPainter m_sky = new();
     private readonly GradePainter m_grade = new();
@@ -17,10 +26,16 @@ public sealed class ScenePainter : IDisposable
     private SceneTarget? m_screen;
     private SceneTarget? m_over;
 
+    /// <summary>
+    /// Draws pictures that no interface showed in the last frame too. Needed when most frames are left out, because a picture
+    /// may be shown for the first time in a long while.
+    /// </summary>
+    public bool DrawsUnseenPictures { get; set; }
+
     /// <summary>Portraits and other pictures first, then what the player sees, except cameras over the interface.</summary>
     public void Draw(World world)
     {
-        CardTrash.Empty();
+        CardMemory.Empty();
         Rlgl.DrawRenderBatchActive();
         var scene = RenderScene.Of(world);
         var cameras = scene.All<Camera>();
@@ -96,6 +111,7 @@ public sealed class ScenePainter : IDisposable
             target.Uploaded = card = new SceneTarget(target.Width, target.Height, 4);
             target.ReadBack = card.Read;
         }
+        target.IsSeen = false;
         DrawCamera(world, scene, camera, card, clear: true);
         card.Finish();
     }
@@ -103,11 +119,11 @@ public sealed class ScenePainter : IDisposable
     private void DrawCamera(World world, RenderScene scene, Camera camera, SceneTarget target, bool clear)
     {
         var view = Viewpoint.Of(camera);
-        var look = SceneLook.Current;
+        var look = camera.HasStudioLight ? s_studio : SceneLook.Current;
         float seconds = (float)(world.Time.Elapsed % 3600.0);
         var shadows = camera.DrawsShadows && RenderSettings.Quality != RenderQuality.Low ? Shadows() : null;
-        var sun = new SunLight(scene.First<Light>(), view, shadows?.Size ?? 0);
-        var light = new SceneLight(look, sun, scene.First<GroundFog>(), view, sun.ShadowStrength > 0f ? shadows : null, seconds);
+        var sun = camera.HasStudioLight ? SunLight.Studio(view, shadows?.Size ?? 0) : SunLight.Of(scene.First<Light>(), view, shadows?.Size ?? 0);
+        var light = new SceneLight(look, sun, camera.HasStudioLight ? null : scene.First<GroundFog>(), view, sun.ShadowStrength > 0f ? shadows : null, seconds);
         var renderers = scene.All<Renderer>();
 
         Rlgl.EnableDepthTest();

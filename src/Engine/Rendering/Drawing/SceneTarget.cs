@@ -40,7 +40,7 @@ internal sealed unsafe class SceneTarget : IDisposable
         Rlgl.FramebufferAttach(m_drawn, m_depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
         if (!Rlgl.FramebufferComplete(m_drawn))
             throw new InvalidOperationException($"The graphics card can't draw into {width} x {height} pixels with {samples} samples.");
-        CardTrash.Count();
+        CardMemory.Count();
     }
 
     ~SceneTarget() => Release();
@@ -102,7 +102,7 @@ internal sealed unsafe class SceneTarget : IDisposable
             return;
         m_isGone = true;
         var (drawn, finished, samples, depth, picture, smooth) = (m_drawn, m_finished, m_samples, m_depth, Picture.Id, m_smooth);
-        CardTrash.Add(() =>
+        CardMemory.Add(() =>
         {
             if (smooth)
             {

@@ -10,15 +10,14 @@ internal sealed class SunLight
 
     private const float Depth = 90f;
 
-    public SunLight(Light? light, Viewpoint view, int mapSize)
+    private SunLight(Vector3 ahead, Vector3 color, float shadowStrength, Viewpoint view, int mapSize)
     {
-        var ahead = light?.Transform.Forward ?? s_usualDirection;
         // A sun on the horizon would stretch shadows without end.
         if (ahead.Y > -0.2f)
             ahead = Vector3.Normalize(ahead with { Y = -0.2f });
         Towards = -ahead;
-        Color = light is null ? Maths.Color.Hex(0xFFF1D6).ToRgb() * 0.62f : light.Color.ToRgb() * light.Intensity;
-        ShadowStrength = light is { CastsShadows: false } || mapSize == 0 ? 0f : light?.ShadowStrength ?? 1f;
+        Color = color;
+        ShadowStrength = mapSize == 0 ? 0f : shadowStrength;
         if (ShadowStrength <= 0f)
             return;
 
@@ -37,6 +36,15 @@ internal sealed class SunLight
         Biased = Space;
         Biased.M43 -= (0.012f + (texel * 0.5f)) / Depth;
     }
+
+    /// <summary>Null gives a usual sun.</summary>
+    public static SunLight Of(Light? light, Viewpoint view, int mapSize) => light is null
+        ? new SunLight(s_usualDirection, Maths.Color.Hex(0xFFF1D6).ToRgb() * 0.6f, 1f, view, mapSize)
+        : new SunLight(light.Transform.Forward, light.Color.ToRgb() * light.Intensity, light.CastsShadows ? light.ShadowStrength : 0f, view, mapSize);
+
+    /// <summary>A lamp over the camera's left shoulder.</summary>
+    public static SunLight Studio(Viewpoint view, int mapSize) =>
+        new(Vector3.Normalize(view.Ahead + (view.Across * 0.55f) - (Vector3.UnitY * 0.9f)), Maths.Color.Hex(0xFFF3DE).ToRgb() * 0.62f, 0.8f, view, mapSize);
 
     public Vector3 Towards { get; }
     public Vector3 Color { get; }

@@ -3,10 +3,10 @@ using System.Collections.Concurrent;
 namespace Engine.Rendering.Drawing;
 
 /// <summary>
-/// Memory of the graphics card that is no longer needed. Whoever lets go of it may do so anywhere, even in a finalizer; it is
-/// given back between two frames, where the card may be spoken to.
+/// Counts what lies on the graphics card, and gives it back. Whoever lets go of a part may do so anywhere, even in a finalizer;
+/// the card itself may only be spoken to between two frames.
 /// </summary>
-internal static class CardTrash
+public static class CardMemory
 {
     private static readonly ConcurrentQueue<Action> s_due = new();
     private static int s_inUse;
@@ -14,15 +14,15 @@ internal static class CardTrash
     /// <summary>Meshes and pictures on the card now; a test that comes and goes compares it.</summary>
     public static int InUse => s_inUse;
 
-    public static void Count() => Interlocked.Increment(ref s_inUse);
+    internal static void Count() => Interlocked.Increment(ref s_inUse);
 
-    public static void Add(Action giveBack)
+    internal static void Add(Action giveBack)
     {
         Interlocked.Decrement(ref s_inUse);
         s_due.Enqueue(giveBack);
     }
 
-    public static void Empty()
+    internal static void Empty()
     {
         while (s_due.TryDequeue(out var giveBack))
             giveBack();
