@@ -2,7 +2,9 @@ using Engine.Diagnostics;
 using Engine.Hosting;
 using Engine.Maths;
 using Engine.Rendering;
+using Fernhoof;
 using Fernhoof.Look;
+using Fernhoof.Look.Scenes;
 
 const string Usage = """
     usage: look NAME [OUT.png] [--size 1280x720] [--time SECONDS] [--state STATE]
@@ -11,6 +13,7 @@ const string Usage = """
     """;
 
 Templates.Register(typeof(LookOptions).Assembly);
+Templates.Register(typeof(Theme).Assembly);
 LookOptions options;
 try
 {
@@ -26,6 +29,7 @@ if (options.Name.Length == 0 && options.Script.Length == 0)
 {
     Console.WriteLine(Usage);
     Console.WriteLine("Scenes: " + string.Join(", ", Templates.SceneNames.Order()));
+    Console.WriteLine("Templates: " + string.Join(", ", Templates.Paths.Order()));
     return 2;
 }
 
@@ -37,11 +41,12 @@ Log.Written += entry =>
 };
 RandomSource.Current = new RandomSource(1);
 
+string scene = Templates.Exists(options.Name) ? Template.Scene : options.Name;
 string picture = options.File.Length > 0 ? options.File : $"pictures/{options.Name}.png";
 string seconds = options.Time.ToString(System.Globalization.CultureInfo.InvariantCulture);
 string[] lines = options.Script.Length > 0
     ? File.ReadAllLines(options.Script)
-    : [$"scene \"{options.Name}\"", $"wait {seconds}", options.Benchmark > 0 ? "wait 100000" : $"shot \"{picture}\""];
+    : [$"scene \"{scene}\"", $"wait {seconds}", options.Benchmark > 0 ? "wait 100000" : $"shot \"{picture}\""];
 
 var script = new ScriptPlayer(lines);
 // Pictures are to look good, measurements are to tell what a player without a graphics card gets.

@@ -1,0 +1,34 @@
+using Engine.Canvas;
+using Engine.Canvas.Graphics;
+using Engine.Scenes;
+using MurvexHelper;
+
+namespace Fernhoof.Look.Scenes;
+
+/// <summary>Shows a window or another part of the interface as its template makes it, with the names of empty texts in their places.</summary>
+public static class Template
+{
+    public const string Scene = "template";
+
+    [SceneSource(Scene)]
+    public static IEnumerable<SceneObject> Build()
+    {
+        LanguageHelper.language = eLanguage.En;
+        GameTableHelper.instance.initialize();
+        yield return new SceneObject("Services")
+        {
+            Components = [new CoroutineHelper(), new GameResourceHelper(), new GameMsgHelper(), new AndroidBackButton(), new GameUIHelper()],
+        };
+
+        var ground = Ui.box("Ground", RectTransform.Fill(), Theme.Sky);
+        var scene = Ui.scene(new UIGameScene(), ground);
+        var shown = Templates.Build(LookOptions.Current.Name) ?? throw new InvalidOperationException($"There is no template '{LookOptions.Current.Name}'.");
+        foreach (var label in shown.GetComponentsInChildren<Label>(includeInactive: true).Where(static label => string.IsNullOrEmpty(label.Text)))
+            label.Text = label.Owner.Name;
+        if (shown.Transform is RectTransform)
+            shown.SetParent(ground.Owner.Parent, keepWorld: false);
+        yield return scene;
+        if (shown.Parent is null)
+            yield return shown;
+    }
+}
