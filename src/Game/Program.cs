@@ -11,17 +11,27 @@ using var log = new LogFile(Path.Combine(AppInfo.DataFolder, "log.txt"));
 PreferenceStore.Current = new FilePreferenceStore(Path.Combine(AppInfo.DataFolder, "save"));
 Clock.Current = new SystemClock(PreferenceStore.Current);
 Desktop.Opener = Desktop.OpenForReal;
+Desktop.Notifier = Desktop.NotifyForReal;
+FirebaseAnalytics.sink = EventFile.ofPlayer();
 
 // On a machine without a display the game runs for a moment and leaves a picture.
-string? picture = args is ["--picture", var file, ..] ? file : null;
-ScriptPlayer? script = picture is null ? null : new ScriptPlayer(["wait 5", $"shot \"{picture}\""]);
+ScriptPlayer? script = args switch
+{
+    ["--picture", var picture, ..] => new ScriptPlayer(["wait 5", $"shot \"{picture}\""]),
+    ["--script", var file, ..] => new ScriptPlayer(File.ReadAllLines(file)),
+    _ => null,
+};
 try
 {
     using var host = new WindowHost(new WindowOptions { Title = AppInfo.Name, Script = script });
     using SoundCard? sound = script is null ? new SoundCard() : null;
     host.World.Scenes.Load(nameof(eScene.Intro));
     host.Run();
-    return 0;
+    if (script?.Failure is not { } failure)
+        return 0;
+
+    Console.Error.WriteLine(failure);
+    return 1;
 }
 catch (InvalidOperationException error)
 {

@@ -12,6 +12,7 @@ const string Usage = """
            look NAME --benchmark 300   measure frames
     """;
 
+Templates.Register(typeof(Fernhoof.eScene).Assembly);
 Templates.Register(typeof(LookOptions).Assembly);
 Templates.Register(typeof(Theme).Assembly);
 LookOptions options;

@@ -16,6 +16,13 @@ public static class Desktop
         return true;
     };
 
+    /// <summary>As <see cref="Opener"/>, for notes. It may be called from any thread.</summary>
+    public static Func<string, string, bool> Notifier { get; set; } = static (title, text) =>
+    {
+        Log.Trace($"Note: {title}: {text}");
+        return true;
+    };
+
     /// <summary>
     /// Opens a web page or a prepared mail in the program that the player uses for it. False for any other kind of
     /// link: the desktop would start programs for those.
@@ -24,6 +31,9 @@ public static class Desktop
         Uri.TryCreate(link, UriKind.Absolute, out Uri? uri)
         && (uri.Scheme == Uri.UriSchemeHttp || uri.Scheme == Uri.UriSchemeHttps || uri.Scheme == Uri.UriSchemeMailto)
         && Opener(link);
+
+    /// <summary>Shows a short note outside the window. False when this desktop has no way to.</summary>
+    public static bool Notify(string title, string text) => Notifier(title, text);
 
     /// <summary>Shows a folder of the player's in his file manager.</summary>
     public static bool ShowFolder(string folder) => Directory.Exists(folder) && Opener(folder);
@@ -38,6 +48,21 @@ public static class Desktop
         catch (Exception exception) when (exception is Win32Exception or InvalidOperationException)
         {
             Log.Warning($"Nothing opens '{link}': {exception.Message}");
+            return false;
+        }
+    }
+
+    /// <summary>By the program that most Linux desktops have for it.</summary>
+    public static bool NotifyForReal(string title, string text)
+    {
+        try
+        {
+            using Process? _ = Process.Start(new ProcessStartInfo("notify-send", ["--app-name", title, title, text]));
+            return true;
+        }
+        catch (Exception exception) when (exception is Win32Exception or InvalidOperationException)
+        {
+            Log.Warning($"This desktop shows no notes: {exception.Message}");
             return false;
         }
     }

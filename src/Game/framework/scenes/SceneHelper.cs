@@ -160,7 +160,7 @@ public class SceneHelper : MonoSingleton<SceneHelper>
     {
         m_oldSceneName = m_curSceneName;
         m_curSceneName = name;
-        sceneStatus = name switch
+        sceneStatus = Path.GetFileName(name) switch
         {
             "Farm_UI" => eSceneStatus.Lobby,
             "Race_UI" => eSceneStatus.Race,

@@ -29,7 +29,9 @@ public class BaseGameSettings
 
     public class VersionCheck
     {
-        public int checkCount = 1;
+        /// <summary>A small file that names the newest version; empty: nobody is asked.</summary>
+        public string url = "";
+
 
         /// <summary>Seconds.</summary>
         public float timeOut = 3f;

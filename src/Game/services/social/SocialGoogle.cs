@@ -10,8 +10,7 @@ public class SocialGoogle : SocialMedia
 
     private string m_authCode = "";
 
-    /// <summary>Tests may put another one here before the sign-in.</summary>
-    public IGamesService service { get; set; } = new LocalGamesService();
+    private static IGamesService service => SocialHelper.instance.service;
 
     public override bool isLoggedIn => service.player is not null;
 

@@ -5,6 +5,9 @@ public class SocialHelper : MonoSingleton<SocialHelper>
 {
     private readonly Dictionary<eSocialMedia, SocialMedia> m_medias = [];
 
+    /// <summary>Tests may put another one here before the start.</summary>
+    public IGamesService service { get; set; } = new LocalGamesService();
+
     public virtual void initialize() => createMedia<SocialGoogle>(eSocialMedia.Google);
 
     public void createMedia<T>(eSocialMedia mediaType)

@@ -50,7 +50,7 @@ public class SceneRoundsTests
             TimeHelper.pause();
             TimeHelper.clearPauseReferenceCount();
             TimeHelper.resume();
-            load("Race_01", "Race_UI");
+            load("Test/Race_01", "Test/Race_UI");
             Assert.That(SceneHelper.instance.sceneStatus, Is.EqualTo(eSceneStatus.Race));
             Assert.That(m_sounds.isPlaying(SampleSounds.Neigh), Is.False, "effects end with their scene");
 
@@ -70,7 +70,7 @@ public class SceneRoundsTests
     {
         var reports = new List<float>();
         SceneHelper.instance.asyncLoadAdditive(
-            new SceneLoadData { sceneName = "Farm", sceneName_Add = "Farm_UI", callback = () => reports.Add(100f) }, reports.Add);
+            new SceneLoadData { sceneName = "Test/Farm", sceneName_Add = "Test/Farm_UI", callback = () => reports.Add(100f) }, reports.Add);
         Assert.That(SceneHelper.instance.isLoaded, Is.False);
 
         m_host.Run(3);
@@ -88,7 +88,7 @@ public class SceneRoundsTests
         CoroutineHelper.changeValue(0f, 1f, 10f, (_, isEnd) =>
         {
             if (isEnd)
-                SceneHelper.instance.asyncLoad("Restart");
+                SceneHelper.instance.asyncLoad("Test/Restart");
         });
         m_host.Run(2);
         Assert.That(WorldScene.instance<Restarting>(), Is.Not.Null);
@@ -104,7 +104,7 @@ public class SceneRoundsTests
         Assert.That(WorldScene.instance(), Is.SameAs(farm));
     }
 
-    private void visitFarm() => load("Farm", "Farm_UI");
+    private void visitFarm() => load("Test/Farm", "Test/Farm_UI");
 
     private void load(string world, string ui)
     {
@@ -120,7 +120,7 @@ public class SceneRoundsTests
     private void restartFromTheFirstFrame()
     {
         var loader = new SceneLoader();
-        loader.add(new SceneLoaderAsyncLoadSceneItem("load scene", new SceneLoadData { sceneName = "Restart" }));
+        loader.add(new SceneLoaderAsyncLoadSceneItem("load scene", new SceneLoadData { sceneName = "Test/Restart" }));
         loader.run(UISceneLoader.create(LoadingScreen));
         settle();
         Assert.That(WorldScene.instance<Restarting>(), Is.Null);
@@ -142,9 +142,9 @@ public class SceneRoundsTests
         return screen;
     }
 
-    [SceneSource("Farm")]
-    [SceneSource("Race_01")]
-    [SceneSource("Start")]
+    [SceneSource("Test/Farm")]
+    [SceneSource("Test/Race_01")]
+    [SceneSource("Test/Start")]
     private static IEnumerable<SceneObject> buildWorld()
     {
         var root = new SceneObject("World");
@@ -153,7 +153,7 @@ public class SceneRoundsTests
         yield return new SceneObject("Trees");
     }
 
-    [SceneSource("Restart")]
+    [SceneSource("Test/Restart")]
     private static IEnumerable<SceneObject> buildRestart()
     {
         var root = new SceneObject("Restart");
@@ -161,8 +161,8 @@ public class SceneRoundsTests
         yield return root;
     }
 
-    [SceneSource("Farm_UI")]
-    [SceneSource("Race_UI")]
+    [SceneSource("Test/Farm_UI")]
+    [SceneSource("Test/Race_UI")]
     private static IEnumerable<SceneObject> buildInterface()
     {
         var root = new SceneObject("UI");
@@ -190,7 +190,7 @@ public class SceneRoundsTests
         public override void initialize()
         {
             if (UISceneLoader.IsLoading)
-                SceneHelper.instance.asyncLoad("Start");
+                SceneHelper.instance.asyncLoad("Test/Start");
         }
     }
 

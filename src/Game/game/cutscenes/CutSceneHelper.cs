@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+/// <summary>Base of the service that plays acted scenes.</summary>
+public class CutSceneHelper : MonoSingleton<CutSceneHelper>
+{
+    public virtual void initialize()
+    {
+    }
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine.Timeline;
+
+namespace Fernhoof;
+
+/// <summary>Scenes before a race, and cameras beside the track.</summary>
+public partial class GameCutSceneHelper
+{
+    private const string RidesAlong = "Cut_TargetHorse";
+
+    /// <summary>Does nothing while another scene plays.</summary>
+    public void CreateCutScene(cutSceneData request)
+    {
+        if (isPlayingCutScene())
+            return;
+
+        if ((request.m_inst?.Invoke() ?? build(request.m_curCutScene)) is not { } built)
+        {
+            finish(request);
+            return;
+        }
+
+        m_cutSceneParam = request;
+        CutScene cutScene = show(built);
+        aimAtHorse(cutScene, request.m_target);
+        aimAlong(cutScene, request.m_parent);
+
+        GameMsgHelper.post(new setRaceCameraUIEnable(false));
+        GameMsgHelper.post(new SetHorseHudEnable(true));
+        moveWeather(toCutScene: true);
+        CameraType = eCameraType.CutScene;
+        cutScene.Play(() => endRaceCutScene(cutScene, request));
+    }
+
+    private void endRaceCutScene(CutScene cutScene, cutSceneData request)
+    {
+        // It was not over: the player left the race, and all of it is going away.
+        bool isGone = !cutScene.IsAlive();
+        remove();
+        if (isGone)
+            return;
+
+        finish(request);
+        if (WorldScene.instance<RaceScene>()?.getCurState() == (int)eRaceCase.Run)
+            GameMsgHelper.post(new setRaceCameraUIEnable(true));
+        if (!RaceHorseHelper.isNullInstance())
+            GameMsgHelper.post(new SetHorseHudEnable(RaceHorseHelper.instance.raceControlMode == eGameWatchType.Auto));
+        moveWeather(toCutScene: false);
+    }
+
+    /// <summary>The second group's camera looks at the player's horse, or rides along with it.</summary>
+    private static void aimAtHorse(CutScene cutScene, eTarget target)
+    {
+        if (target == eTarget.None || RaceHorseHelper.isNullInstance() || RaceHorseHelper.instance.getMyHorse() is not { } horse)
+            return;
+
+        if (cutScene.Groups.ElementAtOrDefault(1)?.Tracks.FirstOrDefault()?.Clips.FirstOrDefault() is LookAtClip look)
+            look.Target = horse.Owner;
+        if (cutScene.Owner.Name == RidesAlong)
+        {
+            cutScene.Owner.SetParent(horse.cutScenePos, keepWorld: false);
+            cutScene.Transform.ResetLocal();
+        }
+    }
+
+    /// <summary>Turns the cameras the way the track runs where the scene is asked for.</summary>
+    private static void aimAlong(CutScene cutScene, SceneObject? place)
+    {
+        if (!place.IsAlive())
+            return;
+
+        float heading = place.Parent?.Parent?.Transform.LocalEuler.Y ?? 0f;
+        foreach (var group in cutScene.Groups.Where(group => group.Name is "CameraPath" or "CameraStart"))
+        {
+            if (group.Actor is not { } actor)
+                continue;
+
+            Vector3 own = actor.Transform.LocalEuler;
+            if (group.Name == "CameraPath")
+                actor.Transform.Position = place.Transform.Position;
+            actor.Transform.LocalEuler = new Vector3(own.X, heading + own.Y, 0f);
+        }
+    }
+
+    private static void moveWeather(bool toCutScene)
+    {
+        if (OptionHelper.instance.graphicQuality == eGraphicQuality.Low || ProfileHelper.isNullInstance())
+            return;
+
+        if (toCutScene)
+            ProfileHelper.instance.swtichParentToCamera();
+        else if (Engine.Rendering.Camera.Main is { } camera)
+            ProfileHelper.instance.swtichParent(camera.Owner);
+    }
+}

@@ -1,0 +1,39 @@
+namespace Fernhoof;
+
+/// <summary>Shows a break for a reward, with the screen blocked around it, and tells the player when there is none.</summary>
+public class GameAdHelper : AdHelper
+{
+    public static GameAdHelper getInstance() => getInstance<GameAdHelper>();
+
+    /// <summary>Answers once whether the player has earned the reward.</summary>
+    public void showReward(Action<bool>? callback) => show(eAdFormat.Reward, callback);
+
+    public void showInterstitial(Action<bool>? callback) => show(eAdFormat.Interstitial, callback);
+
+    public void show(eAdFormat format, Action<bool>? callback)
+    {
+        UIHelper.instance.isNotShowPauseMsg = true;
+        GameMsgHelper.post(new SetActiveSceneBlockMsg(true));
+        show(format, results =>
+        {
+            GameMsgHelper.post(new SetActiveSceneBlockMsg(false));
+            callback?.Invoke(results.isSuccess);
+            if (!results.isSuccess)
+                openFailedMsgBox(results);
+            if (results.isContain(eAdResult.Exhausted))
+                FirebaseAnalytics.logAdsEvent(eAnalystics.Ads_Exhausted);
+        });
+    }
+
+    private static void openFailedMsgBox(AdResults results) => GameUIHelper.getInstance().openCenterMsgBoxFromCode(
+        "common_information", findText(results), eResource.UIMsgBoxCommon, null);
+
+    private static string findText(AdResults results)
+    {
+        if (results.isContain(eAdResult.Exhausted))
+            return "system_ads_exhaust";
+        if (results.isContain(eAdResult.InternetNotRechable))
+            return "system_internet_connect";
+        return results.isContain(eAdResult.Stop) && !results.isContain(eAdResult.Fail) ? "system_ads_stop" : "system_ads_fail";
+    }
+}

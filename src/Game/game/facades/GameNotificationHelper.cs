@@ -1,0 +1,37 @@
+namespace Fernhoof;
+
+/// <summary>What the player is reminded of: the farm itself, grown foals, chests that can be opened.</summary>
+public class GameNotificationHelper : NotificationHelper
+{
+    private const int OfflineHours = 24;
+
+    private int m_notificationId;
+
+    public override void setNotifications()
+    {
+        base.setNotifications();
+        if (GameTableHelper.isNullInstance())
+            return;
+
+        m_notificationId = 0;
+        setNotification(getNotificationId(), TimeHelper.hourToSecond(OfflineHours), StringHelper.get("message_offline"));
+        setItemCoolTimeNotification("message_foal", ItemHelper.instance.getHorseAllByEvent(eItemEvent.GrowUp, eHorseBio.Baby));
+        setItemCoolTimeNotification("message_chest", ItemHelper.instance.getItemAllByEvent(eItem.Box, eItemEvent.Opening));
+    }
+
+    public int getNotificationId() => ++m_notificationId;
+
+    private void setItemCoolTimeNotification(string textCode, IEnumerable<LocalBaseItem> items)
+    {
+        if (CoolTimeHelper.isNullInstance())
+            return;
+
+        foreach (LocalBaseItem item in items)
+        {
+            long end = CoolTimeHelper.instance.getCoolTime(item.uuid, (int)item.itemEvent);
+            int seconds = end == 0 ? 0 : (int)TimeHelper.getRemainSecond(end);
+            if (seconds > 0)
+                setNotification(getNotificationId(), seconds, StringHelper.get(textCode));
+        }
+    }
+}

@@ -1,0 +1,99 @@
+namespace Fernhoof;
+
+/// <summary>The stored flags of this game. Some of them travel with a copy of the game.</summary>
+public class GamePlayerPrefsHelper : PlayerPrefsHelper
+{
+    private static readonly string[] s_switchedOn =
+    [
+        PlayerPrefsKey.Bgm,
+        PlayerPrefsKey.Sfx,
+        PlayerPrefsKey.Vibration,
+        PlayerPrefsKey.ShowNarrativeScene,
+    ];
+
+    public static GamePlayerPrefsHelper getInstance() => getInstance<GamePlayerPrefsHelper>();
+
+    public override string getCloudData(Crypto crypto) => JsonHelper.toJson(new CloudData
+    {
+        Bgm = getFlag(PlayerPrefsKey.Bgm),
+        Sfx = getFlag(PlayerPrefsKey.Sfx),
+        Vibration = getFlag(PlayerPrefsKey.Vibration),
+        ShowNarrativeScene = getFlag(PlayerPrefsKey.ShowNarrativeScene),
+        IncomeNpcShowCount = getInt(PlayerPrefsKey.IncomeNpcShowCount),
+        TrackGuideShowCount = getInt(PlayerPrefsKey.TrackGuideShowCount),
+        PotentialClickShowCount = getInt(PlayerPrefsKey.PotentialClickShowCount),
+        RaceTargetStartClickHand = getFlag(PlayerPrefsKey.RaceTargetStartClickHand),
+        RaceTargetRunClickHand = getFlag(PlayerPrefsKey.RaceTargetRunClickHand),
+        GallopClickShowCount = getInt(PlayerPrefsKey.GallopClickShowCount),
+        SpinModeFirstClick = getFlag(PlayerPrefsKey.SpinModeFirstClick),
+        SpinModeFirstStart = getFlag(PlayerPrefsKey.SpinModeFirstStart),
+        SpinChanceBetCount = getInt(PlayerPrefsKey.SpinChanceBetCount),
+        SpinCashBetCount = getInt(PlayerPrefsKey.SpinCashBetCount),
+        SpecialPackageFirstGoldCash = getFlag(PlayerPrefsKey.SpecialPackageFirstGoldCash),
+        SpecialPackageFirstHorse01 = getFlag(PlayerPrefsKey.SpecialPackageFirstHorse01),
+        SpecialPackageFirstHorse02 = getFlag(PlayerPrefsKey.SpecialPackageFirstHorse02),
+        OpenOptionWindowWithHightlightCloud = getFlag(PlayerPrefsKey.OpenOptionWindowWithHightlightCloud),
+    }, crypto);
+
+    public override void setCloudData(string data, Crypto crypto)
+    {
+        if (JsonHelper.fromJson<CloudData>(data, crypto) is not { } copy)
+            return;
+
+        setBool(PlayerPrefsKey.Bgm, copy.Bgm);
+        setBool(PlayerPrefsKey.Sfx, copy.Sfx);
+        setBool(PlayerPrefsKey.Vibration, copy.Vibration);
+        setBool(PlayerPrefsKey.ShowNarrativeScene, copy.ShowNarrativeScene);
+        setInt(PlayerPrefsKey.IncomeNpcShowCount, copy.IncomeNpcShowCount);
+        setInt(PlayerPrefsKey.TrackGuideShowCount, copy.TrackGuideShowCount);
+        setInt(PlayerPrefsKey.PotentialClickShowCount, copy.PotentialClickShowCount);
+        setBool(PlayerPrefsKey.RaceTargetStartClickHand, copy.RaceTargetStartClickHand);
+        setBool(PlayerPrefsKey.RaceTargetRunClickHand, copy.RaceTargetRunClickHand);
+        setInt(PlayerPrefsKey.GallopClickShowCount, copy.GallopClickShowCount);
+        setBool(PlayerPrefsKey.SpinModeFirstClick, copy.SpinModeFirstClick);
+        setBool(PlayerPrefsKey.SpinModeFirstStart, copy.SpinModeFirstStart);
+        setInt(PlayerPrefsKey.SpinChanceBetCount, copy.SpinChanceBetCount);
+        setInt(PlayerPrefsKey.SpinCashBetCount, copy.SpinCashBetCount);
+        setBool(PlayerPrefsKey.SpecialPackageFirstGoldCash, copy.SpecialPackageFirstGoldCash);
+        setBool(PlayerPrefsKey.SpecialPackageFirstHorse01, copy.SpecialPackageFirstHorse01);
+        setBool(PlayerPrefsKey.SpecialPackageFirstHorse02, copy.SpecialPackageFirstHorse02);
+        setBool(PlayerPrefsKey.OpenOptionWindowWithHightlightCloud, copy.OpenOptionWindowWithHightlightCloud);
+    }
+
+    /// <summary>For hints that are shown a few times: counts up and answers true until the most is reached.</summary>
+    public bool incValue(string key, int maxValue)
+    {
+        int value = getInt(key);
+        if (value >= maxValue)
+            return false;
+
+        setInt(key, value + 1);
+        return true;
+    }
+
+    private bool getFlag(string key) => getBool(key, s_switchedOn.Contains(key));
+
+    /// <summary>The stored format of the flags: names and order stay.</summary>
+    public class CloudData
+    {
+        public bool AutoGpgGameCentreLogin;
+        public bool Bgm;
+        public bool Sfx;
+        public bool Vibration;
+        public bool ShowNarrativeScene;
+        public int IncomeNpcShowCount;
+        public int TrackGuideShowCount;
+        public int PotentialClickShowCount;
+        public bool RaceTargetStartClickHand;
+        public bool RaceTargetRunClickHand;
+        public int GallopClickShowCount;
+        public bool SpinModeFirstClick;
+        public bool SpinModeFirstStart;
+        public int SpinChanceBetCount;
+        public int SpinCashBetCount;
+        public bool SpecialPackageFirstGoldCash;
+        public bool SpecialPackageFirstHorse01;
+        public bool SpecialPackageFirstHorse02;
+        public bool OpenOptionWindowWithHightlightCloud;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Fernhoof;
+
+/// <summary>Tells the player that a horse's mating is over, and leads him to it.</summary>
+public class MatingCompleteMsg(string horseUuid, bool isCurrentHorse) : Msg
+{
+    public string m_horseUuid = horseUuid;
+    public bool m_isCurrentHorse = isCurrentHorse;
+
+    public override void action()
+    {
+        if (LocalServer.instance.request<S2C_GetHorse>(new C2S_GetHorse { horseUuid = m_horseUuid }) is not { isSuccess: true } answer)
+            return;
+
+        GameUIHelper.getInstance().openCenterMsgBox(answer.localHorse.name, StringHelper.get(eString.MatingIsComplete),
+            () => GameMsgHelper.post(new changeFarmUiHorseHouseTab(eHorseHouseTab.Mate, m_horseUuid)));
+    }
+}

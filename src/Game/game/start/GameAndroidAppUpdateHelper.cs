@@ -1,0 +1,29 @@
+namespace Fernhoof;
+
+/// <summary>Offers a newer version before the game begins.</summary>
+public static class GameAndroidAppUpdateHelper
+{
+    /// <summary>Calls back once the player has decided, or when there is nothing new.</summary>
+    public static void check(Component host, Action done)
+    {
+        var settings = GameSettings.instance.versionCheck;
+        new AndroidAppUpdateHelper().check(new WebAppUpdates(host, settings.url), settings.timeOut, update =>
+        {
+            if (update is null)
+                done();
+            else
+                openUpdateMsgBox(update, done);
+        });
+    }
+
+    private static void openUpdateMsgBox(AppUpdate update, Action done) => GameUIHelper.getInstance().openOkCancelMsgBox(
+        StringHelper.get("common_information"),
+        StringHelper.get("system_app_update"),
+        eResource.UIMsgBoxCommon,
+        () =>
+        {
+            SystemHelper.openUrl(update.url);
+            done();
+        },
+        done);
+}

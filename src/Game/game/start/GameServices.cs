@@ -1,0 +1,45 @@
+using Engine.Audio;
+
+namespace Fernhoof;
+
+/// <summary>Everything that lives as long as the game. The first scene brings it; no service is ever made later.</summary>
+public static class GameServices
+{
+    private const int SingleSounds = 6;
+
+    public static IEnumerable<SceneObject> build()
+    {
+        yield return new SceneObject("Services")
+        {
+            Components =
+            [
+                new GameMsgHelper(),
+                new GameUIHelper(),
+                new AndroidBackButton(),
+                new GameServer(),
+                new GamePlayerPrefsHelper(),
+                new GameSceneHelper(),
+                new GameCoolTimeHelper(),
+                new CoroutineHelper(),
+                new GameVibrationHelper(),
+                new GameCutSceneHelper(),
+                new GameSocialHelper(),
+                new GameNotificationHelper(),
+                new GameInAppHelper(),
+            ],
+        };
+
+        // These have children of their own and clear them.
+        yield return new SceneObject("Resources") { Components = [new GameResourceHelper()] };
+        yield return new SceneObject("Breaks") { Components = [new GameAdHelper()] };
+
+        var sounds = new SceneObject("Sounds");
+        sounds.Add(new GameSoundHelper
+        {
+            m_bgm = sounds.AddComponent<AudioSource>(),
+            m_shareSfx = sounds.AddComponent<AudioSource>(),
+            m_singleSfxes = [.. Enumerable.Range(0, SingleSounds).Select(_ => sounds.AddComponent<AudioSource>())],
+        });
+        yield return sounds;
+    }
+}

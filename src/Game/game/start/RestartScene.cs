@@ -1,0 +1,20 @@
+using Engine.Scenes;
+
+namespace Fernhoof;
+
+/// <summary>Between a game that ended and the same game from its start.</summary>
+public class RestartScene : WorldScene
+{
+    public override void initialize()
+    {
+        base.initialize();
+        GameSceneHelper.getInstance().loadStartScene(isStartApp: false);
+    }
+
+    [SceneSource(nameof(eScene.Restart))]
+    private static IEnumerable<SceneObject> build() =>
+    [
+        Ui.scene(new UIStartScene(), TitlePicture.build()),
+        new SceneObject("RestartScene") { Components = [new RestartScene()] },
+    ];
+}

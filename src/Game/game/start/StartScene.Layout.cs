@@ -1,0 +1,13 @@
+using Engine.Scenes;
+
+namespace Fernhoof;
+
+public partial class StartScene
+{
+    [SceneSource(nameof(eScene.Start))]
+    private static IEnumerable<SceneObject> build() =>
+    [
+        Ui.scene(new UIStartScene(), TitlePicture.build()),
+        new SceneObject("StartScene") { Components = [new StartScene()] },
+    ];
+}

@@ -1,0 +1,30 @@
+namespace Fernhoof;
+
+/// <summary>Begins the day: logs in, and takes the player to his farm.</summary>
+public partial class StartScene : WorldScene
+{
+    private static bool isStartApp => SceneHelper.instance.loadData is StartSceneLoadData { isStartApp: true };
+
+    public override void initialize()
+    {
+        base.initialize();
+        if (isStartApp)
+            AdHelper.instance.initialize(AdSettings.instance, requestLogin);
+        else
+            requestLogin();
+    }
+
+    public void requestLogin()
+    {
+        if (LocalServer.instance.request<S2C_Login>(new C2S_Login()) is not { isSuccess: true } answer)
+        {
+            GameUIHelper.getInstance().openOkCancelMsgBox(
+                StringHelper.get("common_information"), StringHelper.get("start_again"), eResource.UIMsgBoxCommon, requestLogin, World.Quit);
+            return;
+        }
+
+        if (answer.isNextDayLogin)
+            GameServer.getInstance().requestAddSeasonPassPoint(eSeasonPassPoint.LoginGame, null);
+        GameSceneHelper.getInstance().loadFarmdScene(answer.farmResourceId, eResource.None, isStartApp, eScene.Farm, null, null);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>The interface of the start scene: boxes only.</summary>
+public class UIStartScene : UIGameScene;

@@ -1,0 +1,58 @@
+using System.Text.Json;
+using Engine.Hosting;
+
+namespace Fernhoof;
+
+/// <summary>
+/// Copies in a folder. It may lie on another drive, or be one that is kept the same on several computers. A file begins
+/// with a line that describes it; it is written beside the old one, which it then replaces.
+/// </summary>
+public sealed class FolderSavedGames(string folder) : ISavedGames
+{
+    /// <summary>The player may have chosen another folder.</summary>
+    public const string FolderKey = "SavedGamesFolder";
+
+    public static FolderSavedGames ofPlayer() =>
+        new(PreferenceStore.Current.GetString(FolderKey, Path.Combine(AppInfo.DataFolder, "copies")));
+
+    public void open(string name, Action<SavedGameInfo?> done) => reply(done, () => read(name)?.Info);
+
+    public void read(string name, Action<byte[]?> done) => reply(done, () => read(name)?.Data);
+
+    public void commit(string name, byte[] data, SavedGameInfo info, Action<bool> done) => reply(done, () =>
+    {
+        Directory.CreateDirectory(folder);
+        string path = Path.Combine(folder, name);
+        File.WriteAllBytes(path + ".new", [.. JsonSerializer.SerializeToUtf8Bytes(info), (byte)'\n', .. data]);
+        File.Move(path + ".new", path, overwrite: true);
+        return true;
+    });
+
+    private (SavedGameInfo Info, byte[] Data)? read(string name)
+    {
+        string path = Path.Combine(folder, name);
+        if (!File.Exists(path))
+            return null;
+
+        byte[] file = File.ReadAllBytes(path);
+        int lineEnd = Array.IndexOf(file, (byte)'\n');
+        return lineEnd >= 0 && JsonSerializer.Deserialize<SavedGameInfo>(file.AsSpan(0, lineEnd)) is { } info
+            ? (info, file[(lineEnd + 1)..])
+            : null;
+    }
+
+    private void reply<T>(Action<T?> done, Func<T?> act) => World.Current.NextFrame(() =>
+    {
+        T? answer = default;
+        try
+        {
+            answer = act();
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or JsonException)
+        {
+            Log.Warning($"The copies in '{folder}' can't be used: {e.Message}");
+        }
+
+        done(answer);
+    });
+}

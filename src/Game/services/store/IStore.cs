@@ -1,0 +1,28 @@
+namespace Fernhoof;
+
+/// <summary>Why nothing was bought. The numbers are shown to players who ask for help.</summary>
+public enum ePurchaseFailure
+{
+    PurchasingUnavailable = 0,
+    ExistingPurchasePending = 1,
+    ProductUnavailable = 2,
+    SignatureInvalid = 3,
+    UserCancelled = 4,
+    PaymentDeclined = 5,
+    DuplicateTransaction = 6,
+    Unknown = 7,
+}
+
+public sealed record StoreProduct(string Id, bool IsConsumable);
+
+/// <summary>Sells things for real money. Each call answers once, on a later frame.</summary>
+public interface IStore
+{
+    void initialize(IReadOnlyList<StoreProduct> products, Action<bool> done);
+
+    /// <summary>As the player reads it, in his currency; null for what is not sold.</summary>
+    string? getPrice(string productId);
+
+    /// <summary>Answers why it failed; null means bought. The player may take all the time he wants.</summary>
+    void buy(string productId, Action<ePurchaseFailure?> done);
+}

@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>
+/// The store of an edition without payments: it asks, charges nothing and hands over. So that gems keep their worth, it
+/// sells each thing once a day, and what is bought for good only once.
+/// </summary>
+public sealed class LocalStore : IStore
+{
+    private const string ReceiptKey = "StoreReceipt_";
+
+    private IReadOnlyList<StoreProduct> m_products = [];
+
+    public void initialize(IReadOnlyList<StoreProduct> products, Action<bool> done)
+    {
+        m_products = products;
+        World.Current.NextFrame(() => done(true));
+    }
+
+    public string? getPrice(string productId) => find(productId) is { } product
+        ? StringHelper.get(findRefusal(product) is null ? "label_free" : "label_tomorrow")
+        : null;
+
+    public void buy(string productId, Action<ePurchaseFailure?> done) => World.Current.NextFrame(() =>
+    {
+        var product = find(productId)!;
+        if (findRefusal(product) is { } refusal)
+        {
+            done(refusal);
+            return;
+        }
+
+        GameUIHelper.getInstance().openOkCancelMsgBox(
+            StringHelper.get("common_information"),
+            StringHelper.get("label_test_purchase"),
+            () =>
+            {
+                PreferenceStore.Current.SetString(ReceiptKey + productId, today);
+                PreferenceStore.Current.Flush();
+                done(null);
+            },
+            () => done(ePurchaseFailure.UserCancelled));
+    });
+
+    private static string today => Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
+    private StoreProduct? find(string productId) => m_products.FirstOrDefault(product => product.Id == productId);
+
+    private static ePurchaseFailure? findRefusal(StoreProduct product)
+    {
+        string receipt = PreferenceStore.Current.GetString(ReceiptKey + product.Id, "");
+        if (receipt.Length > 0 && !product.IsConsumable)
+            return ePurchaseFailure.DuplicateTransaction;
+        return receipt == today ? ePurchaseFailure.PaymentDeclined : null;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public class UICutSceneSkipWindowData : UIGameWindowData
+{
+    /// <summary>The horse that the scene is about.</summary>
+    public string item_uuid = "";
+}

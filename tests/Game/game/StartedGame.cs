@@ -1,0 +1,46 @@
+using Engine.Hosting;
+using Engine.Maths;
+using Engine.Resources;
+using Engine.Storage;
+using Engine.Timing;
+using MurvexHelper;
+
+namespace Fernhoof.Tests.Game.game;
+
+/// <summary>The whole game from its first scene, without a window.</summary>
+public sealed class StartedGame : IDisposable
+{
+    public StartedGame(PreferenceStore store, Action? beforeFirstFrame = null)
+    {
+        NonMonoSingletons.resetAll();
+        Templates.Register(typeof(eScene).Assembly);
+        PreferenceStore.Current = store;
+        Clock.Current = new ManualClock(new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local));
+        RandomSource.Current = new RandomSource(1);
+        host = new HeadlessHost();
+        host.World.Scenes.Load(nameof(eScene.Intro));
+        host.Frame();
+        beforeFirstFrame?.Invoke();
+    }
+
+    public HeadlessHost host { get; }
+
+    /// <summary>The names of the scenes that are there now.</summary>
+    public string[] scenes => [.. host.World.Scenes.Loaded.Select(scene => scene.Name)];
+
+    public bool reach(string scene, float seconds = 5f) => host.RunUntil(() => scenes.Contains(scene), seconds);
+
+    public void quit()
+    {
+        host.World.Quit();
+        Dispose();
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        FirebaseAnalytics.sink = null;
+        Clock.Current = new SystemClock();
+        RandomSource.Current = new RandomSource();
+    }
+}
