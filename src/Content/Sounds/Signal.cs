@@ -63,6 +63,13 @@ public sealed class Signal(float[] samples)
         return Shape(t => Math.Clamp(t / attack, 0f, 1f) * Math.Clamp((length - t) / release, 0f, 1f));
     }
 
+    /// <summary>Cuts it to a length, with a fade over the last tenth of a second.</summary>
+    public Signal Trim(float seconds)
+    {
+        Samples = Samples[..Math.Min(Samples.Length, (int)(seconds * Rate))];
+        return Fade(0.001f, 0.1f);
+    }
+
     public Signal Gain(float by) => Shape(_ => by);
 
     /// <summary>Lays another sound over this one, which grows if need be.</summary>
@@ -85,6 +92,9 @@ public sealed class Signal(float[] samples)
     public Signal HighPass(float hertz, float resonance = 0.7f) => Filter(_ => hertz, resonance, static f => f.High);
 
     public Signal BandPass(float hertz, float resonance = 2f) => Filter(_ => hertz, resonance, static f => f.Band);
+
+    /// <summary>Lifts the part round a pitch.</summary>
+    public Signal Boost(float hertz, float gain) => Add(new Signal([.. Samples]).BandPass(hertz, 1f), gain: gain);
 
     public Signal LowPass(Func<float, float> hertz, float resonance = 0.7f) => Filter(hertz, resonance, static f => f.Low);
 

@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using Fernhoof.Content.Sounds.Effects;
 using Fernhoof.Content.Sounds.Music;
+using Fernhoof.Content.Sounds.Speech;
 
 namespace Fernhoof.Content.Sounds;
 
@@ -13,6 +14,12 @@ public static class SoundStep
     {
         build.Step("effects", [.. Code(""), .. Code("Effects")], () => Parallel.ForEach(EffectCatalogue.All, effect =>
             WaveFile.Save(build.AssetPath($"{Folder}/{effect.Key}.wav"), Signal.Rate, effect.Value().Samples)));
+
+        foreach (string voice in build.ContentFiles("voices", "*.tsv"))
+        {
+            build.Step($"voice-{Path.GetFileNameWithoutExtension(voice)}", [.. Code(""), .. Code("Speech"), voice], () =>
+                SpeechStep.Speak(build, voice, Folder));
+        }
 
         string[] instruments = [.. Code(""), .. Code("Music")];
         foreach (string score in build.ContentFiles("music", "*.score"))
