@@ -40,10 +40,12 @@ public static class Interface
     {
         var shop = Shop().ToArray();
         yield return shop[0];
-        yield return Ui.canvas("MsgBoxCanvas", 10, Ui.window("Message", 620f, 360f, "Sell Clover?", static () => { },
+        var box = Ui.window("Message", 620f, 360f, "Sell Clover?", static () => { },
             Ui.paragraph("Body", RectTransform.Fill(48f, 64f, 48f, 116f), "She brings <color=#C8641A>1,250 gold</color> and moves to a kind family by the sea. She will not come back, but she will write.", 24f, align: Anchor.Center),
             Ui.button("Cancel", RectTransform.At(Anchor.Bottom, -140f, 32f, 240f, 68f), "Keep her", null, eButtonLook.Quiet),
-            Ui.button("Ok", RectTransform.At(Anchor.Bottom, 140f, 32f, 240f, 68f), "Sell", null, eButtonLook.Bad)));
+            Ui.button("Ok", RectTransform.At(Anchor.Bottom, 140f, 32f, 240f, 68f), "Sell", null, eButtonLook.Bad));
+        Ui.openAndClose(box, null, null).Play("Open");
+        yield return Ui.canvas("MsgBoxCanvas", 10, box);
     }
 
     /// <summary>All icons whose names begin with a word of the state: <c>--state icon_feed,npc</c>.</summary>

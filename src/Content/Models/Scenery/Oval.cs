@@ -19,16 +19,18 @@ public static class Oval
     public const float StraightPiece = 50;
     public const float TurnPiece = 22.5f;
 
-    private const string Turf = "#7db352", LightTurf = "#8dc261", Lawn = "#86ad5e", Path = "#d9c49a";
-
     /// <summary>Everything flat, as far as one sees: infield with a pond, mown turf, a path for the crowd, lawn.</summary>
-    public static void Ground(Sculptor s)
+    public static void Ground(Sculptor s) => Ground(s, turf: "#7db352", lightTurf: "#8dc261", lawn: "#86ad5e", path: "#d9c49a", water: "#6fb7d8");
+
+    public static void SnowyGround(Sculptor s) => Ground(s, turf: "#dfe6ea", lightTurf: "#eaf0f3", lawn: "#f3f6f8", path: "#d8d3cb", water: "#b9d6e4");
+
+    private static void Ground(Sculptor s, string turf, string lightTurf, string lawn, string path, string water)
     {
         var rings = new (float From, float To, string Even, string Odd)[]
         {
-            (0, 45, Lawn, Lawn), (45, 92, Lawn, Lawn), (92, 96, Path, Path), (96, InnerRail, Lawn, Lawn),
-            (InnerRail, OuterRail, Turf, LightTurf), (OuterRail, 131, Lawn, Lawn), (131, 141, Path, Path),
-            (141, 220, Lawn, Lawn), (220, 380, Lawn, Lawn), (380, 760, Lawn, Lawn),
+            (0, 45, lawn, lawn), (45, 92, lawn, lawn), (92, 96, path, path), (96, InnerRail, lawn, lawn),
+            (InnerRail, OuterRail, turf, lightTurf), (OuterRail, 131, lawn, lawn), (131, 141, path, path),
+            (141, 220, lawn, lawn), (220, 380, lawn, lawn), (380, 760, lawn, lawn),
         };
         var steps = Steps().ToArray();
         for (int i = 0; i < steps.Length; i++)
@@ -39,8 +41,8 @@ public static class Oval
                 s.Patch(here + outward * from, here + outward * to, next + nextOutward * to, next + nextOutward * from, i % 2 == 0 ? even : odd);
         }
 
-        s.Rod(new(60, -0.5f, 8), new(60, 0.05f, 8), 36, "#cdbb8f", 35, sides: 40);
-        s.Rod(new(60, -0.5f, 8), new(60, 0.1f, 8), 33, "#6fb7d8", sides: 40);
+        s.Rod(new(60, -0.5f, 8), new(60, 0.05f, 8), 36, path, 35, sides: 40);
+        s.Rod(new(60, -0.5f, 8), new(60, 0.1f, 8), 33, water, sides: 40);
     }
 
     /// <summary>Inner and outer rail along x; the inner one lies at z = 0 with the turf to its right.</summary>

@@ -55,6 +55,7 @@ public static class SceneryCatalogue
         ["flag-blue"] = RaceCourse.BlueFlag,
         ["board"] = RaceCourse.Board,
         ["course-ground"] = Oval.Ground,
+        ["course-snow"] = Oval.SnowyGround,
         ["course-straight"] = Oval.StraightRails,
         ["course-turn"] = Oval.TurnRails,
     };

@@ -2,8 +2,8 @@ using Fernhoof;
 
 namespace MurvexHelper;
 
-/// <summary>The sound of a button; the button calls <see cref="onPlay"/> when it is clicked.</summary>
-public class UIPlayButtonSound : Component
+/// <summary>The sound of a button, heard with each click that the button on the same object answers.</summary>
+public class UIPlayButtonSound : Component, IPointerClick
 {
     public eSfxId m_sfxId = eSfxId.Click_01;
 
@@ -11,5 +11,11 @@ public class UIPlayButtonSound : Component
     {
         if (!SoundHelper.isNullInstance())
             SoundHelper.instance.playSfx((int)m_sfxId);
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (GetComponent<Button>() is { Answers: true })
+            onPlay();
     }
 }

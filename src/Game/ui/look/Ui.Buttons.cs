@@ -42,10 +42,12 @@ public static partial class Ui
         return area.Add(new Button { Clicked = clicked });
     }
 
-    /// <summary>Makes anything a button that gives way when it is pressed.</summary>
+    /// <summary>Makes anything a button that gives way when it is pressed, and is heard.</summary>
     public static Button pressable(Component part, Action? clicked)
     {
         part.Owner.Add(new PressMotion());
+        // Before the button itself, which may close the window that it stands in.
+        part.Owner.Add(new UIPlayButtonSound());
         return part.Owner.Add(new Button { Clicked = clicked });
     }
 

@@ -1,3 +1,5 @@
+using Engine.Rendering;
+
 namespace Fernhoof;
 
 /// <summary>The gauge that a gallop is drawn from.</summary>
@@ -34,11 +36,27 @@ public interface IRaceHud
     void setCurStaminaValue(float stamina) { }
 
     // The phases of the race.
+    void beginCutSceneCase() { }
+
+    /// <summary>The opening was seen: the player's horse gets its marker.</summary>
+    void setCreateHud() { }
+    void beginReadyCase() { }
+    void beginCountDownCase(int raceId) { }
+    void endCoundDownCase() { }
     void beginRunCase(int horseCount, int raceId, int realTrackLength) { }
     void endRunCase() { }
 
+    /// <summary>The photo of the finish belongs to the interface from now on; null when none was taken.</summary>
+    void beginResultCase(Texture? screenShot) { }
+
     /// <summary>Once a step while the runners move.</summary>
     void setSpeedText() { }
+
+    /// <summary>Orders the name plates of a league race by place.</summary>
+    void SortHudChildren() { }
+
+    /// <summary>Orders the name plates of a league race by depth.</summary>
+    void SortHudChildrenZ() { }
 
     // The course of the race.
     void setEnableHud(bool isEnabled) { }

@@ -12,11 +12,12 @@ public static class StadiumScenery
     private const float TurnPiece = 22.5f;
     private const float GoalX = 236f;
 
-    public static SceneObject build() => new("Scenery")
+    /// <param name="isSnowing">Snow lies on the ground.</param>
+    public static SceneObject build(bool isSnowing = false) => new("Scenery")
     {
         Children =
         [
-            placeFlat("course-ground", 0f, 0f),
+            placeFlat(isSnowing ? "course-snow" : "course-ground", 0f, 0f),
             new SceneObject("Rails") { Children = [.. rails()] },
             new SceneObject("Stands") { Children = [.. stands()] },
             new SceneObject("Posts") { Children = [.. posts()] },
