@@ -32,8 +32,8 @@ public class HorsePotentialTable : Table<HorsePotentialRow>
     public HorsePotentialRow? draw(int potentialType) =>
         findRowListByPotentialType(potentialType).draw(row => row.percentage);
 
-    /// <summary>How likely each buff is, whatever its amount.</summary>
+    /// <summary>The weight of each amount, whatever it is added to.</summary>
     public Dictionary<int, decimal> getBuffProbabilities(int potentialType) => findRowListByPotentialType(potentialType)
-        .GroupBy(row => row.buffType)
-        .ToDictionary(buff => buff.Key, buff => buff.Sum(row => (decimal)row.percentage));
+        .GroupBy(row => row.buffValue)
+        .ToDictionary(amount => amount.Key, amount => amount.Sum(row => (decimal)row.percentage));
 }

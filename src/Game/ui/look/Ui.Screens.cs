@@ -31,9 +31,7 @@ public static partial class Ui
     private static SceneObject wait(out Label text)
     {
         var turning = icon("Icon", RectTransform.At(Anchor.Top, 0f, -22f, 84f, 84f), "horseshoe");
-        turning.Owner.Rect().Pivot = new(0.5f);
-        turning.Owner.Rect().AnchoredPosition = new(0f, -66f);
-        turning.Owner.Add(new StateAnimator { DefaultState = "Turn", States = { ["Turn"] = new Clip(1.4f) { Loops = true }.Turn(turning, 0f, -360f, Ease.InOut) } });
+        centred(turning).Add(new StateAnimator { DefaultState = "Turn", States = { ["Turn"] = new Clip(1.4f) { Loops = true }.Turn(turning, 0f, -360f, Ease.InOut) } });
         text = bold("Text", RectTransform.BottomBar(40f, 20f, 20f, 14f), "", 22f);
         var wait = box("Wait", RectTransform.Fill(), Theme.Veil with { Top = Theme.Veil.Top.WithAlpha(0.35f) },
             box("Panel", new RectTransform { SizeDelta = new(300f, 180f) }, Theme.Toast, turning, text));

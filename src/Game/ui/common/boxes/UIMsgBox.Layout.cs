@@ -2,31 +2,15 @@ namespace Fernhoof;
 
 public partial class UIMsgBox
 {
-    [Template("UI/Prefab/UIMsgBox")]
-    [Template("UI/Prefab/UIMsgBoxCommon")]
-    private static SceneObject build() => build(new UIMsgBox(), hasClose: false);
-
-    [Template("UI/Prefab/UIMsgBoxCommonWithClose")]
-    private static SceneObject buildWithClose() => build(new UIMsgBox(), hasClose: true);
-
-    [Template("UI/Prefab/UIMsgBoxGet")]
-    private static SceneObject buildGet()
-    {
-        var box = new UIMsgBox();
-        var tree = Ui.window("UIMsgBox", 520f, 400f, "", box.onClose,
-            Ui.ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, 380f, 70f), "", out box.m_title),
-            Ui.box("Well", RectTransform.Fill(60f, 62f, 60f, 128f), Theme.well(Theme.Magic)),
-            Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, -74f, 116f, 116f), "Cash"),
-            box.m_body = Ui.bold("Body", RectTransform.TopBar(56f, 80f, 80f, 196f), "", 40f),
-            box.m_center = Ui.button("Center", RectTransform.At(Anchor.Bottom, 0f, 32f, 260f, 72f), StringHelper.get("common_ok"), box.onCenter));
-        return Ui.asWindow(box, tree);
-    }
-
     /// <summary>The usual box: a title on a ribbon, a text, one button in the middle or two beside each other.</summary>
-    private static SceneObject build(UIMsgBox box, bool hasClose) => Ui.asWindow(box, Ui.window("UIMsgBox", 640f, 380f, "", hasClose ? box.onClose : null,
+    protected static SceneObject build(UIMsgBox box, bool hasClose) => Ui.asWindow(box, Ui.window("UIMsgBox", 640f, 380f, "", hasClose ? box.onClose : null,
         Ui.ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, 440f, 70f), "", out box.m_title),
         box.m_body = Ui.paragraph("Body", RectTransform.Fill(48f, 60f, 48f, 120f), "", 26f, align: Anchor.Center),
         box.m_cancel = Ui.button("Cancel", RectTransform.At(Anchor.Bottom, -142f, 32f, 250f, 72f), StringHelper.get("common_cancel"), box.onCancel, eButtonLook.Quiet),
         box.m_ok = Ui.button("Ok", RectTransform.At(Anchor.Bottom, 142f, 32f, 250f, 72f), StringHelper.get("common_ok"), box.onOk),
         box.m_center = Ui.button("Center", RectTransform.At(Anchor.Bottom, 0f, 32f, 260f, 72f), StringHelper.get("common_ok"), box.onCenter)));
+
+    [Template("UI/Prefab/UIMsgBox")]
+    [Template("UI/Prefab/UIAttNotiWindow")]
+    private static SceneObject build() => build(new UIMsgBox(), hasClose: false);
 }

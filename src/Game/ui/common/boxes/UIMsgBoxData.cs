@@ -9,13 +9,10 @@ public class UIMsgBoxData : UIWindowData
     public Action? cancelCallback;
     public UIMsgBox.eType type;
 
-    // Captions of the buttons, for boxes that have other ones than usual.
+    // Captions for the buttons, where they are other ones than usual: Cancel, the only one, OK.
     public string left = "";
     public string center = "";
     public string right = "";
-    public string leftDown = "";
-    public string centerDown = "";
-    public string rightDown = "";
 
     /// <summary>The item that the box is about.</summary>
     public string uuid = "";

@@ -6,9 +6,15 @@ public partial class UIToastMsg
     private static SceneObject build()
     {
         var toast = new UIToastMsg();
-        var tree = Ui.toast("UIToastMsg", new RectTransform { SizeDelta = new(720f, 76f) }, "", out toast.m_msg);
-        toast.m_canvasGroup = tree.Owner.Add(new CanvasGroup { StopsPointer = false });
-        tree.Owner.Add(toast);
-        return tree;
+        // Above the middle, where it hides less.
+        var rect = new RectTransform { SizeDelta = new(760f, 84f), AnchoredPosition = new(0f, 190f) };
+        toast.m_canvasGroup = new CanvasGroup { StopsPointer = false };
+        Box shown = Ui.toast("Toast", rect, "", out toast.m_msg);
+        toast.m_msg.Wraps = true;
+        return new("UIToastMsg", new RectTransform { SizeDelta = default })
+        {
+            Components = [toast.m_canvasGroup, toast],
+            Children = [shown],
+        };
     }
 }

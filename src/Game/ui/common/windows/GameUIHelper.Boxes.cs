@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Fernhoof;
 
 // The questions and notices that several screens show.
@@ -47,11 +49,45 @@ public partial class GameUIHelper
         openCommonMsgBox("common_info", body, () => cbGotoShop(eShopCategory.Currency));
     }
 
+    /// <summary>Asks to pay or to take a break instead. The answer is false for paying and true for the break.</summary>
+    public void openAdsMsgBox(string bodyCode, eCurrency currencyType, int currencyValue, Action<bool>? callback) => openMsgBoxWithData<UIGameMsgBoxAds>(new UIGameMsgBoxAdsData
+    {
+        name = nameof(UIGameMsgBoxAds),
+        resPath = getPath(eResource.UIMsgBoxAds),
+        title = StringHelper.get("common_information"),
+        body = StringHelper.get(bodyCode),
+        type = UIMsgBox.eType.OkCancel,
+        isInactiveCurrent = false,
+        isMsgBox = true,
+        currencyType = currencyType,
+        currencyValue = currencyValue,
+        callback = callback,
+    });
+
     public void openReviewMsgBox() =>
         openCommonMsgBox("common_reivew", StringHelper.get("system_reivew_game"), () => SystemHelper.openMarket(Engine.Hosting.AppInfo.Name));
 
     public void openQuitMsgBox() =>
         openCommonMsgBox("common_info", StringHelper.get("system_exit_game"), () => GameMsgHelper.post(new QuitMsg()));
+
+    /// <summary>Leaves the race for the farm. Time stands still until the player has decided.</summary>
+    public void openGiveUpRaceMsgBox() => openCommonMsgBox("common_pause", StringHelper.get("system_pause01"), static () =>
+    {
+        TimeHelper.clearPauseReferenceCount();
+        TimeHelper.restoreTimeScale();
+        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+    })?.setPause(true);
+
+    /// <summary>A present from outside, if one waits and the player is signed in.</summary>
+    public void openGetMsgBox(Action? cb)
+    {
+        PlayFabHelper online = PlayFabHelper.Instance;
+        if (SystemHelper.isInternetReachable() && online.IsLoggedOnPlayFab && online.FindRewardItemByName("PresentGem") is { } present)
+        {
+            string gems = present.RemainingUses.ToString("N0", CultureInfo.CurrentCulture);
+            openCenterMsgBoxTop(StringHelper.get("common_get_reward"), gems, eResource.UIMsgBoxGet, cb);
+        }
+    }
 
     /// <summary>The game was minimised: time stands still until the player is back.</summary>
     protected override UIWindow? openPauseMsgBox()

@@ -1,7 +1,7 @@
 namespace Fernhoof;
 
 // What rules and messages ask of the windows.
-public partial class GameUIHelper : IServerScreen, IShopOpener
+public partial class GameUIHelper : IServerScreen, IShopOpener, ICurrencyCounters
 {
     public void openShop(eShopCategory category, eItemShopTab itemShopTab) => openGameWindow<UIWindow>(new UIShopWindowData
     {
@@ -18,5 +18,10 @@ public partial class GameUIHelper : IServerScreen, IShopOpener
 
     void IServerScreen.refreshNotification(eNotification notification)
     {
+        if (!UINotificationHelper.isNullInstance())
+            UINotificationHelper.instance.refresh((int)notification);
     }
+
+    void ICurrencyCounters.startEvent(eCurrencyValueId valueId, LocalBaseItem item, SceneObject? eventStartObject, bool isPlaySfx) =>
+        CurrencyValueBroadcaster.instance.startEvent(valueId, item, eventStartObject, isPlaySfx);
 }

@@ -71,6 +71,19 @@ public partial class GameUIHelper : UIHelper
         GameSoundHelper.post(isPositive ? eSfxId.SF_Message_ok : eSfxId.SF_Message_fail);
     }
 
+    /// <summary>Shows new players with a hand where a horse that is not at its best is cared for. The hand is made once.</summary>
+    public void loadConditionClickHand(float condition, SceneObject parent, ref UIClickHand? clickHand)
+    {
+        int userLevel = int.MaxValue;
+        GameServer.getInstance().requestGetUserLevel(level => userLevel = level);
+        GameTableHelper tables = GameTableHelper.instance;
+        bool isShown = (int)condition != tables.getRow<HorseDefaultRow>(eTable.HorseDefault, 1)?.naturalCondition
+            && userLevel <= tables.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.conditionGuideHandUserLevel;
+        if (isShown && !clickHand.IsAlive())
+            clickHand = UIClickHand.create(parent, parent.Transform.Position, UIClickHand.eDir.Left, UIClickHand.eMotion.Toggle);
+        clickHand.OrNull()?.setActive(isShown);
+    }
+
     public override void Dispose(bool disposing)
     {
         if (disposing)

@@ -1,0 +1,80 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>The next level of a building: what it will do better, and what it costs.</summary>
+public partial class UIGameMsgBoxUpgrade : UIMsgBox
+{
+    private readonly Status m_current = new();
+    private readonly Status m_next = new();
+
+    private Image m_icon = null!;
+    private SceneObject m_arrow = null!;
+    private SceneObject m_objDisable = null!;
+    private Label m_txtDisable = null!;
+    private Image m_priceIcon = null!;
+    private Label m_txtPrice = null!;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        if (data is not UIMsgBoxData || ItemHelper.instance.findBuildingWithId(uuid) is not { } building)
+            return;
+
+        ItemBuildingTable table = GameTableHelper.instance.getItemBuildingTable();
+        if (table.findItemRow(building.childType, building.level) is not { } current)
+            return;
+
+        m_icon.Sprite = GameResourceHelper.getInstance().getSprite(current.spriteIconid);
+        m_current.show(current);
+        if (building.level >= table.findMaxLevel(building.childType) || table.findItemRow(building.childType, building.level + 1) is not { } next)
+        {
+            m_arrow.SetActive(false);
+            m_next.hide();
+            m_current.stayAlone();
+            setDisable(StringHelper.get("common_max"));
+            return;
+        }
+
+        m_next.show(next);
+        m_priceIcon.Sprite = GameResourceHelper.getInstance().getSprite(current.upgradePriceType);
+        m_txtPrice.Text = current.upgradePrice.ToString("N0", CultureInfo.CurrentCulture);
+        GameServer.getInstance().requestGetUserLevel(userLevel =>
+        {
+            if (userLevel < current.playerLevel)
+                setDisable(StringHelper.get("common_level_limit", current.playerLevel));
+        });
+    }
+
+    private void setDisable(string reason)
+    {
+        m_objDisable.SetActive(true);
+        m_txtDisable.Text = reason;
+        ok?.SetActive(false);
+    }
+
+    /// <summary>One level of the building.</summary>
+    private sealed class Status
+    {
+        public Label level = null!;
+        public Label value = null!;
+
+        public void show(ItemBuildingRow row)
+        {
+            level.Text = StringHelper.levelToStr(row.level);
+            value.Text = row.valueType == eValueType.Constant
+                ? row.value.ToString("N0", CultureInfo.CurrentCulture)
+                : string.Format(CultureInfo.CurrentCulture, "{0:0.#}%", row.value * 100f);
+        }
+
+        public void hide() => level.Owner.Parent!.SetActive(false);
+
+        public void stayAlone()
+        {
+            RectTransform rect = level.Owner.Parent!.Rect();
+            rect.Anchor = new(0.5f, 0f);
+            rect.Pivot = new(0.5f, 0f);
+            rect.AnchoredPosition = rect.AnchoredPosition with { X = 0f };
+        }
+    }
+}

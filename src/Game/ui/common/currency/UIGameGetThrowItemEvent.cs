@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Fernhoof;
+
+/// <summary>Icons or texts that fly over the screen.</summary>
+public abstract class UIGameGetThrowItemEvent : UIGetThrowItemEvent
+{
+    /// <summary>Template of what flies.</summary>
+    public eResource resourceId { get; set; } = eResource.UIGetThrowItemEventObject;
+
+    public float speed { get; set; }
+    public int iconId { get; set; }
+    public string text { get; set; } = "";
+
+    protected override Disposable? createEventObject()
+    {
+        if (GameResourceHelper.spawn<UIGetThrowItemEventObject>(resourceId) is not { } flying)
+            return null;
+
+        flying.setIcon(iconId);
+        flying.setText(text);
+        UIHelper ui = UIHelper.instance;
+        UIHelper.setParent(ui.mainSafeAreaTop ?? ui.mainSafeArea, flying, SetParentOption.notFullAndReset());
+        return flying;
+    }
+}
+
+/// <summary>They burst out a little way, rest, and fly straight on.</summary>
+public class UIGameGetRadialThrowItemEvent : UIGameGetThrowItemEvent
+{
+    public float radialLength { get; set; }
+    public Vector3 radialAxis { get; set; }
+    public float radialSmoothTime { get; set; }
+    public float radialMoveEndWait { get; set; }
+
+    protected override BaseMove createMover() => new RadialAndLinearMove
+    {
+        speed = speed,
+        radialLength = radialLength,
+        radialAxis = radialAxis,
+        radialSmoothTime = radialSmoothTime,
+        radialMoveEndWait = radialMoveEndWait,
+    };
+}
+
+/// <summary>They fly in curves.</summary>
+public class UIGameGetBezierThrowItemEvent : UIGameGetThrowItemEvent
+{
+    public int randAngle { get; set; }
+    public Vector2 centerCurveScale { get; set; }
+    public Vector2 centerPositionRate { get; set; }
+
+    protected override BaseMove createMover() => new BezierMove
+    {
+        speed = speed,
+        randAngle = randAngle,
+        centerCurveScale = centerCurveScale,
+        centerPositionRate = centerPositionRate,
+    };
+}

@@ -1,0 +1,17 @@
+namespace Fernhoof;
+
+/// <summary>Opens the help on a topic.</summary>
+public class UIHelpButton : Component
+{
+    public UIHelpWindow.ePage m_page;
+
+    public void onClick() => openHelpWindow();
+
+    public void openHelpWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHelpWindowData
+    {
+        resourceId = eResource.UIHelpWindow,
+        posLayer = eUIPos.Top,
+        isInactiveCurrent = false,
+        page = m_page,
+    });
+}

@@ -1,0 +1,37 @@
+namespace Fernhoof;
+
+/// <summary>The interface of a job that the player does by hand: what the horse has learned, and the reward at the end.</summary>
+public class UIPartTimeJobScene : UIGameScene
+{
+    public UIHorseLevelExp m_levelExp = null!;
+
+    public virtual ePartTimeJobId partTimeJobId => ePartTimeJobId.HayChange;
+
+    public override void initialize()
+    {
+        base.initialize();
+        requestGetCurrentHorse();
+    }
+
+    public void requestGetCurrentHorse()
+    {
+        if (GameServer.getInstance().request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()) is { isSuccess: true, horse: { } horse })
+            setLevelExp(horse.levelExp, isImmediately: true);
+    }
+
+    public void setLevelExp(LevelExp levelExp, bool isImmediately) => m_levelExp.set(levelExp, isImmediately);
+
+    public void openPartTimeJobRewardWindow() => GameUIHelper.getInstance().openPartTimeJobRewardWindow(m_levelExp, partTimeJobId);
+}
+
+/// <summary>Shoeing.</summary>
+public class UISmithyScene : UIPartTimeJobScene
+{
+    public override ePartTimeJobId partTimeJobId => ePartTimeJobId.HorseHoofChange;
+}
+
+/// <summary>Washing.</summary>
+public class UIBathRoomScene : UIPartTimeJobScene
+{
+    public override ePartTimeJobId partTimeJobId => ePartTimeJobId.Washing;
+}

@@ -1,0 +1,51 @@
+namespace Fernhoof;
+
+/// <summary>The interface of the stall: fresh hay for the horse, or the first hours of a foal.</summary>
+public class UIStallScene : UIPartTimeJobScene
+{
+    /// <summary>Where the foal's gauge is shown.</summary>
+    public SceneObject m_levelGaugeParent = null!;
+
+    /// <summary>Gold and gems; hidden while a foal is named.</summary>
+    public SceneObject m_currency = null!;
+
+    private string m_foalName = "";
+    private UIFoalLevelGauge? m_levelGauge;
+
+    public string foalName => m_foalName;
+
+    public void beginFoalNamingCase()
+    {
+        m_currency.SetActive(false);
+        m_levelExp.Owner.SetActive(false);
+        openFoalNamingWindow();
+    }
+
+    /// <summary>The foal comes with a name; its owner may change it later.</summary>
+    public void openFoalNamingWindow()
+    {
+        var names = GameTableHelper.instance.getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable);
+        callbackFoalNaming(names.getRandName() ?? "");
+    }
+
+    public void callbackFoalNaming(string foalName)
+    {
+        m_foalName = foalName;
+        WorldScene.instance()?.setStateMachineCase((int)eStallCase.FoalStanding);
+    }
+
+    public void beginFoalFeedingCase() => loadLevelGauge();
+
+    public void loadLevelGauge()
+    {
+        if (Logx.isActive)
+            Logx.assert(m_levelGauge is null, "m_levelGauge must be null");
+        m_levelGauge = GameUIHelper.getInstance().openPanel<UIFoalLevelGauge>(m_levelGaugeParent, eResource.UIFoalLevelGauge);
+    }
+
+    /// <summary>The foal drinks.</summary>
+    public void feeding(float speed) => m_levelGauge?.feeding(speed);
+
+    /// <summary>The foal is stroked.</summary>
+    public void stroke(float speed) => m_levelGauge?.stroke(speed);
+}

@@ -1,0 +1,35 @@
+namespace Fernhoof;
+
+public partial class UITop
+{
+    /// <summary>The bar for the top of a screen; it holds itself there.</summary>
+    public static UITop build()
+    {
+        var top = new UITop();
+        var user = new UIUserLevelExp { m_userAvatar = Ui.icon("Avatar", RectTransform.Fill(4f, 4f, 4f, 4f), "avatar_01") };
+        UIGauge exp = Ui.valueGauge("Exp", RectTransform.At(Anchor.BottomLeft, 96f, 10f, 190f, 22f), Theme.Star, UIGauge.eValueDisplay.Percentage);
+        user.m_exp.Add(exp);
+        Box profile = Ui.box("Profile", RectTransform.At(Anchor.TopLeft, 20f, -14f, 308f, 84f), Theme.Pill with { Radius = 26f },
+            Ui.box("Frame", RectTransform.At(Anchor.Left, 6f, 0f, 72f, 72f), Theme.slot(Theme.Calm) with { Radius = 22f }, user.m_userAvatar),
+            user.m_userName = Ui.bold("Name", RectTransform.At(Anchor.TopLeft, 96f, -8f, 196f, 32f), "", 22f, align: Anchor.Left),
+            exp,
+            Ui.box("Level", RectTransform.At(Anchor.BottomLeft, 54f, -4f, 40f, 40f), Theme.Dot with { Top = Color.Hex(0xFFC65C), Bottom = Color.Hex(0xFF9A2E) },
+                user.m_levelText = Ui.bold("Text", RectTransform.Fill(2f, 0f, 2f, 2f), "", 20f, Color.Hex(0x9C4A10))));
+        profile.Owner.Add(user);
+        Ui.pressable(profile, top.onClickProfile);
+        top.m_userLevelExp = user;
+
+        Box condition = Ui.currency("Condition", RectTransform.At(Anchor.TopRight, -470f, -22f, 116f, 42f), "IconCondition", "", null, out Label conditionValue);
+        top.m_condition = condition.Owner.Add(new UIValue { m_valueText = conditionValue });
+        top.m_gold = currency("Gold", -240f, 202f, eCurrency.Gold, eCurrencyValueId.MainGold, top.onClickGold);
+        top.m_gem = currency("Gem", -24f, 188f, eCurrency.Gem, eCurrencyValueId.MainGem, top.onClickGem);
+        var bar = Ui.group("Top", RectTransform.TopBar(112f), profile, condition, top.m_gold.value, top.m_gem.value);
+        return bar.Add(top);
+    }
+
+    private static Currency currency(string name, float x, float width, eCurrency kind, eCurrencyValueId id, Action plus)
+    {
+        UICurrencyValue value = Ui.currencyValue(name, RectTransform.At(Anchor.TopRight, x, -22f, width, 42f), kind, id, plus);
+        return new Currency(value, value.Owner.Find("Plus")!.GetComponent<Button>()!);
+    }
+}

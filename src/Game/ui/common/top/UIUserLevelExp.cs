@@ -1,0 +1,23 @@
+namespace Fernhoof;
+
+/// <summary>The player's level, name and picture.</summary>
+public class UIUserLevelExp : UILevelExp
+{
+    public Label? m_userName;
+    public Image? m_userAvatar;
+
+    public override string levelToString(int level) => FormattableString.Invariant($"{level}");
+
+    public void setUserName(string name)
+    {
+        if (m_userName is not null)
+            m_userName.Text = name;
+    }
+
+    /// <summary>Shows the picture that the player has chosen; the old one stays while there is none.</summary>
+    public void setUserAvatar()
+    {
+        if (m_userAvatar is not null && GameResourceHelper.getInstance().getSpriteInAtlas(PlayFabHelper.Instance.myAvatarUrl) is { } sprite)
+            m_userAvatar.Sprite = sprite;
+    }
+}

@@ -1,0 +1,171 @@
+using Engine.Scenes;
+using MurvexHelper;
+
+namespace Fernhoof.Look.Scenes;
+
+/// <summary>The boxes, notices and windows that all screens share. The state "long" shows the longest texts, "empty" none.</summary>
+public static class CommonWindows
+{
+    private const string LongTitle = "The Golden Cup of the Seven Valleys";
+    private const string LongBody =
+        "Her training is not over yet, and the smith says that the left hind shoe will not last another week. If she leaves now, all that she has learned "
+        + "since Tuesday is lost, and nobody will give it back. Do you really want to let her go, with all her ribbons, her blanket and her favourite bucket?";
+
+    private static GameUIHelper Windows => GameUIHelper.getInstance();
+
+    private static string Title(string usual) => Text(usual, LongTitle);
+
+    private static string Body(string usual) => Text(usual, LongBody);
+
+    private static string Text(string usual, string longest) => Stage.Has("long") ? longest : Stage.Has("empty") ? "" : usual;
+
+    [SceneSource("window/box")]
+    public static IEnumerable<SceneObject> Box() => Stage.Show(static () =>
+        Windows.openCenterMsgBox(Title("Notice"), Body("The season is over. Thank you for a wonderful summer!")));
+
+    [SceneSource("window/question")]
+    public static IEnumerable<SceneObject> Question() => Stage.Show(static () => Windows.openQuitMsgBox());
+
+    [SceneSource("window/slots")]
+    public static IEnumerable<SceneObject> Slots() => Stage.Show(static () => Open<UIGameMsgBox>(eResource.UIMsgBoxCommonWithClose, new UIMsgBoxData
+    {
+        title = StringHelper.get("common_notice"),
+        body = Body(StringHelper.get("system_horse_slotmax")),
+        left = StringHelper.get("common_manage"),
+        right = StringHelper.get("common_expansion"),
+        uuid = Building(eFarmHouse.HorseHouse).uuid,
+    }));
+
+    [SceneSource("window/present")]
+    public static IEnumerable<SceneObject> Present() => Stage.Show(static () =>
+        Windows.openCenterMsgBoxTop(Title(StringHelper.get("common_get_reward")), Text("50", "1,234,567,890"), eResource.UIMsgBoxGet, null));
+
+    [SceneSource("window/ads")]
+    public static IEnumerable<SceneObject> Ads() => Stage.Show(static () =>
+        Windows.openAdsMsgBox("common_free", eCurrency.Gem, Stage.Has("long") ? 1234567890 : 15, null));
+
+    [SceneSource("window/price")]
+    public static IEnumerable<SceneObject> Price() => Stage.Show(static () =>
+        Open<UIGameMsgBoxCurrency>(eResource.UIMsgBoxCurrency, new UIMsgBoxData { title = Title("New missions"), body = Body("Draw new missions for today?") })!
+            .setCurrency(eCurrency.Gem, Stage.Has("long") ? 1234567890 : 5));
+
+    /// <summary>States: "locked" needs a higher level, "full" has no more room to grow.</summary>
+    [SceneSource("window/expansion")]
+    public static IEnumerable<SceneObject> Expansion() => Stage.Show(static () =>
+    {
+        LocalBuilding house = Building(eFarmHouse.HorseHouse);
+        if (Stage.Has("full"))
+            house.slot = 1000;
+        else if (Stage.Has("locked"))
+            house.slot = GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable).findMaxSlotCount(house.childType) - 1;
+        Open<UIMsgBox>(eResource.UIMsgBoxExpansion, new UIMsgBoxData { title = Title(StringHelper.get("common_expansion")), body = Body(StringHelper.get("system_slot_expansion")), uuid = house.uuid });
+    });
+
+    /// <summary>States: "locked" needs a higher level, "full" is the last level.</summary>
+    [SceneSource("window/upgrade")]
+    public static IEnumerable<SceneObject> Upgrade() => Stage.Show(static () =>
+    {
+        LocalBuilding house = Building(eFarmHouse.Trainning);
+        int most = GameTableHelper.instance.getItemBuildingTable().findMaxLevel(house.childType);
+        if (Stage.Has("full"))
+            house.level = most;
+        else if (Stage.Has("locked"))
+            house.level = most - 1;
+        Open<UIMsgBox>(eResource.UIGameMsgBoxUpgrade, new UIMsgBoxData { title = Title(StringHelper.get(150)), body = Body(StringHelper.get("system_upgrade_training")), uuid = house.uuid });
+    });
+
+    [SceneSource("window/sell")]
+    public static IEnumerable<SceneObject> Sell() => Stage.Show(static () =>
+    {
+        LocalMyHorse horse = ItemHelper.instance.getMyHorseAll()[0];
+        if (Stage.Has("long"))
+            (horse.name, horse.grade) = ("Wandering Thunderstorm", eHorseGrade.SSS);
+        Open<UIMsgBox>(eResource.UIGameMsgBoxSellHorse, new UIMsgBoxData
+        {
+            title = Title(StringHelper.get("system_horse_sell")),
+            body = Stage.Has("empty") ? "" : StringHelper.get("system_horse_female"),
+            uuid = horse.uuid,
+        });
+    });
+
+    /// <summary>State "free" has free skips left.</summary>
+    [SceneSource("window/skip")]
+    public static IEnumerable<SceneObject> Skip() => Stage.Show(static () => Windows.openGameWindow<UIWindow>(new UITimeReduceWindowData
+    {
+        resourceId = eResource.UITimeReduceWindow,
+        title = Title("Skip the wait"),
+        body = Body("New missions arrive in two hours. Have them now?"),
+        currencyType = eCurrency.Gem,
+        currencyValue = Stage.Has("long") ? 1234567890 : 5,
+        freeCount = Stage.Has("free") ? 2 : 0,
+        freeTitleText = Text("Free skip", "Today's free skips"),
+        currencyText = Text("Right now", "Everything right now"),
+    }));
+
+    /// <summary>The state is the page: track, preference, quality, stat, mating, horseshoe.</summary>
+    [SceneSource("window/help")]
+    public static IEnumerable<SceneObject> Help() => Stage.Show(static () =>
+    {
+        _ = Enum.TryParse(LookOptions.Current.State, ignoreCase: true, out UIHelpWindow.ePage page);
+        new UIHelpButton { m_page = page }.openHelpWindow();
+    });
+
+    [SceneSource("window/talents")]
+    public static IEnumerable<SceneObject> Talents() => Stage.Show(static () =>
+        Windows.openGameWindow<UIWindow>(new UIPotentialGuideWindowData { resourceId = eResource.UIPotentialGuideWindow, horseGrade = eHorseGrade.B }));
+
+    [SceneSource("window/toast")]
+    public static IEnumerable<SceneObject> Toast() => Stage.Show(static () => Windows.showToast(null, Body("Well done! A mission is complete."), isPositive: true));
+
+    [SceneSource("window/wait")]
+    public static IEnumerable<SceneObject> Wait() => Stage.Show(static () => UIScene.instance()!.setActiveWait(true, Text("", LongTitle)));
+
+    [SceneSource("window/top")]
+    public static IEnumerable<SceneObject> Top()
+    {
+        UITop top = UITop.build();
+        return Stage.Show(
+            () =>
+            {
+                top.setLevel(new LevelExp(Stage.Has("long") ? 50 : 3, 40));
+                top.setCondition(87f);
+                top.setGold(Stage.Has("long") ? 987_654_321_000 : 12450);
+                top.setGem(Stage.Has("long") ? 99_999 : 86);
+                UIGetUpItemEventObject.create(default, 1, 1500);
+                UIClickHand.create(UIHelper.instance.mainSafeAreaTop!, new(2f, -1f, 0f), UIClickHand.eDir.Left, UIClickHand.eMotion.Toggle)!.setActive(true);
+            },
+            top);
+    }
+
+    [SceneSource("window/loading")]
+    public static IEnumerable<SceneObject> Loading() => Stage.Show(static () => ShowLoader("UI/Prefab/UIGameSceneLoader"));
+
+    /// <summary>The sheet at its end comes with the state "end".</summary>
+    [SceneSource("window/loading-race")]
+    public static IEnumerable<SceneObject> LoadingRace() => Stage.Show(static () => ShowLoader("UI/Prefab/UIRaceSceneLoader"));
+
+    private static void ShowLoader(string path)
+    {
+        UISceneLoader screen = UISceneLoader.create(path)!;
+        screen.fadeOut(() =>
+        {
+            screen.setProgress(0.6f);
+            screen.setTitle(StringHelper.get("common_load_data"));
+            if (Stage.Has("end"))
+                screen.fadeIn();
+        });
+    }
+
+    private static LocalBuilding Building(eFarmHouse kind) => ItemHelper.instance.findBuildingByType(kind)!;
+
+    private static T? Open<T>(eResource resource, UIMsgBoxData data)
+        where T : UIMsgBox
+    {
+        data.name = resource.ToString();
+        data.resPath = GameTableHelper.instance.getResourcePath((int)resource)!;
+        data.type = UIMsgBox.eType.OkCancel;
+        data.isInactiveCurrent = false;
+        data.isMsgBox = true;
+        return Windows.openMsgBoxWithData<T>(data);
+    }
+}

@@ -1,0 +1,52 @@
+using Engine.Canvas;
+using Engine.Storage;
+using MurvexHelper;
+
+namespace Fernhoof.Look.Scenes;
+
+/// <summary>The game on its first day, with a screen to open windows on. Nothing of it is saved.</summary>
+public static class Stage
+{
+    /// <summary>Opens something when everything is there. What lies behind it is only to see how it stands out.</summary>
+    public static IEnumerable<SceneObject> Show(Action open, params IEnumerable<SceneObject> children)
+    {
+        Templates.Register(typeof(GameUIHelper).Assembly);
+        LanguageHelper.language = Has("kr") ? eLanguage.Kr : eLanguage.En;
+        if (GameTableHelper.instance.tableCount == 0)
+            GameTableHelper.instance.initialize();
+        PreferenceStore.Current = new MemoryPreferenceStore();
+        // A script shows one after the other: the services of the first one are still there.
+        if (UIHelper.isNullInstance())
+        {
+            yield return new SceneObject("Services")
+            {
+                Components = [new GameMsgHelper(), new GameUIHelper(), new AndroidBackButton(), new GameServer(), new CoroutineHelper(), new GameAdHelper()],
+            };
+            yield return new SceneObject("Resources") { Components = [new GameResourceHelper()] };
+        }
+
+        yield return Ui.scene(new UIGameScene(), [Ui.box("Ground", RectTransform.Fill(), Theme.Sky), .. children]);
+        yield return new SceneObject("Opener") { Components = [new Opener(open)] };
+    }
+
+    public static bool Has(string state) => LookOptions.Current.State.Split(',').Contains(state);
+
+    private sealed class Opener(Action open) : Component
+    {
+        protected override void OnStart()
+        {
+            UIHelper.instance.Dispose();
+            UIHelper.instance.initCanvas();
+            GameServer server = GameServer.getInstance();
+            server.initialize(Crypto.empty());
+            server.request<S2C_FirstBorn>(new C2S_FirstBorn());
+            server.request<S2C_Login>(new C2S_Login());
+            ItemHelper.instance.Dispose();
+            foreach (eItem kind in Enum.GetValues<eItem>())
+                ItemHelper.instance.addRange(server.request<S2C_GetItemList>(new C2S_GetItemList { parentsId = (int)kind })?.items ?? []);
+            ItemHelper.instance.addRange(server.request<S2C_GetFarmList>(new C2S_GetFarmList())?.items ?? []);
+            ItemHelper.instance.addRange(server.request<S2C_GetHorseList>(new C2S_GetHorseList())?.horses.getHorses() ?? []);
+            open();
+        }
+    }
+}
