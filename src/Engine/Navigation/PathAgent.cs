@@ -6,6 +6,9 @@ namespace Engine.Navigation;
 /// <summary>Walks its object to a destination: turns smoothly, slows down before the end, gives way to other agents.</summary>
 public sealed class PathAgent : Component
 {
+    // Two agents that stand side by side are nearer than their circles allow.
+    private const float BodyShare = 0.8f;
+
     private Vector3 _destination;
     private IReadOnlyList<Vector3> _path = [];
     private int _next;
@@ -40,6 +43,15 @@ public sealed class PathAgent : Component
             PathPending = true;
             ReachedEndOfPath = false;
         }
+    }
+
+    /// <summary>Stands still from now on. Others go round it as before; switched off, it would be in nobody's way.</summary>
+    public void Stop()
+    {
+        _path = [];
+        PathPending = false;
+        ReachedEndOfPath = true;
+        Speed = 0f;
     }
 
     protected internal override void OnEnabled()
@@ -102,7 +114,27 @@ public sealed class PathAgent : Component
 
         var direction = new Vector3(MathF.Sin(turned), 0f, MathF.Cos(turned));
         Transform.Rotation = Quaternion.CreateFromYawPitchRoll(turned, 0f, 0f);
-        Transform.Position = Slide(position, direction * Speed * Time.Delta);
+        // Along an obstacle the step may turn towards another agent once more.
+        var step = PassBy(position, Slide(position, PassBy(position, direction * Speed * Time.Delta)) - position);
+        if (_ground!.Grid.IsFree(position + step) || !_ground.Grid.IsFree(position))
+            Transform.Position = position + step;
+    }
+
+    /// <summary>Close to another agent the step goes round its body: giving way alone is too late when two meet in a turn.</summary>
+    private Vector3 PassBy(Vector3 position, Vector3 step)
+    {
+        foreach (var other in _ground!.Agents)
+        {
+            if (ReferenceEquals(other, this))
+                continue;
+            var towards = Flat(other.Transform.Position - position);
+            float distance = towards.Length();
+            if (distance > (Radius + other.Radius) * BodyShare || distance < 1e-3f)
+                continue;
+            towards /= distance;
+            step -= towards * MathF.Max(Vector3.Dot(step, towards), 0f);
+        }
+        return step;
     }
 
     /// <summary>A wide turn may brush an obstacle: then it moves along the side, and on at least towards the next corner.</summary>

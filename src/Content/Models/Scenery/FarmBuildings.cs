@@ -107,6 +107,25 @@ public static class FarmBuildings
         s.At(new(3.3f, 0, -2.3f), -25, () => FarmThings.HayBale(s));
     }
 
+    /// <summary>A small strong house for the player's chests, which stand in front of it.</summary>
+    public static void ChestHouse(Sculptor s)
+    {
+        s.House(depth: 3.6f, width: 4.4f, height: 2.4f, rise: 1.7f, "#eee3f2", "#7a5bb0");
+        s.Door(new(1.82f, 0.05f, 0), 1.5f, 2, "#a8703f");
+        s.Sign(new(2.3f, 2.75f, 0), 0.46f, "#7a5bb0", () =>
+        {
+            s.Block(new(0, -0.06f, 0), new(0.08f, 0.26f, 0.44f), Yellow, 0.02f);
+            s.Block(new(0, 0.13f, 0), new(0.08f, 0.12f, 0.44f), "#d99a2b", 0.04f);
+            s.Block(new(0.03f, 0.04f, 0), new(0.08f, 0.12f, 0.1f), White, 0.01f);
+        });
+        foreach (float z in new[] { -1.6f, 1.7f })
+        {
+            s.Block(new(2.45f, 0.26f, z), new(0.5f, 0.42f, 0.78f), z < 0 ? Blue : Red, 0.05f);
+            s.Block(new(2.45f, 0.53f, z), new(0.54f, 0.18f, 0.82f), z < 0 ? "#6d9fdd" : "#e2666f", 0.08f);
+            s.Block(new(2.74f, 0.45f, z), new(0.06f, 0.18f, 0.14f), Yellow, 0.02f);
+        }
+    }
+
     /// <summary>A paved place with a shower arch, a tub and a bucket.</summary>
     public static void WashPlace(Sculptor s)
     {

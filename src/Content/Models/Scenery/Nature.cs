@@ -125,6 +125,41 @@ public static class Nature
         }
     }
 
+    /// <summary>Water between stones and reeds, about 5 by 3.6 m.</summary>
+    public static void Pond(Sculptor s)
+    {
+        s.Ball(new(0, -0.06f, 0), new(2, 0.09f, 2.75f), Sand, rough: 0.05f, detail: 3);
+        s.Rod(new(0, 0, 0), new(0, 0.05f, 0), 1.55f, "#6fc3e2", sides: 20);
+        s.Ball(new(0, 0.02f, 0), new(1.65f, 0.05f, 2.35f), "#5fb6da", "#9fe0ef", detail: 3);
+        for (int i = 0; i < 11; i++)
+        {
+            float turn = i * 0.61f, size = 0.14f + 0.05f * (i * 3 % 4);
+            s.Ball(new(1.72f * MathF.Cos(turn), size * 0.3f, 2.4f * MathF.Sin(turn)), new(size * 1.3f, size * 0.8f, size), DarkStone, Stone, rough: 0.12f, detail: 1);
+        }
+
+        for (int i = 0; i < 3; i++)
+            s.Rod(new(0.5f - 0.6f * i, 0.07f, 1.1f - 0.5f * i), new(0.5f - 0.6f * i, 0.085f, 1.1f - 0.5f * i), 0.17f, "#5c9c4a", sides: 9);
+        s.Ball(new(0.5f, 0.13f, 1.1f), new(0.08f, 0.06f, 0.08f), Pink, White, detail: 1);
+
+        s.Wind = Sway(0.1f, 0.12f);
+        for (int i = 0; i < 12; i++)
+        {
+            float turn = 2.2f + i * 0.11f, height = 0.75f + 0.12f * (i * 5 % 4);
+            var foot = new Vector3(1.5f * MathF.Cos(turn), 0, 2.2f * MathF.Sin(turn));
+            var side = new Vector3(0.025f, 0, 0.02f);
+            var tip = foot + new Vector3(0.1f * MathF.Cos(i * 2), height, 0.1f * MathF.Sin(i * 2));
+            s.Leaf(foot - side, foot + side, tip, Vector3.UnitX, "#5f9a45", "#9ccb62");
+            if (i % 3 == 0)
+                s.Rod(tip - new Vector3(0, 0.22f, 0), tip, 0.035f, Bark, sides: 5);
+        }
+    }
+
+    /// <summary>A low rise in a meadow, 14 m across.</summary>
+    public static void Knoll(Sculptor s) => s.Ball(new(0, -0.55f, 0), new(7, 1.6f, 7), "#7fb05c", "#8fbf68", rough: 0.03f, detail: 3);
+
+    /// <summary>One step of a trodden path, 3 m along x; laid with some overlap they make a way.</summary>
+    public static void Path(Sculptor s) => s.Ball(new(0, -0.04f, 0), new(1.9f, 0.07f, 0.95f), "#d9c294", "#dfcaa0", rough: 0.06f, detail: 3);
+
     /// <summary>Far background: a row of soft hills, 120 m wide and seen only from the front.</summary>
     public static void Hills(Sculptor s)
     {

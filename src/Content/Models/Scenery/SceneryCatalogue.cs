@@ -21,6 +21,9 @@ public static class SceneryCatalogue
         ["grove"] = Nature.Grove,
         ["meadow"] = Nature.Meadow,
         ["hills"] = Nature.Hills,
+        ["pond"] = Nature.Pond,
+        ["knoll"] = Nature.Knoll,
+        ["path"] = Nature.Path,
 
         ["stable"] = FarmBuildings.Stable,
         ["foal-house"] = FarmBuildings.FoalHouse,
@@ -29,6 +32,7 @@ public static class SceneryCatalogue
         ["smithy"] = FarmBuildings.Smithy,
         ["hospital"] = FarmBuildings.Hospital,
         ["barn"] = FarmBuildings.Barn,
+        ["chest-house"] = FarmBuildings.ChestHouse,
         ["wash-place"] = FarmBuildings.WashPlace,
         ["playground"] = FarmBuildings.Playground,
         ["stall"] = FarmBuildings.Stall,

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Animation.Skeletal;
 using Engine.Rendering;
 
@@ -81,6 +82,24 @@ public class Model : PoolObject
         m_animationPlayer = GetComponent<ModelAnimator>();
         if (m_animationPlayer is not null)
             m_animationPlayer.Pose.Fired += clipEvent => onAnimationEvent(clipEvent.Name);
+    }
+
+    /// <summary>Puts on coat, silks or another set of colours, by the name that the model has for it.</summary>
+    protected void wear(string? look)
+    {
+        if (look is not null)
+            m_renderer?.Wear(look);
+    }
+
+    /// <summary>One colour of the model. Text that is no colour changes nothing.</summary>
+    protected void setPaint(string name, string hexCode)
+    {
+        if (m_renderer is null || !Color.TryParse(hexCode, out Color colour))
+            return;
+
+        int slot = m_renderer.Model.FindPaint(name);
+        if (slot >= 0)
+            m_renderer.Paint[slot] = new Vector4(colour.R, colour.G, colour.B, m_renderer.Paint[slot].W);
     }
 
     /// <summary>A clip came to a moment that it marks, such as a snort.</summary>

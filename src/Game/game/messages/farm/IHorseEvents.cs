@@ -7,4 +7,7 @@ public interface IHorseEvents
 
     /// <summary>Ends what is going on and begins anew.</summary>
     void run();
+
+    /// <summary>The farm is left.</summary>
+    void stop();
 }

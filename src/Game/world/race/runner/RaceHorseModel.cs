@@ -113,23 +113,7 @@ public partial class RaceHorseModel : Model
         RaceSounds.play(eSfxId.Horse_Idle_01);
     }
 
-    private void wear(string? look)
-    {
-        if (look is not null)
-            m_renderer?.Wear(look);
-    }
-
     private void show(eHorseItemPart part, bool isVisible) => m_renderer?.ShowPart(partName(part), isVisible);
-
-    private void setPaint(string name, string hexCode)
-    {
-        if (m_renderer is null || !Color.TryParse(hexCode, out Color colour))
-            return;
-
-        int slot = m_renderer.Model.FindPaint(name);
-        if (slot >= 0)
-            m_renderer.Paint[slot] = new Vector4(colour.R, colour.G, colour.B, m_renderer.Paint[slot].W);
-    }
 
     private static string partName(eHorseItemPart part) => part switch
     {

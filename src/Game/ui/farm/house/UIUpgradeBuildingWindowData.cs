@@ -1,0 +1,6 @@
+namespace Fernhoof;
+
+public class UIUpgradeBuildingWindowData : UIGameWindowData
+{
+    public eFarmHouse farmHouseType;
+}

@@ -1,0 +1,33 @@
+using System.Numerics;
+using Engine.Scenes;
+
+namespace Fernhoof;
+
+public partial class UIFarmScene
+{
+    [SceneSource("Farm_UI")]
+    private static IEnumerable<SceneObject> build()
+    {
+        var toasts = Ui.group("Toasts", RectTransform.Fill());
+        var black = Ui.box("Black", RectTransform.Fill(), Theme.Plain with { Radius = 0f, Top = Color.Black, Bottom = Color.Black }).Owner;
+        black.SetActive(false);
+        SceneObject stable = view("StableView", new Vector3(-7.2f, 2.5f, 3f), new Vector3(-7.6f, 2.2f, 14f));
+        SceneObject foals = view("FoalView", new Vector3(-12.4f, 2f, 6.4f), new Vector3(-18.6f, 1.8f, 14f));
+        SceneObject mating = view("MatingView", new Vector3(0f, 2.3f, -42f), new Vector3(0f, 1.5f, -34f));
+        yield return Ui.scene(new UIFarmScene
+        {
+            m_toastMsgParent = toasts,
+            m_iosBlack = black,
+            m_isLoadTouchEffect = true,
+            m_camValue = [new(stable, 46f), new(foals, 44f), new(mating, 42f)],
+        }, toasts, black);
+        yield return new SceneObject("RoomViews") { Children = [stable, foals, mating] };
+    }
+
+    private static SceneObject view(string name, Vector3 from, Vector3 towards)
+    {
+        var view = new SceneObject(name, new Transform { LocalPosition = from });
+        view.Transform.LookAt(towards);
+        return view;
+    }
+}

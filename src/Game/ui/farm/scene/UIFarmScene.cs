@@ -1,0 +1,86 @@
+using System.Collections;
+using Engine.Rendering;
+
+namespace Fernhoof;
+
+/// <summary>The farm's interface. Once it is there the farm itself begins.</summary>
+public partial class UIFarmScene : UIGameScene
+{
+    public SceneObject m_toastMsgParent = null!;
+
+    /// <summary>Views of the stable, the foals' house and the mating house.</summary>
+    public ChangeCameraData[] m_camValue = [];
+
+    /// <summary>Covers the screen while a photo is taken.</summary>
+    public SceneObject? m_iosBlack;
+
+    private PostVolume? m_volume;
+    private PostProfile? m_prevProfile;
+
+    public override void initialize()
+    {
+        base.initialize();
+        StartRoutine(delayLoad());
+    }
+
+    public override void showToastMsg(string message, bool isPositive) =>
+        GameUIHelper.getInstance().showToast(m_toastMsgParent, message, isPositive);
+
+    public SceneObject getToastParent() => m_toastMsgParent;
+
+    public void setWaitMsg(string message) => m_waitText.Text = message;
+
+    /// <summary>The light of a room. The farm's own comes back with the farm.</summary>
+    public void changeGlovalVolume(VolumePosition position)
+    {
+        if (m_volume.OrNull() is not { } volume)
+            return;
+
+        if (position != VolumePosition.Farm)
+        {
+            m_prevProfile ??= volume.Profile;
+            ProfileHelper.instance.setProfile((int)position);
+        }
+        else if (m_prevProfile is { } own)
+        {
+            volume.Profile = own;
+            m_prevProfile = null;
+        }
+        else
+        {
+            ProfileHelper.instance.setProfile((int)VolumePosition.Farm);
+        }
+    }
+
+    /// <summary>The camera goes to a room; only the first three have a view.</summary>
+    public void setSubCameraEnable(VolumePosition position, bool isEnabled)
+    {
+        int room = position - VolumePosition.HorseHouse;
+        if (room < 0 || room >= m_camValue.Length || Camera.Main is not { } camera)
+            return;
+
+        GraphicHelper.setParent(m_camValue[room].m_camPos, camera.Owner);
+        camera.FieldOfView = m_camValue[room].m_camFov;
+    }
+
+    public void setEnableTouchEffect(bool isEnabled) => isTouchVisible = isEnabled;
+
+    public void setIOSBlackEnable(bool isEnabled) => m_iosBlack?.SetActive(isEnabled);
+
+    public void setVolumeGraphicQuality() => GameHelper.setVolumeGraphicQuality(m_volume.OrNull());
+
+    public override void back() => GameUIHelper.getInstance().openQuitMsgBox();
+
+    private IEnumerator delayLoad()
+    {
+        yield return Wait.Seconds(0.1f);
+        GameMsgHelper.post(new SetFarmInitMsg());
+        m_volume = World.FindComponent<PostVolume>(includeInactive: true);
+        setVolumeGraphicQuality();
+        if (m_volume is not null)
+            ProfileHelper.instance.initialize(m_volume);
+    }
+
+    /// <summary>Where the camera stands in a room, and how wide it sees.</summary>
+    public sealed record ChangeCameraData(SceneObject m_camPos, float m_camFov);
+}

@@ -1,0 +1,8 @@
+namespace Fernhoof;
+
+public class UIFoalCreateWindowData : UIGameWindowData
+{
+    public string horseUuid = "";
+    public eProfileMode profileMode;
+    public eProfileMode checkMode;
+}

@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public class UIHorseCreateWindowData : UIGameWindowData
+{
+    public string horseUuid = "";
+    public eProfileMode profileMode;
+}

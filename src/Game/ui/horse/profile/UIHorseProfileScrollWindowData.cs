@@ -1,0 +1,8 @@
+namespace Fernhoof;
+
+public class UIHorseProfileScrollWindowData : UIGameWindowData
+{
+    public Action<eItemEvent, object?>? cbReturnHorseEvent;
+    public eProfileMode eProfileMode;
+    public string slotUuid = "";
+}

@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+/// <summary>The pages of a horse's profile.</summary>
+public enum eHorseProfileTab
+{
+    None,
+    Info,
+    Poten,
+}

@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+public class UIRaceSpinStartWindowData : UIGameWindowData
+{
+    public int raceId;
+
+    /// <summary>The whole field.</summary>
+    public LocalAiHorses? aiHorses;
+}

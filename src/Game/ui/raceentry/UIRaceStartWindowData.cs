@@ -1,0 +1,12 @@
+namespace Fernhoof;
+
+public class UIRaceStartWindowData : UIGameWindowData
+{
+    public int raceId;
+    public string currentHorseUuid = "";
+
+    /// <summary>The league that the race belongs to.</summary>
+    public eLeague leagueKind;
+
+    public LocalAiHorses? aiHorses;
+}

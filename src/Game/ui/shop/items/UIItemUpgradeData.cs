@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public class UIItemUpgradeData : UIGameWindowData
+{
+    /// <summary>The item.</summary>
+    public int rowId;
+}

@@ -1,0 +1,117 @@
+namespace Fernhoof;
+
+// A scene on the farm plays after the farm was loaded anew, so that it shows what has changed; then its window opens.
+public partial class FarmHorseController
+{
+    /// <summary>Loads the farm again, with this scene to play there. Scenes of races are none of the farm's business.</summary>
+    public void setCutScene(string uuid, eCutScene kind, Action<GameCutSceneHelper.cutSceneData>? cb = null, LocalTraining? localTraining = null)
+    {
+        var data = new GameCutSceneHelper.cutSceneData
+        {
+            m_curCutScene = kind,
+            m_curHorseUuid = uuid,
+            m_localTraining = localTraining,
+            m_prevScene = GameSceneHelper.getInstance().subScene,
+        };
+        if (data.m_prevScene == eScene.BeforeRacing && raceRecord is { } last)
+            (data.m_worldId, data.m_tourId, data.m_raceId) = (last.worIdId, last.tourmentId, last.raceId);
+
+        switch (kind)
+        {
+            case eCutScene.Cut_CreateHorse:
+                server.requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, data);
+                break;
+            case eCutScene.Cut_TrainDone or eCutScene.Cut_UpgradeBuildingTrain:
+                GameMsgHelper.post(new LoadFarmSceneMsg(eScene.Training, eMainMenu.Training, null, data));
+                break;
+            case eCutScene.Cut_CreateFoal or eCutScene.Cut_Potential or eCutScene.Cut_UpgradeBuilding:
+                GameMsgHelper.post(new LoadFarmSceneMsg(eScene.HorseHouse, eMainMenu.HorseHouse, null, data));
+                break;
+        }
+    }
+
+    /// <summary>Plays the scene that the farm was loaded for.</summary>
+    public void checkCutScene()
+    {
+        if (GameSceneHelper.getInstance().cutSceneData is { } data)
+            actCutScene(data, setCutsceneSequance);
+    }
+
+    public void actCutScene(GameCutSceneHelper.cutSceneData data, Action<GameCutSceneHelper.cutSceneData>? cb)
+    {
+        GameCutSceneHelper.getInstance().initialize();
+        GameCutSceneHelper.getInstance().CreateCutSceneLobby(new GameCutSceneHelper.cutSceneData
+        {
+            m_curCutScene = data.m_curCutScene,
+            m_curHorseUuid = data.m_curHorseUuid,
+            m_localTraining = data.m_localTraining,
+            m_prevScene = data.m_prevScene,
+            m_worldId = data.m_worldId,
+            m_tourId = data.m_tourId,
+            m_raceId = data.m_raceId,
+            OnFinished = cb,
+            m_parent = FarmHelper.instance.getCutScenePos((int)data.m_curCutScene),
+        });
+        GameSceneHelper.getInstance().ClearCutSceneData();
+    }
+
+    /// <summary>What follows a scene: a look at the horse, or the place that was built at.</summary>
+    public void setCutsceneSequance(GameCutSceneHelper.cutSceneData data)
+    {
+        string uuid = data.m_curHorseUuid;
+        switch (data.m_curCutScene)
+        {
+            case eCutScene.Cut_CreateHorse:
+                open(eResource.UIHorseCreateWindow, new UIHorseCreateWindowData { horseUuid = uuid, profileMode = eProfileMode.CreateHorse });
+                break;
+            case eCutScene.Cut_CreateFoal:
+                open(eResource.UIFoalCreateWindow, new UIFoalCreateWindowData
+                {
+                    horseUuid = uuid,
+                    profileMode = eProfileMode.CreateFoal,
+                    checkMode = eProfileMode.CreateFoal,
+                });
+                break;
+            case eCutScene.Cut_Potential:
+                open(eResource.UIHorsePotentialWindow, new UIHorseProfileWindowData
+                {
+                    horse_uuid = uuid,
+                    profileMode = eProfileMode.Potential,
+                    checkMode = eProfileMode.Potential,
+                    eProfileTab = eHorseProfileTab.Poten,
+                }, eUIPos.Top);
+                break;
+            case eCutScene.Cut_TrainDone:
+                open(eResource.UITrainEndProfileWindow, new UIHorseProfileWindowData
+                {
+                    horse_uuid = uuid,
+                    profileMode = eProfileMode.TrainDone,
+                    checkMode = eProfileMode.TrainDone,
+                    localTraining = data.m_localTraining,
+                });
+                break;
+            case eCutScene.Cut_UpgradeBuilding:
+                goBack(data, eScene.HorseHouse, eMainMenu.HorseHouse);
+                break;
+            case eCutScene.Cut_UpgradeBuildingTrain:
+                goBack(data, eScene.Training, eMainMenu.Training);
+                break;
+        }
+    }
+
+    private static void goBack(GameCutSceneHelper.cutSceneData data, eScene scene, eMainMenu menu)
+    {
+        if (data.m_prevScene == eScene.Farm)
+            server.requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+        else
+            GameMsgHelper.post(new LoadFarmSceneMsg(scene, menu));
+    }
+
+    private static UIWindow? open(eResource window, UIGameWindowData data, eUIPos layer = eUIPos.MiddleTop, bool isInactiveCurrent = true)
+    {
+        data.resourceId = window;
+        data.posLayer = layer;
+        data.isInactiveCurrent = isInactiveCurrent;
+        return windows.openGameWindow<UIWindow>(data);
+    }
+}

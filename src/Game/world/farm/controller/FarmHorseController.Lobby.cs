@@ -1,0 +1,139 @@
+using System.Collections;
+
+namespace Fernhoof;
+
+// What greets the player on the farm.
+public partial class FarmHorseController
+{
+    private const string CloudHighlightKey = "OpenOptionWindowWithHightlightCloud";
+
+    public IEnumerator coCheckLobby()
+    {
+        yield return null;
+        yield return null;
+        checkSpecialForBeforeUsers(checkSpecialPopUp());
+        yield return null;
+        if (GameSceneHelper.getInstance().subScene == eScene.Farm)
+            checkRewardWindows();
+        checkOptionWindowWithHightlight();
+        tell(eMessageUI.ResetButton, null, eResource.UIFarmMainMiddle);
+    }
+
+    /// <summary>Offers the best horse that is sold for a short time only: after a race once, at the start of the game each time.</summary>
+    public bool checkSpecialPopUp()
+    {
+        eSceneStatus before = SceneHelper.instance.beforeStatus;
+        if (before is not (eSceneStatus.Race or eSceneStatus.Intro) || findBestOffer() is not { } uuid)
+            return false;
+
+        bool isStart = before == eSceneStatus.Intro;
+        if (!isStart && PlayerPrefsHelper.instance.hasKey(uuid))
+            return false;
+
+        windows.openBundleItemWindow(uuid, isStart, null, null);
+        if (!isStart)
+            PlayerPrefsHelper.instance.setInt(uuid, 1);
+        return true;
+    }
+
+    /// <summary>Makes offers that the player's races have opened meanwhile.</summary>
+    public void checkSpecialForBeforeUsers(bool isOfferShown)
+    {
+        if (GameTableHelper.instance.getTable<ShopTable>(eTable.Shop) is not { } shop)
+            return;
+
+        bool isAnyNew = false;
+        foreach (ShopRow row in shop.findAllExistRaceId())
+        {
+            if (ItemHelper.instance.getItem(row.itemId) is null && raceRecord?.IsPlay(row.openRaceId) == true)
+                isAnyNew |= requestBundle(row.itemId) is { isSuccess: true };
+        }
+
+        if (isAnyNew && !isOfferShown)
+            checkSpecialPopUp();
+    }
+
+    public S2C_AddBundle requestBundle(int bundleId, Action<eItemEvent, object?>? cbReturn = null)
+    {
+        var answer = server.request<S2C_AddBundle>(new C2S_AddBundle { bundleId = bundleId });
+        if (answer is not { isSuccess: true })
+            return answer;
+
+        if (answer.bundleItem is { } bundle)
+        {
+            addOnce(bundle);
+            if (answer.cb is { } timer)
+                GameCoolTimeHelper.getInstance().setHorseEventStart(timer);
+        }
+
+        if (answer.bundleHorse is { } horse)
+            addOnce(horse);
+        return answer;
+    }
+
+    /// <summary>Gifts of the day, when the game has just been started; after the first steps in any case.</summary>
+    public void checkRewardWindows()
+    {
+        if (World.FindComponent<IFirstSteps>(includeInactive: true) is { } tutorial)
+        {
+            if (tutorial.isOnFarm)
+                return;
+
+            if (tutorial.isNeedOpenLoginRewardWindow)
+            {
+                tutorial.isNeedOpenLoginRewardWindow = false;
+                windows.openLoginRewardWindow(isQueue: true);
+                showPromotion();
+                return;
+            }
+        }
+
+        if (SceneHelper.instance.beforeStatus != eSceneStatus.Intro)
+            return;
+
+        server.checkExistQuestReward((_, isAny) =>
+        {
+            if (isAny)
+                windows.openQuestWindow(isQueue: true);
+        });
+        askLater<S2C_GetLoginRewardStatus>(new C2S_GetLoginRewardStatus(), answer =>
+        {
+            if (answer.loginRewards.isEnableReceive())
+                windows.openLoginRewardWindow(isQueue: true);
+        });
+        showPromotion();
+    }
+
+    /// <summary>Once the player has much to lose, points at the saving of the game.</summary>
+    public void checkOptionWindowWithHightlight()
+    {
+        if (!PlayerPrefsHelper.instance.getBool(CloudHighlightKey))
+            return;
+
+        PlayerPrefsHelper.instance.setBool(CloudHighlightKey, false);
+        windows.openOptionWindow(isHighlightCloud: true);
+    }
+
+    /// <summary>Tells once of the game's other edition, when there is a page about it.</summary>
+    private static void showPromotion()
+    {
+        if (GameTableHelper.instance.getRow<CorvantaSteamRow>(eTable.CorvantaSteam, 1) is not { steamUrl.Length: > 0 })
+            return;
+
+        server.requestGetIsShowCorvantaSteam(isShown =>
+        {
+            if (!isShown)
+                windows.openCorvantaSteamWindow();
+        });
+    }
+
+    private static string? findBestOffer()
+    {
+        var items = ItemHelper.instance;
+        return items.getItemAllByEvent(eItem.Bundle, eItemEvent.Opening)
+            .Select(bundle => items.findSelectHorseByParentUuid(bundle.uuid))
+            .OfType<LocalMyHorse>()
+            .OrderByDescending(horse => horse.grade)
+            .FirstOrDefault()?.parentId;
+    }
+}

@@ -1,0 +1,158 @@
+using System.Numerics;
+using Engine.Navigation;
+
+namespace Fernhoof;
+
+/// <summary>The horses and the foal that live on the farm.</summary>
+public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
+{
+    private const float FirstPlace = -5f;
+    private const float Apart = 5f;
+    private const float Arrived = 0.5f;
+    private const int InARow = 4;
+
+    // Degrees from one horse to the next: a herd does not stand in line.
+    private const float Turned = 137f;
+
+    private Foal? m_foal;
+
+    // It belongs to its farm.
+    public FarmEntityHelper() => m_isDontDestroyOnLoad = false;
+
+    /// <summary>In the order in which they were made.</summary>
+    public List<FarmHorse> horses { get; } = [];
+
+    /// <summary>Puts the player's grown horses on the pasture, as many as the player's level allows.</summary>
+    public void createHorse(SceneObject parent, SceneObject startPosition)
+    {
+        destroyHorse();
+        int level = FarmHorseController.getInstance().getUserLevel();
+        if (GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, level) is not { } player)
+            return;
+
+        Vector3 start = startPosition.Transform.Position;
+        foreach (LocalMyHorse owned in ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult).Take(player.horseNumber))
+        {
+            if (GameResourceHelper.spawn<FarmHorse>(eResource.FarmHorse) is not { } horse)
+                return;
+
+            GraphicHelper.setParent(parent, horse.Owner);
+            int column = horses.Count % InARow, row = horses.Count / InARow;
+            Vector3 place = start + new Vector3(FirstPlace + (Apart * column), 0f, Apart * row);
+            horse.initialize(NavigationGround.Of(World)?.Grid.Nearest(place) ?? place);
+            horse.Transform.LocalRotation = startPosition.Transform.LocalRotation * Rotations.FromEuler(0f, horses.Count * Turned, 0f);
+            horse.horseUuid = owned.uuid;
+            horse.wearCoat(owned.id);
+            horses.Add(horse);
+        }
+    }
+
+    public void destroyHorse()
+    {
+        foreach (FarmHorse horse in horses)
+            horse.Dispose(true);
+        horses.Clear();
+    }
+
+    public Foal? createFoal(LocalMyHorse localFoal, SceneObject parent, Vector3 position)
+    {
+        destroyFoal();
+        m_foal = GameResourceHelper.spawn<Foal>(eResource.Foal);
+        if (m_foal is null)
+            return null;
+
+        GraphicHelper.setParent(parent, m_foal.Owner);
+        m_foal.initialize(position);
+        m_foal.wearCoat(localFoal.id);
+        return m_foal;
+    }
+
+    public void destroyFoal()
+    {
+        m_foal?.Dispose(true);
+        m_foal = null;
+    }
+
+    /// <summary>The foal, or the first horse; null when there is none.</summary>
+    public HorseAnimation? findHorseOrFoal(bool isFoal) => isFoal ? m_foal : horses.FirstOrDefault();
+
+    public void crossFade(eHorseAnimation animationId, eHorseAnimation nextAnimationId, bool isFoal) =>
+        findHorseOrFoal(isFoal)?.crossFade(animationId, nextAnimationId);
+
+    public void crossFade(eHorseAnimation animationId, bool isFoal) =>
+        findHorseOrFoal(isFoal)?.crossFade(HorseAnimation.findClipName(animationId), 1f);
+
+    public void crossFade(HorseAnimationRow row, bool isFoal) => findHorseOrFoal(isFoal)?.crossFade(row.clipName, 1f);
+
+    /// <summary>Seconds; 0 without a horse.</summary>
+    public float getAnimationLength(eHorseAnimation animationId, bool isFoal) =>
+        findHorseOrFoal(isFoal)?.getAnimationLength(HorseAnimation.findClipName(animationId)) ?? 0f;
+
+    /// <inheritdoc cref="getAnimationLength(eHorseAnimation, bool)"/>
+    public float getAnimationLength(HorseAnimationRow row, bool isFoal) => findHorseOrFoal(isFoal)?.getAnimationLength(row.clipName) ?? 0f;
+
+    /// <summary>A horse finds its way round what is on the pasture; a foal goes straight.</summary>
+    public void move(HorseAnimationRow row, Vector3 destination, float rotationWeight, bool isFoal, Action? arriveCallback)
+    {
+        HorseAnimation? actor = findHorseOrFoal(isFoal);
+        if (actor is FarmHorse horse)
+        {
+            horse.walk((eHorseAnimation)row.id, destination, Arrived, arriveCallback);
+            return;
+        }
+
+        actor?.crossFade(row.clipName, 1f);
+        actor?.forwardMove(destination, row.moveSpeed, rotationWeight, Arrived, arriveCallback);
+    }
+
+    public void move(eHorseAnimation animationId, Vector3 destination, float rotationWeight, bool isFoal, Action? arriveCallback)
+    {
+        if (GameTableHelper.instance.getRow<HorseAnimationRow>(eTable.HorseAnimation, (int)animationId) is { } row)
+            move(row, destination, rotationWeight, isFoal, arriveCallback);
+    }
+
+    /// <summary>A sprint ahead, turning back at the fence.</summary>
+    public void accelerationMove(eHorseAnimation animationId, float rotationWeight, bool isFoal, Action? arriveCallback)
+    {
+        var tables = GameTableHelper.instance;
+        if (findHorseOrFoal(isFoal) is not { } actor
+            || tables.getRow<PlayWithAccelerationRow>(eTable.PlayWithAcceleration, 1) is not { } sprint
+            || tables.getRow<HorseAnimationRow>(eTable.HorseAnimation, (int)animationId) is not { } row)
+        {
+            return;
+        }
+
+        Vector3 destination = actor.Transform.Position + (actor.Transform.Forward * row.moveSpeed * sprint.accelerationTime);
+        actor.crossFade(row.clipName, 1f);
+        actor.boundingMove(destination, row.moveSpeed * sprint.accelerationValue, rotationWeight, Arrived, arriveCallback);
+    }
+
+    public void stopMove(bool isFoal)
+    {
+        HorseAnimation? actor = findHorseOrFoal(isFoal);
+        actor?.stopMove();
+        if (actor is not FarmHorse horse)
+            return;
+
+        horse.m_patrol.cbArrived = null;
+        horse.m_agent.Stop();
+    }
+
+    /// <summary>The middle of the world without a horse.</summary>
+    public Vector3 getHorsePosition(bool isFoal) => findHorseOrFoal(isFoal)?.Transform.Position ?? Vector3.Zero;
+
+    public FarmHorse? getFarmHorse(string horseUuid) => horses.Find(horse => horse.horseUuid == horseUuid);
+
+    public FarmHorse? findHorse(string horseUuid) => getFarmHorse(horseUuid);
+
+    /// <summary>Where the first horse's icon floats.</summary>
+    public SceneObject? getHorseEventIconDummy() => horses.FirstOrDefault()?.eventIconDummy;
+
+    public SceneObject? getHorseEventIconDummy(string horseUuid) => getFarmHorse(horseUuid)?.eventIconDummy;
+
+    public void setEnableHorse(bool isOn)
+    {
+        foreach (FarmHorse horse in horses)
+            horse.Owner.SetActive(isOn);
+    }
+}

@@ -1,0 +1,209 @@
+using System.Numerics;
+using Engine.Behaviour;
+using Engine.Navigation;
+using Engine.Rendering;
+
+namespace Fernhoof;
+
+/// <summary>
+/// A grown horse. On the farm a behaviour tree leads its life; its "HorseStatus" calls it to the photo place and lets it
+/// go again. Screens show copies, which stay where they are put.
+/// </summary>
+public partial class FarmHorse : HorseAnimation
+{
+    // Slower steps than this look like a film in slow motion.
+    private const float SlowestSteps = 0.45f;
+
+    public SceneObject m_frontCamera = null!;
+    public SceneObject m_eventIconDummy = null!;
+    public PathAgent m_agent = null!;
+    public HorsePatrol m_patrol = null!;
+    public BehaviourTree m_tree = null!;
+
+    private readonly FarmHorseStroke m_headStroke = new();
+    private Vector3 m_savePosition;
+    private (SceneObject? parent, Vector3 position, Quaternion rotation)? m_oldAttachCamera;
+    private SceneObject? m_headCollider;
+    private FarmHorseModel? m_horseModel;
+
+    /// <summary>What the horse has been told to do; the values of the tree variables "HorseStatus" and "CameraStatus".</summary>
+    public enum HorseCameraStatus
+    {
+        None = 0,
+        Photo = 3,
+        Cancel = 4,
+        RenderTexture = 5,
+    }
+
+    /// <summary>It lives on the farm; false for the copies that screens show.</summary>
+    public bool m_isPlayFarm
+    {
+        get;
+        set
+        {
+            field = value;
+            // A copy is in nobody's way.
+            m_agent.Enabled = value;
+        }
+    } = true;
+
+    public FarmHorseModel? horseModel => m_horseModel;
+
+    /// <summary>The player's horse that this is.</summary>
+    public string horseUuid { get; set; } = "";
+
+    public SceneObject eventIconDummy => m_eventIconDummy;
+
+    public Vector3 headColliderPosition => m_headCollider?.Transform.Position ?? Transform.Position;
+
+    public float headStrokeSpeed => m_headStroke.speed;
+
+    public override void loadModel()
+    {
+        m_horseModel = popModel<FarmHorseModel>(eResource.FarmHorseModel);
+        if (m_horseModel is null)
+            return;
+
+        m_horseModel.resetScale();
+        m_headCollider = m_horseModel.headCollider.Owner;
+        m_headStroke.initialize(m_horseModel.headCollider);
+    }
+
+    /// <summary>Coat and hair of a horse item.</summary>
+    public void wearCoat(int horseId)
+    {
+        if (GameTableHelper.instance.getRow<HorseTotalRow>(eTable.HorseTotalTable, horseId) is not { } coat)
+            return;
+
+        m_horseModel?.UpdateTextureHorse(GameTableHelper.instance.getResourcePath(coat.textureId));
+        m_horseModel?.UpdateColorHair(coat.furHexcoded);
+    }
+
+    public override void Dispose(bool disposing)
+    {
+        if (disposing && m_isPlayFarm && !GameMsgHelper.isNullInstance())
+            GameMsgHelper.post(new DetachFrontHorseCameraMsg());
+        base.Dispose(disposing);
+    }
+
+    public void setHeadStrokeCallback(Action<float>? callback) => m_headStroke.strokeCallback = callback;
+
+    public void setActiveHeadStroke(bool isOn) => m_headStroke.isActive = isOn;
+
+    /// <summary>The camera looks the horse in the face until <see cref="detachFrontCamera"/>.</summary>
+    public void attachFrontCamera(SceneObject camera)
+    {
+        m_oldAttachCamera = (camera.Parent, camera.Transform.Position, camera.Transform.Rotation);
+        GraphicHelper.setParent(m_frontCamera, camera);
+    }
+
+    /// <summary>False when no camera was attached.</summary>
+    public bool detachFrontCamera(SceneObject camera)
+    {
+        if (m_oldAttachCamera is not { } old)
+            return false;
+
+        m_oldAttachCamera = null;
+        GraphicHelper.setParent(old.parent.OrNull(), camera);
+        camera.Transform.Position = old.position;
+        camera.Transform.Rotation = old.rotation;
+        return true;
+    }
+
+    public void moveHorseToFeedPosition(Vector3 feedPosition, Action? arriveCallback)
+    {
+        m_savePosition = Transform.Position;
+        forawrdMoveWithAnimation(feedPosition, 0.5f, arriveCallback);
+    }
+
+    /// <summary>Back to where it stood before it came to be fed.</summary>
+    public void comebackPosition(Action? arriveCallback) => forawrdMoveWithAnimation(m_savePosition, 0.2f, arriveCallback);
+
+    public void forawrdMoveWithAnimation(Vector3 position, float arriveEpsilon, Action? arriveCallback) =>
+        walk(eHorseAnimation.FastWalk, position, arriveEpsilon, () =>
+        {
+            crossFade(eHorseAnimation.Idle, eHorseAnimation.None);
+            arriveCallback?.Invoke();
+        });
+
+    /// <summary>Goes round whatever stands in the way. Its own plans rest until <see cref="resumeLife"/>.</summary>
+    public void walk(eHorseAnimation animation, Vector3 position, float arriveEpsilon, Action? arriveCallback)
+    {
+        if (GameTableHelper.instance.getRow<HorseAnimationRow>(eTable.HorseAnimation, (int)animation) is not { } row)
+            return;
+
+        suspendLife();
+        crossFade(row.clipName, 1f);
+        m_agent.MaxSpeed = row.moveSpeed;
+        m_agent.ArriveDistance = arriveEpsilon;
+        m_patrol.setTarget(position);
+        m_patrol.setCallback(arriveCallback);
+    }
+
+    /// <summary>Someone else leads the horse: its tree rests.</summary>
+    public void suspendLife()
+    {
+        m_tree.Enabled = false;
+        stopCoroutine();
+    }
+
+    public void resumeLife() => m_tree.Enabled = true;
+
+    /// <summary>The horse comes to the photo place, and the camera to the horse.</summary>
+    public void startMovetoPhotoPosition(Action? callback)
+    {
+        resumeLife();
+        setStatus(HorseCameraStatus.Photo, callback);
+        if (Camera.Main?.GetComponent<BehaviourTree>() is not { } camera)
+            return;
+
+        camera.Variable<SceneObject?>("Horse").Value = Owner;
+        camera.Variable<int>("CameraStatus").Value = (int)HorseCameraStatus.Photo;
+        camera.Restart();
+    }
+
+    public void returnToFarmPosition() => setStatus(HorseCameraStatus.Cancel);
+
+    public void cancelPhotoMode()
+    {
+        returnToFarmPosition();
+        cancelPhotoCamera();
+    }
+
+    /// <summary>The main camera goes back to where it was before the photos.</summary>
+    public static void cancelPhotoCamera()
+    {
+        if (Camera.Main?.GetComponent<BehaviourTree>() is not { } camera)
+            return;
+
+        camera.Variable<int>("CameraStatus").Value = (int)HorseCameraStatus.Cancel;
+        camera.Restart();
+    }
+
+    /// <summary>For copies that are drawn into a picture.</summary>
+    public void setRenderTextureMode() => setStatus(HorseCameraStatus.RenderTexture);
+
+    public void setTaskWaitEndDirectly()
+    {
+        foreach (var wait in m_tree.Tasks.OfType<WaitTask>())
+            wait.Finish();
+    }
+
+    protected override void OnDisabled() => stopCoroutine();
+
+    protected override void OnUpdate()
+    {
+        if (m_headStroke.isActive)
+            m_headStroke.update();
+        if (m_agent.Speed > 0f)
+            m_horseModel?.matchGroundSpeed(MathF.Max(m_agent.Speed, SlowestSteps));
+    }
+
+    private void setStatus(HorseCameraStatus status, Action? arrived = null)
+    {
+        m_tree.Variable<int>("HorseStatus").Value = (int)status;
+        if (m_tree.FindTask<HorseMoveTarget>() is { } walk)
+            walk.cbArrived = arrived;
+        m_tree.Restart();
+    }
+}

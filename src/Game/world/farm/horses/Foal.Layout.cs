@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public partial class Foal
+{
+    [Template("Model/Foal")]
+    internal static SceneObject build() => new("Foal") { Components = [new Foal()] };
+}

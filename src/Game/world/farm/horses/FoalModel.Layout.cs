@@ -1,0 +1,30 @@
+using System.Numerics;
+using Engine.Physics;
+using Engine.Rendering;
+
+namespace Fernhoof;
+
+public partial class FoalModel
+{
+    [Template("Model/FoalModel")]
+    internal static SceneObject build()
+    {
+        var file = ResourceStore.Load<ModelFile>("models/horse")!;
+        var animator = new ModelAnimator(file);
+        if (file.FindShape("foal") is { } young)
+            animator.Pose.Shape = young;
+
+        var body = new SceneObject("Body", new Transform { LocalPosition = new Vector3(0f, 0.75f, 0f) });
+        var collider = body.Add(new BoxCollider { Size = new Vector3(0.4f, 0.6f, 1f) });
+        var milk = new SceneObject("MilkPoint", new Transform { LocalPosition = new Vector3(0f, 1f, 0.85f) });
+        return new SceneObject("FoalModel")
+        {
+            Components =
+            [
+                FarmHorseModel.dressDown(new ModelRenderer(file)), animator,
+                new FoalModel { m_bodyCollider = collider, m_milkPoint = milk },
+            ],
+            Children = [body, milk],
+        };
+    }
+}

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Engine.Behaviour;
+using Engine.Navigation;
+
+namespace Fernhoof;
+
+/// <summary>Picks a place on the pasture that no other horse stands at or is going to. Fails without a pasture.</summary>
+public sealed class HorseFindSpot : HorseTask
+{
+    private const float Elbowroom = 3.2f;
+    private const int Tries = 12;
+
+    public SharedValue<Vector3> target { get; init; } = new();
+
+    /// <summary>Metres it goes at most; 0 for anywhere that is worth the walk.</summary>
+    public float within { get; init; }
+
+    protected override BehaviourStatus OnTick()
+    {
+        if (Tree.World.FindComponent<HorseMoveRegion>() is not { } region || NavigationGround.Of(Tree.World) is not { } ground)
+            return BehaviourStatus.Failure;
+
+        Vector3 from = horse.Transform.Position;
+        for (int i = 0; i < Tries; i++)
+        {
+            Vector3 wish = within > 0f
+                ? from + new Vector3(RandomSource.Current.Range(-within, within), 0f, RandomSource.Current.Range(-within, within))
+                : region.getMovePosition(region.searchNextNodeIndex(from));
+            if (ground.Grid.IsFree(wish) && !isTaken(wish))
+            {
+                target.Value = wish;
+                return BehaviourStatus.Success;
+            }
+        }
+
+        return BehaviourStatus.Failure;
+    }
+
+    private bool isTaken(Vector3 place)
+    {
+        foreach (FarmHorse other in FarmEntityHelper.instance.horses)
+        {
+            if (!ReferenceEquals(other, horse)
+                && (isNear(other.Transform.Position, place) || (other.m_agent.Speed > 0f && isNear(other.m_patrol.target, place))))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private static bool isNear(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < Elbowroom * Elbowroom;
+}

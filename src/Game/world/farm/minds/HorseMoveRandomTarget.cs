@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>A walk for its own sake.</summary>
+public sealed class HorseMoveRandomTarget : HorseWalkTask;

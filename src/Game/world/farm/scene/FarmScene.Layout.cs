@@ -1,0 +1,189 @@
+using System.Numerics;
+using Engine.Behaviour;
+using Engine.Navigation;
+using Engine.Physics;
+using Engine.Rendering;
+using Engine.Scenes;
+
+namespace Fernhoof;
+
+public partial class FarmScene
+{
+    private const float CellSize = 0.5f;
+    private const int Columns = 6;
+    private const int Rows = 4;
+    private const float PatchRadius = 2.3f;
+
+    // A horse is more than a point: its head must not reach through the fence.
+    private const float BodyMargin = 1.4f;
+    private const float Beyond = 12f;
+
+    // Cut-scenes are told apart by numbers from 0 on.
+    private const int CutScenes = 10;
+
+    // Before the pasture, with the whole farm as the background.
+    private static readonly Vector3 s_stage = new(0f, 0f, -34f);
+
+    [SceneSource("Farm_01")]
+    private static IEnumerable<SceneObject> build() => build(new Vector3(0f, 5.3f, -18.5f), new Vector3(0f, 1.7f, 3f), 38f);
+
+    [SceneSource(nameof(eScene.HorseHouse))]
+    private static IEnumerable<SceneObject> buildHorseHouse() => build(new Vector3(-7.4f, 2.6f, 4.5f), new Vector3(-8f, 2.1f, 18f), 46f);
+
+    [SceneSource(nameof(eScene.Training))]
+    private static IEnumerable<SceneObject> buildTraining() => build(new Vector3(6f, 3f, 3f), new Vector3(8f, 2.2f, 18.5f), 46f);
+
+    [SceneSource(nameof(eScene.BeforeRacing))]
+    private static IEnumerable<SceneObject> buildBeforeRacing() => build(new Vector3(-6f, 2.2f, 2f), new Vector3(4f, 2.4f, 20f), 50f);
+
+    private static IEnumerable<SceneObject> build(Vector3 eye, Vector3 towards, float fieldOfView)
+    {
+        foreach (SceneObject part in light())
+            yield return part;
+
+        yield return FarmScenery.build();
+        yield return new SceneObject("Pasture") { Components = [new NavigationGround(buildGrid())] };
+
+        var farm = new FarmHelper { m_horseAnimationController = buildPlay(out SceneObject play) };
+        yield return new SceneObject("FarmHelper")
+        {
+            Components = [farm, new FarmEntityHelper(), new FarmHorseController()],
+            Children =
+            [
+                play,
+                farm.m_uiDummy = new SceneObject("Horses"),
+                farm.m_uiCutSceneDummy = new SceneObject("CutScenes")
+                {
+                    Children = [.. Enumerable.Range(0, CutScenes).Select(i => point($"CutScene{i}", s_stage, 180f))],
+                },
+                new SceneObject("Stages") { Children = [.. buildStages(farm)] },
+            ],
+        };
+
+        yield return new SceneObject(Root)
+        {
+            Children = [buildRegion(), buildCamera(eye, towards, fieldOfView), new SceneObject("StartPosition")
+            {
+                Children =
+                [
+                    point("Horse", new Vector3(-2f, 0f, -4f), 100f), point("Foal", new Vector3(-5f, 0f, -6.5f), 120f),
+                    point("Photo", new Vector3(0f, 0f, -2f), 180f),
+                ],
+            }],
+        };
+        yield return new SceneObject("BuildingPoint")
+        {
+            Children =
+            [
+                point("StablePoint", FarmScenery.s_stablePlace, 180f),
+                point("TrainingCenterPoint", FarmScenery.s_trainingPlace, 180f),
+            ],
+        };
+        yield return new SceneObject("FarmScene") { Components = [new FarmScene()] };
+    }
+
+    private static IEnumerable<SceneObject> light()
+    {
+        var sun = new SceneObject("Sun") { Components = [new Light()] };
+        sun.Transform.LocalEuler = new Vector3(46f, -38f, 0f);
+        yield return sun;
+        yield return new SceneObject("Grading") { Components = [new PostVolume()] };
+
+        var ground = new ModelRenderer(SimpleShapes.Ground(900f, Color.Hex(0x86AD5E))) { CastsShadow = false };
+        ground.Materials[0].Grain = 0.6f;
+        yield return new SceneObject("Ground") { Components = [ground] };
+        yield return new SceneObject("Look") { Components = [new ProfileHelper { profiles = FarmLooks.all() }, new FarmLooks()] };
+    }
+
+    /// <summary>The ground that horses can walk on: the pasture without what stands on it.</summary>
+    private static NavigationGrid buildGrid()
+    {
+        Vector3[] corners = FarmScenery.s_pasture;
+        float left = corners.Min(corner => corner.X), near = corners.Min(corner => corner.Z);
+        float width = corners.Max(corner => corner.X) - left, depth = corners.Max(corner => corner.Z) - near;
+        var grid = new NavigationGrid(new Vector3(left, 0f, near), (int)(width / CellSize), (int)(depth / CellSize), CellSize);
+        foreach (var (place, half) in FarmScenery.s_obstacles)
+            grid.SetBlocked(place, 0f, half + new Vector2(BodyMargin), true);
+
+        for (int i = 0; i < corners.Length; i++)
+        {
+            // A wall of ground beyond each side.
+            Vector3 from = corners[i], way = corners[(i + 1) % corners.Length] - from;
+            var outward = Vector3.Normalize(new Vector3(-way.Z, 0f, way.X));
+            float heading = float.RadiansToDegrees(MathF.Atan2(-way.Z, way.X));
+            grid.SetBlocked(from + (way / 2f) + (outward * (Beyond - BodyMargin)), heading, new Vector2((way.Length() / 2f) + Beyond, Beyond), true);
+        }
+
+        return grid;
+    }
+
+    private static SceneObject buildRegion()
+    {
+        var region = new HorseMoveRegion
+        {
+            m_nodeWidthCount = Columns,
+            m_nodeHeightCount = Rows,
+            m_nodeRadius = PatchRadius,
+        };
+        return new SceneObject("HorseMoveRegion")
+        {
+            Components = [region],
+            Children =
+            [
+                .. from column in Enumerable.Range(0, Columns)
+                   from row in Enumerable.Range(0, Rows)
+                   select new SceneObject($"Patch{column}{row}", new Transform
+                   {
+                       LocalPosition = new Vector3((column - ((Columns - 1) / 2f)) * 2f * PatchRadius, 0f, (row - ((Rows - 1) / 2f)) * 2f * PatchRadius),
+                   })
+                   {
+                       Components = [new SphereCollider { Radius = PatchRadius }, new HorseMoveRegionNode()],
+                   },
+            ],
+        };
+    }
+
+    private static SceneObject buildCamera(Vector3 eye, Vector3 towards, float fieldOfView)
+    {
+        var tree = new BehaviourTree();
+        FarmCameraLife.plan(tree);
+        var camera = new SceneObject("Main Camera", new Transform { LocalPosition = eye })
+        {
+            Tag = Camera.MainTag,
+            Components = [new Camera { FieldOfView = fieldOfView }, new TrackingTarget(), tree],
+            Children = [new SceneObject("FeedHorsePosition", new Transform { LocalPosition = new Vector3(0f, 0f, 12f) })],
+        };
+        camera.Transform.LookAt(towards);
+        return camera;
+    }
+
+    private static FarmHorseAnimationController buildPlay(out SceneObject owner)
+    {
+        var play = new FarmHorseAnimationController
+        {
+            m_horseSelfPlay = new HorseSelfPlay(),
+            m_horseWaitPlay = new HorseWaitPlay(),
+            m_foalSelfPlay = new HorseSelfPlay(),
+        };
+        owner = new SceneObject("Play") { Components = [play, play.m_horseSelfPlay, play.m_horseWaitPlay, play.m_foalSelfPlay] };
+        return play;
+    }
+
+    private static IEnumerable<SceneObject> buildStages(FarmHelper farm)
+    {
+        farm.m_uiDummyPos = [.. Enum.GetValues<eProfileMode>().Select(_ => new UIDummy
+        {
+            horse = point("Horse", new Vector3(-1.1f, 0f, 0f), 150f),
+            horseMate = point("HorseMate", new Vector3(1.2f, 0f, 0.4f), 215f),
+            house = point("House", new Vector3(0f, 0f, 6.5f), 180f),
+        })];
+        return farm.m_uiDummyPos.Select((stage, mode) => new SceneObject(((eProfileMode)mode).ToString(), new Transform { LocalPosition = s_stage })
+        {
+            Components = [stage],
+            Children = [stage.horse, stage.horseMate, stage.house],
+        });
+    }
+
+    private static SceneObject point(string name, Vector3 place, float heading) =>
+        new(name, new Transform { LocalPosition = place, LocalEuler = new Vector3(0f, heading, 0f) });
+}

@@ -1,0 +1,56 @@
+using System.Globalization;
+using Engine.Rendering;
+using Engine.Scenes;
+using Engine.Storage;
+using MurvexHelper;
+
+namespace Fernhoof.Look.Scenes;
+
+/// <summary>The farm of a new player, alive. The state is the number of horses, and a view: "12", "2 HorseHouse".</summary>
+public static class Farm
+{
+    private static readonly int[] s_kinds = [4014, 4024, 4031, 4032, 4033, 4013, 4022, 4021, 4023, 4012, 4011];
+
+    [SceneSource("farm")]
+    public static IEnumerable<SceneObject> build()
+    {
+        GameTableHelper.instance.initialize();
+        PreferenceStore.Current = new MemoryPreferenceStore();
+        yield return new SceneObject("Services")
+        {
+            Components =
+            [
+                new GameMsgHelper(), new GameUIHelper(), new GameServer(), new PlayerPrefsHelper(), new GameSceneHelper(),
+                new GameCoolTimeHelper(), new CoroutineHelper(),
+            ],
+        };
+        yield return new SceneObject("Resources") { Components = [new GameResourceHelper()] };
+        yield return new SceneObject("Eye") { Components = [new Camera()] };
+        yield return new SceneObject("Enter") { Components = [new Enter()] };
+    }
+
+    private sealed class Enter : Component
+    {
+        protected override void OnStart()
+        {
+            string[] words = LookOptions.Current.State.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+            int count = words.Length > 0 ? int.Parse(words[0], CultureInfo.InvariantCulture) : 2;
+            eScene view = words.Length > 1 ? Enum.Parse<eScene>(words[1]) : eScene.Farm;
+
+            GameServer server = GameServer.getInstance();
+            server.initialize(Crypto.empty());
+            server.request<S2C_FirstBorn>(new C2S_FirstBorn());
+            server.request<S2C_Login>(new C2S_Login());
+            var horses = server.getDB<HorseDB>(nameof(eDB.Horse));
+            for (int i = horses.horses.getHorses().Count(horse => horse.itemEvent != eItemEvent.Shop); i < count; i++)
+                horses.createHorse(new LocalMyHorse(horses.getCurHorse()!) { uuid = LocalBaseItem.newUuid(), id = s_kinds[i % s_kinds.Length] }, false);
+            if (count > 3)
+                server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = 40;
+
+            if (view == eScene.Farm)
+                server.requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+            else
+                GameSceneHelper.getInstance().loadFarmdScene(view, null, null);
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using Engine.Hosting;
+using Engine.Maths;
+using Engine.Objects;
+using Engine.Storage;
+using Engine.Timing;
+using Engine.Resources;
+using Fernhoof.Tests.Game.data;
+using MurvexHelper;
+
+namespace Fernhoof.Tests.Game.world.farm;
+
+/// <summary>A player who has just come to the farm, with as many horses as the test wants.</summary>
+public sealed class FarmVisit : IDisposable
+{
+    private static readonly int[] s_kinds = [4011, 4012, 4013, 4014, 4021, 4022];
+
+    public FarmVisit(int horseCount = 2, int level = 40)
+    {
+        ShippedTables.load();
+        Templates.Register(typeof(GameUIHelper).Assembly);
+        PreferenceStore.Current = new MemoryPreferenceStore();
+        Clock.Current = new ManualClock(new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local));
+        RandomSource.Current = new RandomSource(7);
+        host.World.Add(new SceneObject("Services")
+        {
+            Components =
+            [
+                new GameMsgHelper(), new GameUIHelper(), new GameServer(), new PlayerPrefsHelper(), new GameSceneHelper(),
+                new GameCoolTimeHelper(), new CoroutineHelper(), new GameResourceHelper(),
+            ],
+        });
+
+        server.initialize(Crypto.empty());
+        server.request<S2C_FirstBorn>(new C2S_FirstBorn());
+        server.request<S2C_Login>(new C2S_Login());
+        var horses = server.getDB<HorseDB>(nameof(eDB.Horse));
+        for (int i = horses.horses.getHorses().Count(horse => horse.itemEvent != eItemEvent.Shop); i < horseCount; i++)
+            horses.createHorse(new LocalMyHorse(horses.getCurHorse()!) { uuid = LocalBaseItem.newUuid(), id = s_kinds[i % s_kinds.Length] }, false);
+        server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = level;
+        enter();
+    }
+
+    public HeadlessHost host { get; } = new();
+
+    public GameServer server => GameServer.getInstance();
+
+    public List<FarmHorse> horses => FarmEntityHelper.instance.horses;
+
+    public void enter()
+    {
+        server.requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+        Assert.That(host.RunUntil(() => !FarmEntityHelper.isNullInstance() && horses.Count > 0), Is.True, "no horse ever comes to the farm");
+    }
+
+    public void Dispose()
+    {
+        host.Dispose();
+        Clock.Current = new SystemClock();
+        RandomSource.Current = new RandomSource();
+    }
+}
