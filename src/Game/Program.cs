@@ -4,8 +4,16 @@ using Fernhoof;
 
 AppInfo.Name = "Fernhoof Farm";
 Templates.Register(typeof(eScene).Assembly);
-if (args is ["race", ..])
-    return RaceCommand.run(args[1..]);
+switch (args)
+{
+    case ["race", ..]:
+        return RaceCommand.run(args[1..]);
+    case ["--script", var file, ..]:
+        return ScriptedGame.play(File.ReadAllLines(file));
+    // On a machine without a display the game runs for a moment and leaves a picture.
+    case ["--picture", var picture, ..]:
+        return ScriptedGame.play(["wait 5", $"shot \"{picture}\""]);
+}
 
 using var log = new LogFile(Path.Combine(AppInfo.DataFolder, "log.txt"));
 PreferenceStore.Current = new FilePreferenceStore(Path.Combine(AppInfo.DataFolder, "save"));
@@ -13,25 +21,13 @@ Clock.Current = new SystemClock(PreferenceStore.Current);
 Desktop.Opener = Desktop.OpenForReal;
 Desktop.Notifier = Desktop.NotifyForReal;
 FirebaseAnalytics.sink = EventFile.ofPlayer();
-
-// On a machine without a display the game runs for a moment and leaves a picture.
-ScriptPlayer? script = args switch
-{
-    ["--picture", var picture, ..] => new ScriptPlayer(["wait 5", $"shot \"{picture}\""]),
-    ["--script", var file, ..] => new ScriptPlayer(File.ReadAllLines(file)),
-    _ => null,
-};
 try
 {
-    using var host = new WindowHost(new WindowOptions { Title = AppInfo.Name, Script = script });
-    using SoundCard? sound = script is null ? new SoundCard() : null;
+    using var host = new WindowHost(new WindowOptions { Title = AppInfo.Name });
+    using var sound = new SoundCard();
     host.World.Scenes.Load(nameof(eScene.Intro));
     host.Run();
-    if (script?.Failure is not { } failure)
-        return 0;
-
-    Console.Error.WriteLine(failure);
-    return 1;
+    return 0;
 }
 catch (InvalidOperationException error)
 {

@@ -11,6 +11,9 @@ public sealed class LookOptions
     public string File { get; private set; } = "";
     public string Script { get; private set; } = "";
 
+    /// <summary>Where a scripted game keeps its progress; null keeps none.</summary>
+    public string? SaveFolder { get; private set; }
+
     /// <summary>Chooses among the states of a scene, such as "night"; each scene says which it knows.</summary>
     public string State { get; private set; } = "";
 
@@ -47,6 +50,9 @@ public sealed class LookOptions
                     break;
                 case "--script":
                     options.Script = Value();
+                    break;
+                case "--save":
+                    options.SaveFolder = Value();
                     break;
                 case "--benchmark":
                     options.Benchmark = Whole(Value());

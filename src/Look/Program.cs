@@ -8,7 +8,8 @@ using Fernhoof.Look.Scenes;
 
 const string Usage = """
     usage: look NAME [OUT.png] [--size 1280x720] [--time SECONDS] [--state STATE]
-           look --script FILE          play from a script of commands and save the pictures that it asks for
+           look --script FILE          play the game from a script of commands and save the pictures that it asks for
+                                       (--save FOLDER keeps the progress from run to run)
            look NAME --benchmark 300   measure frames
     """;
 
@@ -34,6 +35,12 @@ if (options.Name.Length == 0 && options.Script.Length == 0)
     return 2;
 }
 
+if (options.Script.Length > 0)
+{
+    AppInfo.Name = "Fernhoof Farm";
+    return ScriptedGame.play(File.ReadAllLines(options.Script), options.Width, options.Height, options.SaveFolder);
+}
+
 int errors = 0;
 Log.Written += entry =>
 {
@@ -45,13 +52,11 @@ RandomSource.Current = new RandomSource(1);
 string scene = Templates.Exists(options.Name) ? Template.Scene : options.Name;
 string picture = options.File.Length > 0 ? options.File : $"pictures/{options.Name}.png";
 string seconds = options.Time.ToString(System.Globalization.CultureInfo.InvariantCulture);
-string[] lines = options.Script.Length > 0
-    ? File.ReadAllLines(options.Script)
-    : [$"scene \"{scene}\"", $"wait {seconds}", options.Benchmark > 0 ? "wait 100000" : $"shot \"{picture}\""];
+string[] lines = [$"scene \"{scene}\"", $"wait {seconds}", options.Benchmark > 0 ? "wait 100000" : $"shot \"{picture}\""];
 
 var script = new ScriptPlayer(lines);
-// Pictures are to look good, measurements are to tell what a player without a graphics card gets.
-RenderSettings.Quality = options.Benchmark > 0 ? RenderQuality.Medium : RenderQuality.High;
+// What a player without a graphics card gets; single pictures are always drawn as finely as can be.
+RenderSettings.Quality = RenderQuality.Medium;
 using var host = new WindowHost(new WindowOptions
 {
     Title = "Look",

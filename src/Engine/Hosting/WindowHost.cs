@@ -86,7 +86,10 @@ public sealed partial class WindowHost : IDisposable
             Raylib.PollInputEvents();
             return;
         }
-        Draw();
+        if (m_options.DrawEveryFrame || m_options.Script is null)
+            Draw();
+        else
+            DrawFinely();
         FrameMilliseconds = (Raylib.GetTime() - start) * 1000.0;
         Raylib.EndDrawing();
     }
@@ -114,6 +117,15 @@ public sealed partial class WindowHost : IDisposable
             ReadScreen().SavePng(file);
             Console.WriteLine($"Saved {file}");
         }
+    }
+
+    // A single picture may take its time.
+    private void DrawFinely()
+    {
+        var chosen = RenderSettings.Quality;
+        RenderSettings.Quality = RenderQuality.High;
+        Draw();
+        RenderSettings.Quality = chosen;
     }
 
     private void Play(ScriptPlayer script)
