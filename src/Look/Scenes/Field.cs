@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Maths;
 using Engine.Rendering;
 using Engine.Scenes;
 
@@ -12,7 +11,7 @@ public static class Field
     public static IEnumerable<SceneObject> build()
     {
         var runners = new SceneObject("Runners") { Components = [new Runs()] };
-        var eye = Meadow.Eye(new Vector3(-3.4f, 1.75f, -9.2f), new Vector3(0.4f, 1.25f, 0f), 40f);
+        var eye = Meadow.Eye(new Vector3(4.5f, 2f, 12.5f), new Vector3(-0.6f, 1.7f, 0f), 36f);
         eye.SetParent(runners, keepWorld: false);
         var model = ResourceStore.Load<ModelFile>("models/horse")!;
         string[] coats = [.. Names(model, "coat/")], silks = [.. Names(model, "silks/")];
@@ -26,29 +25,15 @@ public static class Field
             horse.GetComponent<ModelAnimator>()!.Pose.Current!.Phase = i * 0.37f % 1f;
             horse.SetParent(runners, keepWorld: false);
         }
+        runners.Transform.LocalPosition = new Vector3(205f, 0f, -106f);
         yield return runners;
-        foreach (var each in Meadow.Surroundings())
+        foreach (var each in Meadow.Surroundings(42f, 150f).Where(static each => each.Name != "Ground"))
             yield return each;
-        yield return Rail(-4.2f);
-        yield return Rail(8f);
+        yield return StadiumScenery.build();
     }
 
     private static IEnumerable<string> Names(ModelFile model, string kind) =>
         model.Looks.Select(static look => look.Name).Where(name => name.StartsWith(kind, StringComparison.Ordinal));
-
-    private static SceneObject Rail(float z)
-    {
-        var shape = new ShapeBuilder();
-        var white = Color.Hex(0xF6F4EE);
-        for (int i = -40; i < 120; i++)
-        {
-            shape.AddBox(new Vector3((i * 2.5f) + 1.25f, 1.05f, 0f), new Vector3(2.5f, 0.1f, 0.1f), white);
-            shape.AddBox(new Vector3(i * 2.5f, 0.5f, 0f), new Vector3(0.07f, 1f, 0.07f), white);
-        }
-        var rail = new SceneObject("Rail") { Components = [new ModelRenderer(shape.ToModel("rail"))] };
-        rail.Transform.LocalPosition = new Vector3(0f, 0f, z);
-        return rail;
-    }
 
     private sealed class Runs : Component
     {
