@@ -65,4 +65,27 @@ public static partial class GameHelper
     /// <summary>Effects over the picture, such as bloom, rest at low quality.</summary>
     public static void setVolumeGraphicQuality(PostVolume? volume) =>
         volume?.Owner.SetActive(OptionHelper.instance.graphicQuality != eGraphicQuality.Low);
+
+    /// <summary>Gems to have a box open now; 0 for a box that the player does not have.</summary>
+    public static int getOpenBoxCash(string boxUuid)
+    {
+        var tables = GameTableHelper.instance;
+        if (tables.getRow<GameSettingRow>(eTable.GameSettingTable, 1) is not { } setting
+            || ItemHelper.instance.findItemByUuid(boxUuid) is not { } box
+            || tables.getRow<ItemBoxRow>(eTable.ItemBox, box.id) is not { } row)
+        {
+            return 0;
+        }
+
+        return GameCoolTimeHelper.getInstance()?.findCoolTime(boxUuid, (int)box.itemEvent) is { } timer
+            ? SkipPrice.findForTimer(setting, timer)
+            : SkipPrice.findForWaitingBox(setting, row);
+    }
+
+    /// <summary>A good moment to ask for a review: after this mission.</summary>
+    public static void checkShowReview(int missionId)
+    {
+        if (GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.reviewGetRewardsMissionId == missionId)
+            GameUIHelper.getInstance().openReviewMsgBox();
+    }
 }

@@ -1,13 +1,14 @@
 using System.Globalization;
-using System.Net.NetworkInformation;
 using Engine.Hosting;
+using Fernhoof;
 
 namespace MurvexHelper;
 
 /// <summary>Small help with texts, lists, enumerations and the desktop.</summary>
 public static class SystemHelper
 {
-    public static bool isInternetReachable() => NetworkInterface.GetIsNetworkAvailable();
+    /// <summary>The services of the game can be reached. Those of this edition live inside it.</summary>
+    public static bool isInternetReachable() => !DebugSettings.instance.services.isOffline;
 
     /// <summary>Opens the store page of a program.</summary>
     public static void openMarket(string packageName) =>

@@ -23,7 +23,7 @@ public partial class GameCutSceneHelper
         m_cutSceneParam = request;
         CutScene cutScene = show(built);
         aimAtHorse(cutScene, request.m_target);
-        aimAlong(cutScene, request.m_parent);
+        aimAlong(cutScene, request.m_parent ?? WorldScene.instance<RaceScene>()?.getCameraPositionCut());
 
         GameMsgHelper.post(new setRaceCameraUIEnable(false));
         GameMsgHelper.post(new SetHorseHudEnable(true));

@@ -146,7 +146,7 @@ public class LocalLeagueBackend : ILeagueBackend
 
     private sealed class Record
     {
-        public string avatarUrl = "bot_leader_1";
+        public string avatarUrl = "avatar_01";
         public string lastPresent = "";
         public List<Score> scores = [];
     }

@@ -17,26 +17,26 @@ public partial class PlayFabHelper
             return;
         }
 
-        backend.updateStatistic(statisticName, value, isStored => (isStored ? successCallback : errorCallbackLocal)?.Invoke());
+        service.updateStatistic(statisticName, value, isStored => (isStored ? successCallback : errorCallbackLocal)?.Invoke());
     }
 
     public void GetLeaderboardNormal(string leaderBoardName, int startPosition, int maxResultsCount,
         Action<GetLeaderboardResult> resultCallbackLocal, Action? errorCallbackLocal) =>
-        backend.getLeaderboard(leaderBoardName, startPosition, maxResultsCount, null, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
+        service.getLeaderboard(leaderBoardName, startPosition, maxResultsCount, null, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
 
     /// <summary>A past season's board.</summary>
     public void GetLeaderboardPrev(string leaderBoardName, int startPosition, int maxResultsCount, int version,
         Action<GetLeaderboardResult> resultCallbackLocal, Action? errorCallbackLocal) =>
-        backend.getLeaderboard(leaderBoardName, startPosition, maxResultsCount, version, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
+        service.getLeaderboard(leaderBoardName, startPosition, maxResultsCount, version, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
 
     public void GetLeaderBoardArroundRank(string leaderBoardName, int maxResultsCount,
         Action<GetLeaderboardAroundPlayerResult> resultCallbackLocal, Action? errorCallbackLocal) =>
-        backend.getLeaderboardAroundPlayer(leaderBoardName, maxResultsCount, null, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
+        service.getLeaderboardAroundPlayer(leaderBoardName, maxResultsCount, null, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
 
     /// <summary>The player's part of a past season's board.</summary>
     public void GetLeaderboardOld(string leaderBoardName, int maxResultsCount, int version,
         Action<GetLeaderboardAroundPlayerResult> resultCallbackLocal, Action? errorCallbackLocal) =>
-        backend.getLeaderboardAroundPlayer(leaderBoardName, maxResultsCount, version, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
+        service.getLeaderboardAroundPlayer(leaderBoardName, maxResultsCount, version, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
 
     public void getWorldRankList()
     {

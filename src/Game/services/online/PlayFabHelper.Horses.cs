@@ -10,7 +10,7 @@ public partial class PlayFabHelper
             return;
 
         var record = createPlayerData(localHorse, equip.itemList, requestGetCurItemBuff(eRaceMode.League));
-        backend.updateUserData(findHorseKey(leagueType), RecordSerializer.ToJson(record), isStored =>
+        service.updateUserData(findHorseKey(leagueType), RecordSerializer.ToJson(record), isStored =>
         {
             if (!isStored)
                 Logx.warn("The league service did not take the horse for {0}.", leagueType);
@@ -19,7 +19,7 @@ public partial class PlayFabHelper
 
     /// <summary>Another player's league horse; none when they have published none, or it cannot be read.</summary>
     public void GetPlayerData(eLeague leagueType, string userId, Action<PlayerData?> cb) =>
-        backend.getUserData(userId, findHorseKey(leagueType), text => cb(read<PlayerData>(text)));
+        service.getUserData(userId, findHorseKey(leagueType), text => cb(read<PlayerData>(text)));
 
     private static Dictionary<eBuff, float> requestGetCurItemBuff(eRaceMode eMode) =>
         LocalServer.instance.request<S2C_GetCurItemEffect>(new C2S_GetCurItemEffect { eMode = eMode })?.buffDictionary ?? [];

@@ -16,11 +16,11 @@ public partial class PlayFabHelper
 
     /// <summary>Whether leagues are on at all. Answers none when the service did not.</summary>
     public void GetGameTitleLeagueOpen(Action<LeagueControl?> cb) =>
-        backend.getTitleData([ControlKey], data => cb(read<LeagueControl>(data, ControlKey)));
+        service.getTitleData([ControlKey], data => cb(read<LeagueControl>(data, ControlKey)));
 
     /// <summary>Reads one league's schedule anew. Whoever holds its record sees the new values.</summary>
     public void GetGameTitleLeagueData(eLeague leagueType, Action<LeagueData?> cb) =>
-        backend.getTitleData([findKey(leagueType)], data =>
+        service.getTitleData([findKey(leagueType)], data =>
         {
             var held = findLeagueData(leagueType);
             if (held is null || read<LeagueData>(data, findKey(leagueType)) is not { } fresh)
@@ -58,7 +58,7 @@ public partial class PlayFabHelper
         GetGameTitleLeagueData(leagueType, league => cb(league is not null));
     }
 
-    private void GetGameTitleDataFirst(Action done) => backend.getTitleData([.. Leagues.Select(findKey)], data =>
+    private void GetGameTitleDataFirst(Action done) => service.getTitleData([.. Leagues.Select(findKey)], data =>
     {
         // Signing in again must not list a league twice.
         leagueList.Clear();

@@ -5,7 +5,7 @@ public partial class PlayFabHelper
 {
     public List<OnlineItem> myInven { get; private set; } = [];
 
-    public void GetInventory(Action<List<OnlineItem>> resultCallbackLocal, Action? errorCallbackLocal) => backend.getInventory(items =>
+    public void GetInventory(Action<List<OnlineItem>> resultCallbackLocal, Action? errorCallbackLocal) => service.getInventory(items =>
     {
         if (items is null)
         {
@@ -24,7 +24,7 @@ public partial class PlayFabHelper
 
     /// <summary>Uses an item up. It leaves the inventory only when the service has agreed.</summary>
     public void DeleteRewardItem(OnlineItem rewardItem, Action resultCallbackLocal, Action errorCallbackLocal) =>
-        backend.consumeItem(rewardItem.ItemInstanceId, rewardItem.RemainingUses, isUsed =>
+        service.consumeItem(rewardItem.ItemInstanceId, rewardItem.RemainingUses, isUsed =>
         {
             if (!isUsed)
             {
@@ -36,7 +36,7 @@ public partial class PlayFabHelper
             resultCallbackLocal();
         });
 
-    public void ConsumeItem(string item_uuid, int value) => backend.consumeItem(item_uuid, value, isUsed =>
+    public void ConsumeItem(string item_uuid, int value) => service.consumeItem(item_uuid, value, isUsed =>
     {
         if (!isUsed)
             Logx.warn("The league service did not use the item {0}.", item_uuid);

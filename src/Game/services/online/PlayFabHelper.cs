@@ -9,8 +9,25 @@ public partial class PlayFabHelper : Component
 {
     private static PlayFabHelper? m_instance;
 
+    private ILeagueBackend m_backend;
+    private LeagueBackendLimit service;
+
+    public PlayFabHelper()
+    {
+        m_backend = new LocalLeagueBackend();
+        service = new LeagueBackendLimit(m_backend);
+    }
+
     /// <summary>The service behind this. Tests may put another one here before they sign in.</summary>
-    public ILeagueBackend backend { get; set; } = new LocalLeagueBackend();
+    public ILeagueBackend backend
+    {
+        get => m_backend;
+        set
+        {
+            m_backend = value;
+            service = new LeagueBackendLimit(value);
+        }
+    }
 
     public bool IsLoggedOnPlayFab { get; private set; }
     public string PlayFabUserId { get; private set; } = "";
@@ -42,12 +59,12 @@ public partial class PlayFabHelper : Component
     }
 
     /// <summary>Whether online features can be offered now.</summary>
-    public bool isPlayFab => IsLoggedOnPlayFab;
+    public bool isPlayFab => IsLoggedOnPlayFab && SystemHelper.isInternetReachable();
 
-    protected override void OnUpdate() => backend.update();
+    protected override void OnUpdate() => service.update();
 
     /// <summary>Signs in, and reads what the leagues need. Answers once.</summary>
-    public void LoginWithGoogle(string AuthCode, Action<bool> cb) => backend.login(AuthCode, account =>
+    public void LoginWithGoogle(string AuthCode, Action<bool> cb) => service.login(AuthCode, account =>
     {
         if (account is null)
         {
@@ -58,7 +75,7 @@ public partial class PlayFabHelper : Component
 
         IsLoggedOnPlayFab = true;
         PlayFabUserId = account.PlayerId;
-        FacebookUserName = account.DisplayName;
+        FacebookUserName = findSignedInName() ?? account.DisplayName;
         myAvatarUrl = account.AvatarUrl;
         myLocation = account.Country;
         myLocations = [account.Country];
@@ -69,17 +86,6 @@ public partial class PlayFabHelper : Component
         GetGameTitleDataFirst(() => GetRewardItem(cb));
     });
 
-    /// <summary>Changes the picture that other players see.</summary>
-    public void UpdatePlayFabAvatarUrl(string url)
-    {
-        if (!IsLoggedOnPlayFab)
-            return;
-
-        myAvatarUrl = url;
-        backend.updateAvatar(url, isStored =>
-        {
-            if (!isStored)
-                Logx.warn("The league service did not take the new picture.");
-        });
-    }
+    private static string? findSignedInName() =>
+        SocialHelper.isNullInstance() ? null : SocialHelper.instance.getUser(SocialHelper.getGoogleOrAppleMediaType())?.name;
 }

@@ -1,0 +1,136 @@
+using System.Numerics;
+using Engine.Timeline;
+
+namespace Fernhoof;
+
+/// <summary>
+/// Scenes on the meadow. The horse, foal or building is the player's: it is dressed before the scene begins. Horse scenes
+/// end in an idle stretch, behind the window that follows.
+/// </summary>
+internal static class FarmCutScenes
+{
+    private static readonly Vector3 s_head = new(0f, 1.5f, 0.6f);
+    private static readonly Vector3 s_body = new(0f, 1.1f, 0f);
+
+    [Template("CutScene/Action/Cut_CreateHorse")]
+    private static SceneObject createHorse()
+    {
+        var horse = OpenCountry.horse("bay", -5f, -4f, 50f, "SlowWalk");
+        return build("Cut_CreateHorse", "Horse", horse, startEnd: 6.2f,
+        [
+            new PathfindFromTo(new Vector3(-5f, 0f, -4f), Vector3.Zero) { speed = 1.6f, blendIn = 0f },
+            Shot.play(4f, "Pose1"), Shot.sound(4.2f, eSfxId.Horse_Howling_01), Shot.play(6f, "Idle"),
+        ],
+        [
+            Shot.move(0f, 3.2f, new(3f, 1.2f, 5f), new(1.6f, 1.5f, 4.6f), new(-4f, 1.2f, -3f), s_body),
+            Shot.move(3.2f, 3f, new(-2.6f, 1.1f, 3.2f), new(-1.4f, 1.5f, 4f), s_head),
+        ]);
+    }
+
+    [Template("CutScene/Action/Cut_CreateFoal")]
+    private static SceneObject createFoal()
+    {
+        var foal = OpenCountry.horse("chestnut", 0f, 0f, 20f, "FoalSleep", isFoal: true);
+        return build("Cut_CreateFoal", "Foal", foal, startEnd: 7.4f,
+        [
+            Shot.play(1.8f, "FoalStand"), Shot.play(4f, "FoalIdle3"), Shot.sound(4.4f, eSfxId.Horse_Howling_02), Shot.play(6.4f, "FoalIdle2"),
+        ],
+        [
+            Shot.move(0f, 3.8f, new(1.6f, 0.5f, 2.4f), new(0.8f, 0.9f, 2.8f), new(0f, 0.4f, 0f), new(0f, 0.8f, 0f)),
+            Shot.move(3.8f, 3.6f, new(-1.5f, 1.2f, 2.2f), new(-0.6f, 1.1f, 2.9f), new(0f, 0.9f, 0.2f)),
+        ]);
+    }
+
+    [Template("CutScene/Action/Cut_Potential")]
+    private static SceneObject potential()
+    {
+        var horse = OpenCountry.horse("bay", 0f, 0f, 30f, "Idle");
+        return build("Cut_Potential", "Horse", horse, startEnd: 5.2f,
+        [
+            Shot.play(0.8f, "ScrapingFrontLeg"), Shot.sound(2.4f, eSfxId.SF_Potential_awake), Shot.play(2.4f, "Pose2", 0.2f), Shot.play(5f, "Idle"),
+        ],
+        [
+            Shot.move(0f, 2.4f, new(3.4f, 0.7f, 3.4f), new(2.4f, 1.1f, 3f), new(0f, 0.8f, 0.4f), s_head),
+            Shot.move(2.4f, 2.8f, new(-3.4f, 0.6f, 4.6f), new(-2.4f, 1.1f, 5.2f), new(0f, 1.7f, 0f)),
+        ]);
+    }
+
+    [Template("CutScene/Action/Cut_TrainDone")]
+    private static SceneObject trainDone()
+    {
+        var horse = OpenCountry.horse("bay", -16f, -6f, 70f, "Run");
+        return build("Cut_TrainDone", "Horse", horse, startEnd: 6.8f,
+        [
+            new PathfindFromTo(new Vector3(-16f, 0f, -6f), Vector3.Zero) { speed = 5.2f, blendIn = 0f },
+            Shot.play(3.1f, "HeadShake"), Shot.sound(3.3f, eSfxId.SF_LevelUp), Shot.play(4.6f, "Pose1"), Shot.play(6.6f, "Idle"),
+        ],
+        [
+            Shot.move(0f, 3f, new(1.5f, 0.8f, 4f), new(2.6f, 1.3f, 4.2f), new(-15f, 1.2f, -5f), s_body),
+            Shot.move(3f, 3.8f, new(-2f, 1.2f, 2.8f), new(-1f, 1.5f, 3.8f), s_head),
+        ]);
+    }
+
+    [Template("CutScene/Action/Cut_UpgradeBuilding")]
+    private static SceneObject upgradeBuilding() => buildHouse("Cut_UpgradeBuilding", side: 1f);
+
+    [Template("CutScene/Action/Cut_UpgradeBuildingTrain")]
+    private static SceneObject upgradeTraining() => buildHouse("Cut_UpgradeBuildingTrain", side: -1f);
+
+    private static SceneObject build(string name, string role, SceneObject horse, float startEnd, TimelineClip[] acts, TimelineClip[] shots)
+    {
+        var eye = Shot.eye();
+        PoseKey last = ((PathClip)shots[^1]).Keys[^1];
+
+        // The window lies over the middle; the camera only breathes.
+        Vector3 aside = Vector3.Transform(Vector3.UnitX, last.Rotation) * 0.25f;
+        var rest = new PathClip
+        {
+            Start = startEnd,
+            Keys = [new PoseKey(0f, last.Position, last.Rotation), new PoseKey(4f, last.Position + aside, last.Rotation), new PoseKey(8f, last.Position, last.Rotation)],
+        };
+        var scene = new CutScene
+        {
+            Groups =
+            [
+                new ActorGroup("Eye", eye) { Tracks = [new TimelineTrack([.. shots, rest])] },
+                new ActorGroup(role, horse) { Tracks = [new TimelineTrack(acts)] },
+            ],
+        };
+        scene.AddSection("Start", 0f, startEnd).AddSection("Idle", startEnd, startEnd + 8f);
+        return new SceneObject(name) { Components = [scene], Children = [eye, horse] };
+    }
+
+    /// <summary>The old house sinks into its dust, and the new one jumps up.</summary>
+    private static SceneObject buildHouse(string name, float side)
+    {
+        var eye = Shot.eye(46f);
+        SceneObject before = new("OldBuilding"), after = new("NewBuilding");
+        var scene = new CutScene
+        {
+            Groups =
+            [
+                new ActorGroup("Eye", eye)
+                {
+                    Tracks =
+                    [
+                        new TimelineTrack(Shot.move(0f, 4.6f, new(12f * side, 4f, 16f), new(5f * side, 5.5f, 19f), new(0f, 2f, 0f))),
+                        new TimelineTrack(Shot.sound(0.3f, eSfxId.SF_Build_change), Shot.sound(1.9f, eSfxId.SF_Build_expansion)),
+                    ],
+                },
+                new ActorGroup("OldBuilding", before) { Tracks = [new TimelineTrack(grow(0.6f, 1f, 1f, 0f, Ease.In))] },
+                new ActorGroup("NewBuilding", after) { Tracks = [new TimelineTrack(grow(0f, 0.1f, 0f, 0f, Ease.Linear), grow(1.7f, 0.9f, 0f, 1f, Ease.BackOut))] },
+            ],
+        };
+        return new SceneObject(name) { Components = [scene], Children = [eye, before, after] };
+    }
+
+    private static ValueClip grow(float start, float length, float from, float to, Ease ease) => new((actor, share) =>
+    {
+        float size = from + ((to - from) * ease.Apply(share));
+        actor.Transform.LocalScale = new Vector3(1f, MathF.Max(size, 0.001f), 1f);
+    })
+    {
+        Start = start,
+        Length = length,
+    };
+}

@@ -1,0 +1,55 @@
+namespace Fernhoof;
+
+/// <summary>Players' pictures: a web address, or the name of one that comes with the game.</summary>
+public partial class PlayFabHelper
+{
+    /// <summary>Stands for the picture of the player's own profile.</summary>
+    private const string OwnPicture = "bot_leader_0";
+
+    private const string DefaultPicture = "avatar_01";
+
+    /// <summary>The player's picture, once it was needed.</summary>
+    public Sprite? FacebookUserPictureSprite { get; private set; }
+
+    public static bool isAvatarUrl(string avatarUrl) => avatarUrl.StartsWith("http", StringComparison.Ordinal);
+
+    /// <summary>Changes the picture that other players see.</summary>
+    public void UpdatePlayFabAvatarUrl(string url)
+    {
+        if (!IsLoggedOnPlayFab)
+            return;
+
+        if (url == OwnPicture)
+            url = findProfileUrl() is { Length: > 0 } profileUrl ? profileUrl : DefaultPicture;
+        myAvatarUrl = url;
+        FacebookUserPictureSprite = isAvatarUrl(url) ? null : findPicture(url);
+        service.updateAvatar(url, isStored =>
+        {
+            if (!isStored)
+                Logx.warn("The league service did not take the new picture.");
+        });
+    }
+
+    /// <summary>Calls back at once or later, with null when there is none.</summary>
+    public void getMyAvatar(Action<Sprite?> cb)
+    {
+        if (FacebookUserPictureSprite is not null)
+            cb(FacebookUserPictureSprite);
+        else
+            getOtherAvatar(myAvatarUrl, sprite => cb(FacebookUserPictureSprite = sprite));
+    }
+
+    /// <inheritdoc cref="getMyAvatar"/>
+    public void getOtherAvatar(string url, Action<Sprite?> cb)
+    {
+        if (isAvatarUrl(url))
+            StartRoutine(GraphicHelper.coDownloadTexture(url, (texture, _) => cb(GraphicHelper.texture2DToSprite(texture))));
+        else
+            cb(findPicture(url));
+    }
+
+    private static Sprite? findPicture(string name) => Sprites.Exists(name) ? Sprites.Find(name) : null;
+
+    private static string findProfileUrl() =>
+        SocialHelper.isNullInstance() ? "" : SocialHelper.instance.getMedia(eSocialMedia.Google)?.getProfileUrl() ?? "";
+}
