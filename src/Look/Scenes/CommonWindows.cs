@@ -137,6 +137,22 @@ public static class CommonWindows
             top);
     }
 
+    /// <summary>The interface of the stall, with the gauge of a newborn foal.</summary>
+    [SceneSource("window/stall")]
+    public static IEnumerable<SceneObject> Stall() => Stage.Show(
+        static () =>
+        {
+            var scene = UIScene.instance<UIStallScene>()!;
+            scene.initialize();
+            scene.loadLevelGauge();
+            scene.feeding(200f);
+        },
+        static ground => UIPartTimeJobScene.build(new UIStallScene(), ground));
+
+    [SceneSource("window/cutscene")]
+    public static IEnumerable<SceneObject> CutScene() => Stage.Show(static () =>
+        Windows.openGameWindow<UIWindow>(new UICutSceneSkipWindowData { resourceId = eResource.UICutSceneSkipWindow, posLayer = eUIPos.Top }));
+
     [SceneSource("window/loading")]
     public static IEnumerable<SceneObject> Loading() => Stage.Show(static () => ShowLoader("UI/Prefab/UIGameSceneLoader"));
 

@@ -8,7 +8,11 @@ namespace Fernhoof.Look.Scenes;
 public static class Stage
 {
     /// <summary>Opens something when everything is there. What lies behind it is only to see how it stands out.</summary>
-    public static IEnumerable<SceneObject> Show(Action open, params IEnumerable<SceneObject> children)
+    public static IEnumerable<SceneObject> Show(Action open, params IEnumerable<SceneObject> children) =>
+        Show(open, ground => Ui.scene(new UIGameScene(), [ground, .. children]));
+
+    /// <summary>The same with a screen of its own, which gets the ground to lie on.</summary>
+    public static IEnumerable<SceneObject> Show(Action open, Func<SceneObject, SceneObject> screen)
     {
         Templates.Register(typeof(GameUIHelper).Assembly);
         LanguageHelper.language = Has("kr") ? eLanguage.Kr : eLanguage.En;
@@ -25,7 +29,7 @@ public static class Stage
             yield return new SceneObject("Resources") { Components = [new GameResourceHelper()] };
         }
 
-        yield return Ui.scene(new UIGameScene(), [Ui.box("Ground", RectTransform.Fill(), Theme.Sky), .. children]);
+        yield return screen(Ui.box("Ground", RectTransform.Fill(), Theme.Sky));
         yield return new SceneObject("Opener") { Components = [new Opener(open)] };
     }
 

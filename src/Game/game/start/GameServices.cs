@@ -16,6 +16,7 @@ public static class GameServices
                 new GameMsgHelper(),
                 new GameUIHelper(),
                 new AndroidBackButton(),
+                new UIGameNotificationHelper(),
                 new GameServer(),
                 new GamePlayerPrefsHelper(),
                 new GameSceneHelper(),

@@ -8,7 +8,7 @@ public static partial class Ui
         var button = buttonFace(name, rect, look, clicked);
         float iconSize = MathF.Min(44f, rect.SizeDelta.Y > 0f ? rect.SizeDelta.Y * 0.62f : 40f);
         if (icon is not null)
-            add(button, Ui.icon("Icon", RectTransform.At(Anchor.Left, 14f, 3f, iconSize, iconSize), icon));
+            add(button, buttonIcon(RectTransform.At(Anchor.Left, 14f, 3f, iconSize, iconSize), icon, look));
         add(button, buttonText("Text", RectTransform.Fill(icon is null ? 14f : 18f + iconSize, 4f, 14f, 10f), caption, look, MathF.Min(26f, rect.SizeDelta.Y * 0.45f)));
         return button;
     }
@@ -26,7 +26,7 @@ public static partial class Ui
     {
         var button = buttonFace(name, rect, look, clicked);
         float margin = rect.SizeDelta.Y * 0.2f;
-        add(button, Ui.icon("Icon", RectTransform.Fill(margin, margin - 3f, margin, margin + 3f), icon));
+        add(button, buttonIcon(RectTransform.Fill(margin, margin - 3f, margin, margin + 3f), icon, look));
         return button;
     }
 
@@ -63,6 +63,15 @@ public static partial class Ui
     {
         bool isRound = rect.SizeDelta.X > 0f && rect.SizeDelta.X < 50f;
         return pressable(box(name, rect, Theme.button(look, isRound)), clicked);
+    }
+
+    /// <summary>Marks are white, which a white button would swallow.</summary>
+    private static Image buttonIcon(RectTransform rect, string icon, eButtonLook look)
+    {
+        Image image = Ui.icon("Icon", rect, icon);
+        if (look == eButtonLook.Quiet && icon.StartsWith("mark_", StringComparison.Ordinal))
+            image.Color = Theme.Ink;
+        return image;
     }
 
     private static Label buttonText(string name, RectTransform rect, string caption, eButtonLook look, float size)

@@ -1,8 +1,10 @@
 namespace Fernhoof;
 
 /// <summary>The interface of a job that the player does by hand: what the horse has learned, and the reward at the end.</summary>
-public class UIPartTimeJobScene : UIGameScene
+public partial class UIPartTimeJobScene : UIGameScene
 {
+    public UIValue m_gold = null!;
+    public UIValue m_gem = null!;
     public UIHorseLevelExp m_levelExp = null!;
 
     public virtual ePartTimeJobId partTimeJobId => ePartTimeJobId.HayChange;
@@ -11,6 +13,8 @@ public class UIPartTimeJobScene : UIGameScene
     {
         base.initialize();
         requestGetCurrentHorse();
+        m_gold.setValue(ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold));
+        m_gem.setValue(ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem));
     }
 
     public void requestGetCurrentHorse()

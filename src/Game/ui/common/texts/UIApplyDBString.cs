@@ -1,0 +1,24 @@
+namespace Fernhoof;
+
+/// <summary>Gives the label beside it a text of the string table when it wakes. An unknown code leaves the label as it is.</summary>
+public class UIApplyDBString : Component
+{
+    public string m_code = "";
+
+    public void apply()
+    {
+        if (GetComponent<Label>() is not { } label)
+        {
+            Logx.error("text is null, name {0}", Owner.Name);
+            return;
+        }
+
+        string text = StringHelper.get(m_code);
+        if (text == m_code)
+            Log.Warning($"'{Owner.Path}' asks for an unknown text: '{m_code}'.");
+        else
+            label.Text = text;
+    }
+
+    protected override void OnWake() => apply();
+}
