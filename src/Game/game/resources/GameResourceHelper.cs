@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Fernhoof;
 
 /// <summary>Resources by the ids of the resource table, and the pictures of things that have no row of their own.</summary>
-public class GameResourceHelper : ResourceHelper
+public partial class GameResourceHelper : ResourceHelper
 {
     private const int BoxIcons = 30100;
     private const int StatIcons = 310;
