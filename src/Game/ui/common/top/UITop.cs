@@ -101,6 +101,7 @@ public partial class UITop : Component, ITopBar, IUserNameView
         m_FarmMainTopFSM.AddTransition(eMainMenu.Mission, _ => openMissions());
         m_FarmMainTopFSM.AddTransition(eMainMenu.Option, _ => GameUIHelper.getInstance().openOptionWindow(isHighlightCloud: false));
         m_FarmMainTopFSM.AddTransition(eMainMenu.Store, _ => GameUIHelper.getInstance().openShop(eShopCategory.Currency, eItemShopTab.None));
+        m_FarmMainTopFSM.AddTransition(eMainMenu.Notice, _ => FarmHorseController.instance.openHorseManage(eProfileMode.TrainDone));
         setRaceSetting();
         setUserName();
     }
