@@ -12,7 +12,6 @@ public class GameAdHelper : AdHelper
 
     public void show(eAdFormat format, Action<bool>? callback)
     {
-        UIHelper.instance.isNotShowPauseMsg = true;
         GameMsgHelper.post(new SetActiveSceneBlockMsg(true));
         show(format, results =>
         {

@@ -8,7 +8,6 @@ public class GameInAppHelper : InAppHelper
     /// <summary>Answers once. The player has been told of any failure but his own change of mind.</summary>
     public void buy(int inAppProductId, Action<bool>? callback)
     {
-        UIHelper.instance.isNotShowPauseMsg = true;
         GameMsgHelper.post(new SetActiveSceneBlockMsg(true));
         buy(findProductId(inAppProductId), (isSuccess, reason, _) =>
         {

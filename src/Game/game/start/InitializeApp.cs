@@ -40,7 +40,6 @@ public class InitializeApp : Component
 
     private static void loginGames(Action done)
     {
-        UIHelper.instance.isNotShowPauseMsg = true;
         var media = SocialHelper.getGoogleOrAppleMediaType();
         if (SocialHelper.instance.isLoggedIn(media))
             done();

@@ -19,7 +19,7 @@ public partial class UIHelper : MonoSingleton<UIHelper>, IUISceneService
     /// <summary>Windows that exist, shown or hidden.</summary>
     public int windowCount => m_windowHelper.instanceCount;
 
-    /// <summary>The game minimises itself: the next pause needs no box. It counts once.</summary>
+    /// <summary>For whatever minimises the game itself: the next pause needs no box. It counts once.</summary>
     public bool isNotShowPauseMsg { get; set; }
 
     public CanvasRoot? mainCanvas => m_main.canvas.OrNull();
