@@ -75,4 +75,8 @@ internal sealed class SilentServices : ILocaleService, IGamesService, IAnalytics
     public void getInventory(Action<List<OnlineItem>?> done) { }
 
     public void consumeItem(string itemInstanceId, int count, Action<bool> done) { }
+
+    public void createMatchTicket(string queue, string attributes, Action<string?> done) { }
+
+    public void getMatchTicket(string ticketId, Action<MatchTicket?> done) { }
 }

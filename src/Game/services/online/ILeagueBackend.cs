@@ -32,4 +32,9 @@ public interface ILeagueBackend
     void getInventory(Action<List<OnlineItem>?> done);
 
     void consumeItem(string itemInstanceId, int count, Action<bool> done);
+
+    /// <summary>Begins to look for another player; the id of the search.</summary>
+    void createMatchTicket(string queue, string attributes, Action<string?> done);
+
+    void getMatchTicket(string ticketId, Action<MatchTicket?> done);
 }

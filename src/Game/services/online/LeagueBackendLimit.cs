@@ -27,4 +27,9 @@ public sealed class LeagueBackendLimit(ILeagueBackend service) : ILeagueBackend
     public void getInventory(Action<List<OnlineItem>?> done) => service.getInventory(Answer.once(done, null));
 
     public void consumeItem(string itemInstanceId, int count, Action<bool> done) => service.consumeItem(itemInstanceId, count, Answer.once(done, false));
+
+    public void createMatchTicket(string queue, string attributes, Action<string?> done) =>
+        service.createMatchTicket(queue, attributes, Answer.once(done, null));
+
+    public void getMatchTicket(string ticketId, Action<MatchTicket?> done) => service.getMatchTicket(ticketId, Answer.once(done, null));
 }

@@ -15,6 +15,7 @@ public class LocalLeagueBackend : ILeagueBackend
     private const int PresentGems = 20;
 
     private readonly Queue<Action> m_answers = new();
+    private readonly LocalMatches m_matches = new();
 
     /// <summary>While set, every call fails, as without a network.</summary>
     public bool isOffline { get; set; }
@@ -105,6 +106,10 @@ public class LocalLeagueBackend : ILeagueBackend
 
         reply(done, isHeld);
     }
+
+    public void createMatchTicket(string queue, string attributes, Action<string?> done) => reply(done, Guid.NewGuid().ToString("N"));
+
+    public void getMatchTicket(string ticketId, Action<MatchTicket?> done) => reply(done, m_matches.getTicket(ticketId));
 
     private void reply<T>(Action<T?> done, T answer) where T : class => m_answers.Enqueue(() => done(isOffline ? null : answer));
 

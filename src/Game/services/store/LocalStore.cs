@@ -31,16 +31,16 @@ public sealed class LocalStore : IStore
             return;
         }
 
-        GameUIHelper.getInstance().openOkCancelMsgBox(
-            StringHelper.get("common_information"),
-            StringHelper.get("label_test_purchase"),
-            () =>
+        UITestPurchase.open().answered = isConfirmed =>
+        {
+            if (isConfirmed)
             {
                 PreferenceStore.Current.SetString(ReceiptKey + productId, today);
                 PreferenceStore.Current.Flush();
-                done(null);
-            },
-            () => done(ePurchaseFailure.UserCancelled));
+            }
+
+            done(isConfirmed ? null : ePurchaseFailure.UserCancelled);
+        };
     });
 
     private static string today => Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);

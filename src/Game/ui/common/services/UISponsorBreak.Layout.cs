@@ -5,10 +5,7 @@ public partial class UISponsorBreak
     private const string Path = "UI/Prefab/UISponsorBreak";
     private const float BarWidth = 520f;
 
-    // Before everything, message boxes included: nothing else may be touched meanwhile.
-    private const int Order = 900;
-
-    public static UISponsorBreak open() => World.Current.Add(Templates.Build(Path)!).GetComponent<UISponsorBreak>()!;
+    public static UISponsorBreak open() => ServiceSheet.open<UISponsorBreak>(Path);
 
     [Template(Path)]
     private static SceneObject build()
@@ -22,10 +19,7 @@ public partial class UISponsorBreak
             view.m_left = Ui.label("Left", RectTransform.At(Anchor.BottomLeft, 100f, 40f, 220f, 52f), "", 21f, Theme.InkSoft, Anchor.Left),
             view.m_continue = Ui.button("Continue", RectTransform.At(Anchor.BottomRight, -96f, 34f, 240f, 64f), StringHelper.get("break_continue"), view.onContinue));
         Ui.openAndClose(panel, null, null).Play("Open");
-        return new SceneObject("SponsorBreak", new RectTransform())
-        {
-            Components = [new CanvasRoot { Order = Order }, view],
-            Children = [panel],
-        };
+        panel.Add(view);
+        return panel;
     }
 }

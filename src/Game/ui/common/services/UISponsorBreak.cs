@@ -45,7 +45,7 @@ public partial class UISponsorBreak : Component
 
     private void onContinue()
     {
-        Owner.Destroy();
+        ServiceSheet.close(this);
         closed?.Invoke();
     }
 }

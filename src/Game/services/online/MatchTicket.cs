@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+/// <summary>The queues in which players are paired.</summary>
+public enum eMatchName
+{
+    Match = 0,
+    Indi = 1,
+}
+
+/// <summary>How the search for another player stands. Without an opponent it goes on, unless it was given up.</summary>
+public sealed record MatchTicket(bool IsCanceled, string? OpponentAttributes);
