@@ -19,6 +19,13 @@ installs() {
 }
 
 # Not grep -q: it would end the list early, which counts as a failure of the whole line.
+# newest PATTERN OTHERWISE : the newest package whose name fits
+newest() {
+    local name
+    name=$(apt-cache pkgnames 2>/dev/null | grep -E "$1" | sort -V | tail -1 || true)
+    echo "${name:-$2}"
+}
+
 has_library() { { ldconfig -p 2>/dev/null || /sbin/ldconfig -p; } | grep "$1" >/dev/null; }
 
 need_dotnet() {
@@ -28,11 +35,13 @@ need_dotnet() {
         return 1
     fi
     export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_SKIP_FIRST_TIME_EXPERIENCE=1
-    # Without language data .NET does not start at all.
-    if [ "$(uname)" = Linux ] && ! has_library libicuuc; then
-        local icu
-        icu=$(apt-cache pkgnames libicu 2>/dev/null | grep -E '^libicu[0-9]+$' | sort -V | tail -1 || true)
-        installs "${icu:-libicu-dev}" || export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+    [ "$(uname)" = Linux ] || return 0
+    # Without language data .NET does not start at all, without certificates it finds no packages.
+    if ! has_library libicuuc; then
+        installs "$(newest '^libicu[0-9]+$' libicu-dev)" || export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+    fi
+    if ! has_library libssl.so || [ ! -e /etc/ssl/certs/ca-certificates.crt ]; then
+        installs ca-certificates "$(newest '^libssl[0-9.]+(t64)?$' libssl-dev)" || true
     fi
 }
 
@@ -40,8 +49,8 @@ has_display() { [ "$(uname)" != Linux ] || [ -n "${DISPLAY:-}" ]; }
 
 need_window_libraries() {
     [ "$(uname)" = Linux ] || return 0
-    has_library libGL.so.1 && has_library libXrandr && has_library libXinerama && has_library libXcursor && has_library libXi.so && return 0
-    installs libgl1 libglx-mesa0 libgl1-mesa-dri libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6
+    has_library libGL.so.1 && has_library libX11.so.6 && return 0
+    installs libgl1 libgl1-mesa-dri libx11-6 libxrandr2 libxcursor1 libxi6
 }
 
 # Opens a screen that nobody sees; it goes with this script.
