@@ -4,6 +4,7 @@ using Fernhoof.Content.Models;
 using Fernhoof.Content.Settings;
 using Fernhoof.Content.Sounds;
 using Fernhoof.Content.Tables;
+using Fernhoof.Content.Textures;
 
 // Called by the build with the folder of the sources and the folder for the finished assets.
 if (args.Length != 2)
@@ -18,5 +19,6 @@ SettingsStep.Run(build);
 TableStep.Run(build);
 InterfaceStep.Run(build);
 ModelStep.Run(build);
+TextureStep.Run(build);
 SoundStep.Run(build);
 return build.Report();

@@ -20,8 +20,8 @@ public sealed class LookOptions
     public int Width { get; private set; } = 1280;
     public int Height { get; private set; } = 720;
 
-    /// <summary>Seconds that pass before the picture is taken.</summary>
-    public float Time { get; private set; } = 1f;
+    /// <summary>Seconds after which pictures are taken, rising.</summary>
+    public float[] Times { get; private set; } = [1f];
 
     /// <summary>Frames to measure instead of taking a picture.</summary>
     public int Benchmark { get; private set; }
@@ -43,7 +43,7 @@ public sealed class LookOptions
                     (options.Width, options.Height) = (Whole(sides[0]), Whole(sides[1]));
                     break;
                 case "--time":
-                    options.Time = float.Parse(Value(), CultureInfo.InvariantCulture);
+                    options.Times = [.. Value().Split(',').Select(static time => float.Parse(time, CultureInfo.InvariantCulture))];
                     break;
                 case "--state":
                     options.State = Value();

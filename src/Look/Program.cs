@@ -7,7 +7,7 @@ using Fernhoof.Look;
 using Fernhoof.Look.Scenes;
 
 const string Usage = """
-    usage: look NAME [OUT.png] [--size 1280x720] [--time SECONDS] [--state STATE]
+    usage: look NAME [OUT.png] [--size 1280x720] [--time SECONDS[,SECONDS...]] [--state STATE]
            look --script FILE          play the game from a script of commands and save the pictures that it asks for
                                        (--save FOLDER keeps the progress from run to run)
            look NAME --benchmark 300   measure frames
@@ -51,8 +51,19 @@ RandomSource.Current = new RandomSource(1);
 
 string scene = Templates.Exists(options.Name) ? Template.Scene : options.Name;
 string picture = options.File.Length > 0 ? options.File : $"pictures/{options.Name}.png";
-string seconds = options.Time.ToString(System.Globalization.CultureInfo.InvariantCulture);
-string[] lines = [$"scene \"{scene}\"", $"wait {seconds}", options.Benchmark > 0 ? "wait 100000" : $"shot \"{picture}\""];
+var lines = new List<string> { $"scene \"{scene}\"" };
+float passed = 0f;
+for (int i = 0; i < options.Times.Length; i++)
+{
+    lines.Add(string.Create(System.Globalization.CultureInfo.InvariantCulture, $"wait {options.Times[i] - passed}"));
+    passed = options.Times[i];
+    // More than one picture: they are numbered.
+    string file = options.Times.Length == 1 ? picture : Path.ChangeExtension(picture, $"{i + 1:00}.png");
+    if (options.Benchmark == 0)
+        lines.Add($"shot \"{file}\"");
+}
+if (options.Benchmark > 0)
+    lines.Add("wait 100000");
 
 var script = new ScriptPlayer(lines);
 // What a player without a graphics card gets; single pictures are always drawn as finely as can be.

@@ -53,11 +53,14 @@ public class Texture : IDisposable
     public void MarkChanged() => Version++;
 
     /// <summary>Reads PNG, JPEG or WebP; null when the bytes are none of these.</summary>
-    public static Texture? Decode(byte[] file, string name = "")
+    /// <param name="file">The bytes of the file.</param>
+    /// <param name="name">For messages.</param>
+    /// <param name="isSurface">It will repeat over a large surface.</param>
+    public static Texture? Decode(byte[] file, string name = "", bool isSurface = false)
     {
         var info = SKBitmap.DecodeBounds(file).WithColorType(SKColorType.Rgba8888).WithAlphaType(SKAlphaType.Unpremul);
         using var bitmap = info.IsEmpty ? null : SKBitmap.Decode(file, info);
-        return bitmap is null ? null : new Texture(bitmap.Width, bitmap.Height, bitmap.Bytes) { Name = name };
+        return bitmap is null ? null : new Texture(bitmap.Width, bitmap.Height, bitmap.Bytes) { Name = name, Mipmaps = isSurface, Repeat = isSurface };
     }
 
     public unsafe byte[] ToPng()

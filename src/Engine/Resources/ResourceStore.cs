@@ -8,12 +8,15 @@ namespace Engine.Resources;
 /// </summary>
 public static class ResourceStore
 {
+    /// <summary>Pictures below this folder cover ground and walls: they repeat, and are seen from afar.</summary>
+    public const string SurfaceFolder = "Texture/";
+
     private static readonly Dictionary<Type, Func<string, object?>> s_loaders = new()
     {
         [typeof(string)] = static path => ReadBytes(path + ".txt") is { } bytes ? System.Text.Encoding.UTF8.GetString(bytes) : null,
         [typeof(byte[])] = ReadBytes,
         [typeof(ModelFile)] = static path => Path.Combine(Folder, path + ".model") is var file && File.Exists(file) ? ModelFile.Load(file) : null,
-        [typeof(Texture)] = static path => ReadBytes(path + ".png") is { } bytes ? Texture.Decode(bytes, path) : null,
+        [typeof(Texture)] = static path => ReadBytes(path + ".png") is { } bytes ? Texture.Decode(bytes, path, isSurface: path.StartsWith(SurfaceFolder, StringComparison.Ordinal)) : null,
     };
     private static readonly Dictionary<(Type, string), object> s_held = [];
 

@@ -22,6 +22,9 @@ public sealed class FrameTime
     public double UnscaledElapsed { get; private set; }
     public long FrameCount { get; private set; }
 
+    /// <summary>How far the frame is past the last fixed step, on the way to the next one: 0 to 1.</summary>
+    public float StepShare => Math.Clamp((float)(_fixedDebt / FixedDelta), 0f, 1f);
+
     private double _fixedDebt;
 
     internal void BeginFrame(float realSeconds)

@@ -58,10 +58,24 @@ public static class Oval
         }
     }
 
-    /// <summary>Rails of a part of the turn, from the x axis on; the centre of the turn is the origin.</summary>
-    public static void TurnRails(Sculptor s)
+    /// <summary>One rail along x, leaning to its right, for the chute that a long race starts from.</summary>
+    public static void ChuteRail(Sculptor s)
     {
-        foreach (var (radius, pieces, lean) in new[] { (InnerRail, 10, 0f), (OuterRail, 12, 180f) })
+        const float Half = StraightPiece / 2;
+        s.Rod(new(-Half, 1.15f, 0), new(Half, 1.15f, 0), 0.075f, White, sides: 6);
+        for (float x = -Half + 2.5f; x < Half; x += 5)
+            s.At(new(x, 0, 0), -90, () => RaceCourse.RailPost(s));
+    }
+
+    /// <summary>Rails of a part of the turn, from the x axis on; the centre of the turn is the origin.</summary>
+    public static void TurnRails(Sculptor s) => TurnRails(s, (InnerRail, 10, 0f), (OuterRail, 12, 180f));
+
+    /// <summary>The same where the chute opens into the turn.</summary>
+    public static void InnerTurnRail(Sculptor s) => TurnRails(s, (InnerRail, 10, 0f));
+
+    private static void TurnRails(Sculptor s, params (float Radius, int Pieces, float Lean)[] rails)
+    {
+        foreach (var (radius, pieces, lean) in rails)
         {
             float step = TurnPiece / pieces;
             for (int i = 0; i < pieces; i++)

@@ -62,6 +62,11 @@ public static class SceneryCatalogue
         ["course-snow"] = Oval.SnowyGround,
         ["course-straight"] = Oval.StraightRails,
         ["course-turn"] = Oval.TurnRails,
+        ["course-turn-open"] = Oval.InnerTurnRail,
+        ["course-rail"] = Oval.ChuteRail,
+        ["city"] = Horizon.City,
+        ["mountains"] = Horizon.Mountains,
+        ["mesas"] = Horizon.Mesas,
     };
 
     private static readonly Dictionary<string, Action<Sculptor>> s_held = new()

@@ -25,7 +25,7 @@ public abstract class Scene : Disposable
         setStateMachineCase(defaultKey, defaultArgs);
     }
 
-    public void setStateMachineCase(int key, params object?[]? args) => m_stateMachine?.setCase(key, args);
+    public virtual void setStateMachineCase(int key, params object?[]? args) => m_stateMachine?.setCase(key, args);
 
     /// <summary>Key of the current case; -1 without one.</summary>
     public int getCurState() => m_stateMachine?.getCurCase() ?? -1;

@@ -78,6 +78,7 @@ public partial class RaceHorse
 
     protected override void OnUpdate()
     {
+        glide();
         if (trackPosition > eTrackPosition.None && RaceHorseHelper.instance.slowMode == eSlowMode.Normal)
             m_horseModel?.matchGroundSpeed(getTotalSpeed());
     }

@@ -64,6 +64,7 @@ public partial class RaceHorse
         }
 
         position += m_horseCollider.runOffset * SlowMotion;
+        endStep();
     }
 
     private static void turnOnFinishLights() => WorldScene.instance<RaceScene>()?.turnOnFinishLights();

@@ -127,6 +127,7 @@ public partial class RaceHorse : HorseAnimation
         Vector3 oldPosition = position;
         position += m_horseCollider.runOffset;
         checkTrack(oldPosition);
+        endStep();
     }
 
     public void restart()

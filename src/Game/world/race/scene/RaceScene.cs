@@ -1,15 +1,22 @@
+using System.Collections;
+using Engine.Rendering;
+
 namespace Fernhoof;
 
-/// <summary>The scene of every race: builds stadium and runners from the set-up that it was loaded with, and passes messages on.</summary>
-public class RaceScene : WorldScene
+/// <summary>The scene of every race: builds stadium, gate and runners from the set-up that it was loaded with.</summary>
+public partial class RaceScene : WorldScene, IGraphicQualityScene
 {
+    private const int SnowTexture = 7294;
+    private static readonly Color WetGround = Color.Hex(0xB4B4AC);
+
     /// <summary>The set-up, when the scene was not loaded with it.</summary>
     public RaceSceneData? m_data;
 
     private SceneObject? m_horsesPosition;
     private Stadium m_stadium = null!;
-    private SceneObject? m_gate;
+    private ModelRenderer? m_trackMat;
     private FinishLights? m_finishLights;
+    private RaceResultPosition? m_resultPosition;
 
     public RaceSceneData data => m_data!;
 
@@ -19,60 +26,137 @@ public class RaceScene : WorldScene
 
     public int realTrackLength => m_stadium.realTrackLength;
 
+    public GateManager? Gate { get; private set; }
+
     /// <summary>The runners move.</summary>
     public bool isRun { get; set; }
 
     /// <summary>Where the fireworks rise.</summary>
     public SceneObject? goalFireCrackerDummy { get; private set; }
 
+    public PostVolume? volume { get; private set; }
+
     /// <summary>Where a race begins.</summary>
     protected virtual eRaceCase firstCase => eRaceCase.CutScene;
+
+    // The interface joins the scene a few frames later, and the first phase already speaks to it.
+    private bool isLoading => data.sceneName_Add.Length > 0 && !SceneHelper.isNullInstance()
+        && ReferenceEquals(SceneHelper.instance.loadData, data) && !SceneHelper.instance.isLoaded;
 
     public override void initialize()
     {
         base.initialize();
         m_data ??= (RaceSceneData)SceneHelper.instance.loadData;
-        m_horsesPosition = Owner.FindDescendant("Horses") ?? Owner;
-        goalFireCrackerDummy = Owner.FindDescendant("GoalFirecrackerDummy");
+        volume = World.FindComponent<PostVolume>();
+        GameHelper.setVolumeGraphicQuality(volume);
+        HorseSceneSetParam();
 
         m_stadium = GameResourceHelper.spawn<Stadium>(eResource.Stadium)!;
         m_stadium.Owner.SetParent(Owner, keepWorld: false);
         m_stadium.Transform.ResetLocal();
         m_stadium.initialize(data.trackLength, data.realTrackLength);
-        RaceHorseHelper.instance.initialize(m_horsesPosition, m_stadium, data);
-        m_gate = Owner.FindDescendant("StartGate");
-        m_finishLights = Owner.GetComponentInChildren<FinishLights>();
-        initStateMachine<RaceStateMachine>((int)firstCase);
+        RaceHorseHelper.instance.initialize(m_horsesPosition ?? Owner, m_stadium, data);
+        dress();
+
+        if (isLoading)
+            StartRoutine(coBegin());
+        else
+            initStateMachine<RaceStateMachine>((int)firstCase);
+    }
+
+    /// <summary>A race only goes on: what asks for a phase that is over comes too late, such as a second end of the opening.</summary>
+    public override void setStateMachineCase(int key, params object?[]? args)
+    {
+        if (key > getCurState())
+            base.setStateMachineCase(key, args);
     }
 
     public override void Dispose(bool disposing)
     {
         if (disposing && !RaceHorseHelper.isNullInstance())
             RaceHorseHelper.instance.Dispose();
+        if (disposing && !LocalServer.isNullInstance())
+            LocalServer.instance.saveUsedDBs();
         base.Dispose(disposing);
     }
 
-    public void startSlowMotionRecording(float delay) => RaceHorseHelper.instance.SlowMotionRecoring(delay);
+    /// <summary>What is only there to be seen.</summary>
+    protected virtual void dress()
+    {
+        if (GameResourceHelper.getInstance().instantateNotPool<GateManager>((int)eResource.StartGate) is { } gate)
+        {
+            Gate = gate;
+            gate.Owner.SetParent(Owner, keepWorld: false);
+            gate.Transform.ResetLocal();
+            SceneObject start = RaceHorseHelper.instance.getStartPosition();
+            gate.Transform.LocalPosition = start.Transform.Position;
+            gate.Transform.LocalRotation = start.Transform.LocalRotation;
+        }
 
-    public void startSlowMotionAtStart(float delay) => RaceHorseHelper.instance.SlowMotionStart(delay);
+        UpdateTextureTrack();
+        reportSpin();
+    }
 
-    public void startEndCheck() => RaceHorseHelper.instance.setEndCamera(null);
+    private IEnumerator coBegin()
+    {
+        while (isLoading)
+            yield return null;
+        initStateMachine<RaceStateMachine>((int)firstCase);
+    }
 
-    public void onCameraChange(eMode cameraMode, SceneObject? parent) =>
-        RaceHorseHelper.instance.getCamera()?.setCameraMode(cameraMode, parent);
+    private void HorseSceneSetParam()
+    {
+        m_horsesPosition = Owner.FindDescendant("Horses");
+        m_trackMat = Owner.FindDescendant("TrackN002")?.GetComponent<ModelRenderer>();
+        m_finishLights = Owner.FindDescendant("FinishLights")?.GetComponent<FinishLights>();
+        goalFireCrackerDummy = Owner.FindDescendant("GoalFirecrackerDummy");
+        m_resultPosition = Owner.FindDescendant("RaceResultPosition")?.GetComponent<RaceResultPosition>();
+    }
 
-    public void setGoalEnable(bool toggle) => m_stadium.setGoalEnable(toggle);
+    /// <summary>The ground of this race: turf, sand or all-weather, with what the sky let fall on it.</summary>
+    private void UpdateTextureTrack()
+    {
+        GameTableHelper tables = GameTableHelper.instance;
+        (int texture, ePreferenceTrack ground) = data.raceMode == eRaceMode.Spin
+            ? tables.getRow<SpinRaceRow>(eTable.SpinRaceTable, raceId) is { } spin ? (spin.resourceId, spin.trackType) : default
+            : tables.getRow<RaceRow>(eTable.Race, raceId) is { } race ? (race.resourceId, race.trackType) : default;
+        if (texture == 0)
+            return;
 
-    public void setCutSceneEnable(bool toggle) => m_stadium.setCutSceneEnable(toggle);
+        World.FindComponent<HoofDust>()?.setGround(ground, data.weatherStatus);
+        if (m_trackMat is not { Materials.Count: > 0 } track)
+            return;
 
-    public void setGoalCamerEnable(bool toggle) => m_stadium.setGoalCamerEnable(toggle);
+        bool isSnowing = data.weatherStatus == eWeatherStatus.Snow;
+        Material surface = track.Materials[0].Clone();
+        surface.Texture = GameResourceHelper.getInstance().getMaterial<Texture>(isSnowing ? SnowTexture : texture);
+        if (data.weatherStatus == eWeatherStatus.Rain)
+        {
+            surface.Color = WetGround;
+            surface.Shine = 0.35f;
+        }
 
-    public SceneObject getCameraPositionCut() => m_stadium.getCameraPositionCut();
+        track.Materials[0] = surface;
+    }
 
-    public SceneObject? getCastCameraPosition() => m_stadium.getCastCameraPosition();
+    private void reportSpin()
+    {
+        if (data.raceMode != eRaceMode.Spin)
+            return;
 
-    public void setGateEnable(bool toggle) => m_gate?.SetActive(toggle);
+        PlayerPrefsHelper store = PlayerPrefsHelper.instance;
+        FirebaseAnalytics.logEvent(eAnalystics.SpinMode_start);
+        if (!store.getBool("SpinModeFirstStart"))
+        {
+            store.setBool("SpinModeFirstStart", true);
+            FirebaseAnalytics.logEvent(eAnalystics.SpinMode_firststart);
+        }
 
-    /// <summary>A runner crossed the line.</summary>
-    public void turnOnFinishLights() => m_finishLights?.turnOn();
+        if (store.getInt("SpinCashBetCount") <= 0)
+            FirebaseAnalytics.logIdEvent(eAnalystics.SpinMode_spincount_Id, store.getInt("SpinChanceBetCount"));
+        else
+            FirebaseAnalytics.logEvent(eAnalystics.SpinMode_spincash);
+        store.setInt("SpinCashBetCount", 0);
+        store.setInt("SpinChanceBetCount", 0);
+    }
 }

@@ -60,6 +60,10 @@ public sealed class RaceSimulator : IDisposable
     {
         protected override eRaceCase firstCase => eRaceCase.Run;
 
+        protected override void dress()
+        {
+        }
+
         public override void initialize()
         {
             base.initialize();

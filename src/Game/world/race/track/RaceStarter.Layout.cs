@@ -13,15 +13,18 @@ public partial class RaceStarter
     // Outer runners have the longer way through the turns; so much further ahead each one starts.
     private const float Stagger = 1.2f;
 
+    /// <summary>Place of a stall, counted from 0, relative to the starter.</summary>
+    public static Vector3 findStall(int index) => new(index * StallWidth, 0f, index * Stagger);
+
     // Forward is where the race goes, right is the outer side, the first stall stands at the origin.
     [Template("Model/RaceStarter")]
     internal static SceneObject build()
     {
         var stalls = Enumerable.Range(0, Stalls)
-            .Select(i => place($"Stall_{i + 1:D2}", new Vector3(i * StallWidth, 0f, i * Stagger)))
+            .Select(i => place($"Stall_{i + 1:D2}", findStall(i)))
             .ToList();
-        var camera = place("CameraPosition", new Vector3(-9f, 3.5f, 16f), new Vector3(10f, 140f, 0f));
-        var cameraCut = place("CameraPositionCut", new Vector3(5f, 1.8f, 12f), new Vector3(2f, 180f, 0f));
+        var camera = place("CameraPosition", new Vector3(-6.5f, 2.4f, 33f), new Vector3(3f, 153f, 0f));
+        var cameraCut = place("CameraPositionCut", new Vector3(6.5f, 4.4f, 21f), new Vector3(12f, 180f, 0f));
         var slow = place("SlowPosition", new Vector3(0f, 2f, 30f));
         slow.Add(new BoxCollider { Size = new Vector3(60f, 6f, 1f) });
         slow.Add(new SlowTrigger { m_SlowPosition = eSlowPosition.Start });

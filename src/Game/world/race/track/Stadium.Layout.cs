@@ -42,7 +42,8 @@ public partial class Stadium
             m_trackSectionC3 = marker("TrackSectionC3", -CornerX, CornerRadius - 2.5f),
             m_trackRadius = { inner = marker("TrackInner", 0f, CornerRadius), outer = marker("TrackOuter", 0f, CornerRadius) },
             m_railRadius = { inner = marker("RailInner", 0f, InnerRail), outer = marker("RailOuter", 0f, OuterRail) },
-            m_cameraPositions = [marker("CameraEnd", GoalX + 9f, -FirstStall + 8f, -150f, 2.5f)],
+            // From the infield, over the boards, across the line.
+            m_cameraPositions = [marker("CameraEnd", GoalX - 5f, -94.5f, 159f, 3.2f)],
         };
         return new SceneObject("Stadium")
         {

@@ -204,6 +204,8 @@ public partial class Stadium : PoolObject
 
     public void setCutSceneEnable(bool toggle) => m_cutScene?.SetActive(toggle);
 
+    public void setCastCameraEnable(bool toggle) => m_castRailDummy?.SetActive(toggle);
+
     public void setGoalCamerEnable(bool toggle) => m_goalCameraRender?.SetActive(toggle);
 
     private void loadGoal()

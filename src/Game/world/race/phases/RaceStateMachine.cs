@@ -6,17 +6,13 @@ public class RaceStateMachine : StateMachine
     public override void initialize()
     {
         base.initialize();
+        addCase<RaceCutSceneCase>((int)eRaceCase.CutScene);
+        addCase<RaceReadyCase>((int)eRaceCase.Ready);
+        addCase<RaceCountDownCase>((int)eRaceCase.CountDown);
         addCase<RaceRunCase>((int)eRaceCase.Run);
         addCase<RaceFinishCase>((int)eRaceCase.Finish);
         addCase<RaceReplayCase>((int)eRaceCase.Replay);
+        addCase<RaceScreenShotCase>((int)eRaceCase.ScreenShot);
+        addCase<RaceResultCase>((int)eRaceCase.Result);
     }
-}
-
-/// <summary>What the phases have in common.</summary>
-public abstract class RaceCase : StateMachineCase
-{
-    protected static RaceScene scene => WorldScene.instance<RaceScene>()!;
-
-    /// <summary>Null in a race without interface.</summary>
-    protected static IRaceHud? ui => UIScene.instance<IRaceHud>();
 }

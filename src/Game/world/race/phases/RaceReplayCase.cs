@@ -1,0 +1,19 @@
+namespace Fernhoof;
+
+/// <summary>The finish once more, slowly.</summary>
+public class RaceReplayCase : RaceCase
+{
+    public override void begin(object?[]? args)
+    {
+        base.begin(args);
+        RaceHorseHelper.instance.startSlowMotionRecoring();
+    }
+
+    public override void fixed_update()
+    {
+        base.fixed_update();
+        RaceHorseHelper.instance.runSlow();
+        if (RaceHorseHelper.instance.raceMode == eRaceMode.League)
+            ui?.SortHudChildrenZ();
+    }
+}

@@ -1,0 +1,15 @@
+namespace Fernhoof;
+
+/// <summary>The photo of the finish: its window takes it and sends the race on to its result.</summary>
+public class RaceScreenShotCase : RaceCase
+{
+    public override void begin(object?[]? args)
+    {
+        base.begin(args);
+        if (!UIHelper.isNullInstance())
+        {
+            GameUIHelper.getInstance().openGameWindow<UIWindow>(
+                new UIGameWindowData { resourceId = eResource.UIRaceScreenShotWindow, posLayer = eUIPos.Top });
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Fernhoof;
+
+// A race moves in even steps, which do not fall together with the frames. What is seen glides from one step to the next.
+public partial class RaceHorse
+{
+    // Further than anybody runs in a step: a new place, not a way to it.
+    private const float Leap = 2f;
+
+    private (Vector3 Position, Vector3 Forward) m_stepFrom;
+    private (Vector3 Position, Vector3 Forward) m_stepTo;
+    private double m_stepTime;
+
+    /// <summary>The step is done; the frames to come lead there.</summary>
+    private void endStep()
+    {
+        m_stepFrom = m_stepTo;
+        m_stepTo = (m_position, m_forward);
+        m_stepTime = Time.Elapsed;
+        if (Vector3.Distance(m_stepFrom.Position, m_position) > Leap)
+            m_stepFrom = m_stepTo;
+    }
+
+    private void glide()
+    {
+        // Nobody steps any more, or not yet.
+        if (m_stepTime == 0d || Time.Elapsed - m_stepTime > TimeHelper.fixedDeltaTime * 2.5f)
+            return;
+
+        float share = Time.StepShare;
+        Transform.Position = Vector3.Lerp(m_stepFrom.Position, m_stepTo.Position, share);
+        Transform.Rotation = Rotations.Look(Vector3.Lerp(m_stepFrom.Forward, m_stepTo.Forward, share));
+    }
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine.Rendering;
+
+namespace Fernhoof;
+
+/// <summary>What flies up where hooves strike the track: clods of turf, sand, spray or snow. One for the whole field.</summary>
+public class HoofDust(ParticleSystem cloud, ParticleSystem clods) : Component
+{
+    // Metres from the eye; further away a puff is smaller than a pixel or two.
+    private const float FarAway = 70f;
+
+    private readonly ParticleSystem m_cloud = cloud;
+    private readonly ParticleSystem m_clods = clods;
+    private float m_cloudShare = 1f;
+    private float m_due;
+
+    public static SceneObject build()
+    {
+        var cloud = new ParticleSystem(s_cloud) { PlayOnStart = false };
+        var clods = new ParticleSystem(s_clods) { PlayOnStart = false };
+        return new SceneObject("HoofDust")
+        {
+            Components = [new HoofDust(cloud, clods)],
+            Children = [new SceneObject("Cloud") { Components = [cloud] }, new SceneObject("Clods") { Components = [clods] }],
+        };
+    }
+
+    /// <summary>Takes the colours of the ground, as dry or wet as it is.</summary>
+    public void setGround(ePreferenceTrack ground, eWeatherStatus weather)
+    {
+        (int dust, int earth, m_cloudShare) = (ground, weather) switch
+        {
+            (_, eWeatherStatus.Snow) => (0xFFFFFF, 0xF2F6FA, 1f),
+            (_, eWeatherStatus.Rain) => (0xC9D4DA, 0x6B5A44, 0.8f),
+            (ePreferenceTrack.Sand, _) => (0xE6CFA0, 0xC9A56C, 1f),
+            (ePreferenceTrack.Road, _) => (0xB9957C, 0x8A5E45, 0.6f),
+            _ => (0xCDBF95, 0x5F7A36, 0.45f),
+        };
+        m_cloud.StartColor = Color.Hex(dust, 0.5f);
+        m_clods.StartColor = Color.Hex(earth);
+    }
+
+    /// <summary>A hoof came down here while its horse ran that fast.</summary>
+    public void strike(Vector3 place, Vector3 forward, float speed)
+    {
+        if (speed < 6f || Camera.Main is not { } eye || Vector3.Distance(eye.Transform.Position, place) > FarAway)
+            return;
+
+        var behind = Rotations.Look(-forward);
+        emit(m_clods, place, behind, 2);
+        m_due += m_cloudShare;
+        if (m_due < 1f)
+            return;
+
+        m_due -= 1f;
+        emit(m_cloud, place, behind, 1);
+    }
+
+    private static void emit(ParticleSystem system, Vector3 place, Quaternion behind, int count)
+    {
+        system.Transform.Position = place;
+        system.Transform.Rotation = behind;
+        system.Emit(count);
+    }
+
+    private static readonly ParticleEffect s_cloud = new()
+    {
+        Picture = ParticlePicture.Puff,
+        Life = new Vector2(0.5f, 0.9f),
+        Spawn = new Vector3(0.1f, 0.04f, 0.1f),
+        Direction = new Vector3(0f, 0.5f, 1f),
+        Speed = new Vector2(0.8f, 2f),
+        Drag = 1.6f,
+        Gravity = -0.3f,
+        Size = new Vector2(0.35f, 0.6f),
+        Growth = 2.6f,
+        Spin = 0.3f,
+        FadeIn = 0.08f,
+        FadeOut = 0.8f,
+    };
+
+    private static readonly ParticleEffect s_clods = new()
+    {
+        Picture = ParticlePicture.Dot,
+        Life = new Vector2(0.35f, 0.6f),
+        Spawn = new Vector3(0.06f, 0.02f, 0.06f),
+        Direction = new Vector3(0f, 1.1f, 1f),
+        Speed = new Vector2(2.4f, 4.6f),
+        Spread = 0.35f,
+        Gravity = 11f,
+        Size = new Vector2(0.05f, 0.12f),
+        FadeIn = 0f,
+        FadeOut = 0.15f,
+    };
+}

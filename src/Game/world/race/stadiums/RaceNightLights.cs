@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine.Rendering;
+
+namespace Fernhoof;
+
+/// <summary>Floodlights of a race at night: masts whose lamps glow, and light that they throw on the track.</summary>
+public static class RaceNightLights
+{
+    private static readonly ParticleEffect s_glow = new()
+    {
+        Picture = ParticlePicture.Dot,
+        Burst = 1,
+        Life = new Vector2(100000f, 100000f),
+        Speed = Vector2.Zero,
+        Size = new Vector2(5f, 6f),
+        Colors = [Color.Hex(0xFFF0C8)],
+        FadeIn = 0f,
+        FadeOut = 0f,
+        Glows = true,
+    };
+
+    /// <summary>Off until a profile lights it.</summary>
+    public static SceneObject build() => new("NightLights") { ActiveSelf = false, Children = [.. masts()] };
+
+    private static IEnumerable<SceneObject> masts()
+    {
+        for (int i = 0; i < 8; i++)
+        {
+            float x = -240f + (i * 68f);
+            yield return mast(x, -134f);
+            yield return mast(x, 134f);
+        }
+    }
+
+    private static SceneObject mast(float x, float z)
+    {
+        var mast = SceneryPiece.place("lamp", x, z, z < 0f ? 0f : 180f, 3f);
+        new SceneObject("Glow", new Transform { LocalPosition = new Vector3(0f, 2.6f, 0f) }) { Components = [new ParticleSystem(s_glow)] }
+            .SetParent(mast, keepWorld: false);
+        return mast;
+    }
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Engine.Rendering;
+using Engine.Scenes;
+
+namespace Fernhoof;
+
+/// <summary>The stadiums of the race road. They differ in what is seen; the track is the same, for all lengths.</summary>
+public static class RaceStadiums
+{
+    private const float GoalX = 236f;
+
+    [SceneSource("Race_01")]
+    public static IEnumerable<SceneObject> buildParkland() => build(StadiumLook.parkland);
+
+    [SceneSource("Race_02")]
+    public static IEnumerable<SceneObject> buildPlains() => build(StadiumLook.plains);
+
+    [SceneSource("Race_03")]
+    public static IEnumerable<SceneObject> buildCity() => build(StadiumLook.city);
+
+    [SceneSource("Race_04")]
+    public static IEnumerable<SceneObject> buildHighland() => build(StadiumLook.highland);
+
+    private static IEnumerable<SceneObject> build(StadiumLook look)
+    {
+        // What the race is loaded with; a scene that is only looked at has none.
+        var race = SceneHelper.isNullInstance() ? null : SceneHelper.instance.loadData as RaceSceneData;
+        var camera = new SceneObject("MainCamera", new Transform { LocalPosition = new Vector3(180f, 12f, -60f), LocalEuler = new Vector3(8f, 120f, 0f) })
+        {
+            Tag = Camera.MainTag,
+            Components = [new Camera { FieldOfView = 48f, Far = 1400f }],
+        };
+        yield return camera;
+        yield return new SceneObject("Sun", new Transform { LocalEuler = new Vector3(42f, 28f, 0f) }) { Components = [new Light()] };
+        yield return new SceneObject("Grading") { Components = [new PostVolume()] };
+        yield return new SceneObject("Mist") { ActiveSelf = false, Components = [new GroundFog()] };
+
+        var weather = new ProfileHelper
+        {
+            profiles = WeatherLooks.all(),
+            rain = new SceneObject("Rain") { ActiveSelf = false, Components = [new Precipitation { Kind = PrecipitationKind.Rain }] },
+            snow = new SceneObject("Snow") { ActiveSelf = false, Components = [new Precipitation { Kind = PrecipitationKind.Snow, Amount = 0.8f }] },
+            camera = camera,
+        };
+        yield return weather.rain;
+        yield return weather.snow;
+        yield return new SceneObject("Profiles") { Components = [weather] };
+        yield return new SceneObject("Pool") { Components = [new SpawnPool(nameof(eSceneStatus.Race))] };
+        yield return new SceneObject("Director") { Components = [new RaceHorseHelper { m_isDontDestroyOnLoad = false }] };
+        yield return StadiumScenery.build(look, race?.weatherStatus == eWeatherStatus.Snow, race?.trackLength == eTrackLength.TL_1400);
+        yield return HoofDust.build();
+        yield return new SceneObject("Scene")
+        {
+            Components = [new RaceScene()],
+            Children = [TrackSurface.build(), new SceneObject("Horses"), finishLights(), marker("GoalFirecrackerDummy", GoalX + 4f, 9f, -113f), resultPosition()],
+        };
+    }
+
+    private static SceneObject finishLights()
+    {
+        var lamps = new SceneObject("PointLights")
+        {
+            Children = [.. new[] { -98f, -129f }.Select(static z => marker("Lamp", GoalX, 5.6f, z))],
+        };
+        foreach (SceneObject lamp in lamps.Children)
+            lamp.Add(new ParticleSystem(s_lamp));
+        return new SceneObject("FinishLights") { Components = [new FinishLights { m_pointLights = lamps }], Children = [lamps] };
+    }
+
+    // One glow that is there at once and stays as long as its object.
+    private static readonly ParticleEffect s_lamp = new()
+    {
+        Picture = ParticlePicture.Dot,
+        Burst = 2,
+        Life = new Vector2(5f, 5f),
+        Speed = Vector2.Zero,
+        Size = new Vector2(2.2f, 3.4f),
+        Colors = [Color.Hex(0xFFF3C4)],
+        FadeIn = 0f,
+        FadeOut = 0f,
+        Glows = true,
+    };
+
+    /// <summary>In front of the stands, which fill the picture behind the winner.</summary>
+    private static SceneObject resultPosition()
+    {
+        var horse = marker("HorsePosition", 214f, 0f, -121f);
+        horse.Transform.LocalEuler = new Vector3(0f, 62f, 0f);
+        var camera = marker("CameraPosition", 217.4f, 1.75f, -114.6f);
+        camera.Transform.LocalEuler = new Vector3(3f, 205f, 0f);
+        return new SceneObject("RaceResultPosition")
+        {
+            Components = [new RaceResultPosition { m_horsePosition = horse, m_cameraPosition = camera }],
+            Children = [horse, camera],
+        };
+    }
+
+    private static SceneObject marker(string name, float x, float y, float z) =>
+        new(name, new Transform { LocalPosition = new Vector3(x, y, z) });
+}

@@ -1,0 +1,90 @@
+using Engine.Maths;
+using Engine.Rendering;
+using Engine.Scenes;
+using MurvexHelper;
+
+namespace Fernhoof.Look.Scenes;
+
+/// <summary>
+/// A whole race with a seeded field, from the opening to the result, without its interface. The state names what differs
+/// from a normal race, such as "rain 1400 stadium2 auto run".
+/// </summary>
+public static class Race
+{
+    [SceneSource("race")]
+    public static IEnumerable<SceneObject> build()
+    {
+        yield return new SceneObject("Services")
+        {
+            Components = [new GameResourceHelper(), new GameMsgHelper(), new CoroutineHelper(), new GameCutSceneHelper(), new SceneHelper(), new Begin()],
+        };
+    }
+
+    [SceneSource("race-player")]
+    public static IEnumerable<SceneObject> buildPlayer() => [new SceneObject("Player") { Components = [new Player()] }];
+
+    private static bool has(string word) => LookOptions.Current.State.Split(' ').Contains(word, StringComparer.OrdinalIgnoreCase);
+
+    private static RaceSceneData data()
+    {
+        var asked = Enum.GetValues<eWeatherStatus>().FirstOrDefault(weather => has(weather.ToString()));
+        var length = Enum.GetValues<eTrackLength>().FirstOrDefault(each => has($"{GameHelper.getRealTrackLength(each)}"), eTrackLength.TL_1000);
+        int stadium = Enumerable.Range(1, 4).FirstOrDefault(number => has($"stadium{number}"), 1);
+        var coats = GameTableHelper.instance.getTable<HorseTotalTable>(eTable.HorseTotalTable).rows.ToList();
+        var jockeys = GameTableHelper.instance.getTable<ItemEquipTable>(eTable.ItemEquip).rows.Where(static row => row.parentsType == (int)eItem.Npc).ToList();
+        RaceSceneData data = EvenField.create(length, 12, 8f, new RandomSource(5), (number, horse) =>
+        {
+            horse.isMyHorse = number == 4;
+            horse.horseName = $"Runner {number}";
+            horse.aiHorse.horseId = coats[number * 7 % coats.Count].id;
+            horse.aiHorse.equipItems.Add(new LocalBaseItem { id = jockeys[number % jockeys.Count].id });
+        });
+        data.myHorseNumber = 4;
+        data.weatherStatus = asked == eWeatherStatus.None ? eWeatherStatus.Clear : asked;
+        data.controlMode = has("auto") ? eGameWatchType.Auto : eGameWatchType.Manual;
+        data.sceneName = $"Race_0{stadium}";
+        data.sceneName_Add = "race-player";
+        return data;
+    }
+
+    /// <summary>Loads the race behind itself and plays the part of its interface.</summary>
+    private sealed class Begin : Component
+    {
+        protected override void OnStart()
+        {
+            if (GameTableHelper.instance.tableCount == 0)
+                GameTableHelper.instance.initialize();
+            World.KeepOnSceneChange(Owner);
+            SceneHelper.instance.loadAdditive(data());
+        }
+    }
+
+    private sealed class Player : UIScene, IRaceHud
+    {
+        public override void initialize()
+        {
+            ProfileHelper.instance.initialize((int)((RaceSceneData)SceneHelper.instance.loadData).weatherStatus - 1);
+            ProfileHelper.instance.swtichParent(Camera.Main?.Owner);
+        }
+
+        public void beginCutSceneCase()
+        {
+            if (has("run"))
+                World.NextFrame(onSkip);
+        }
+
+        public void onSkip()
+        {
+            GameCutSceneHelper.getInstance().setSkipRaceForced();
+            GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Ready));
+        }
+
+        public void beginCountDownCase(int raceId) => After(1f, static () => GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Run)));
+
+        public void startRaceTab(bool isEnabled)
+        {
+            RaceHorseHelper.instance.setMyHorseGallop(18f);
+            RaceHorseHelper.instance.setMyHorseGallopStatus(eHorseStatus.Accel);
+        }
+    }
+}
