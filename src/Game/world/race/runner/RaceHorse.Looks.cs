@@ -56,6 +56,9 @@ public partial class RaceHorse
             wear(item, 1);
     }
 
+    /// <summary>Puts on one more piece of equipment, in place of the other one for the same place.</summary>
+    public void tryOn(int itemId) => wear(new LocalBaseItem { id = itemId }, 1);
+
     /// <summary>Changes over to another move; nothing when it is the same.</summary>
     public void setAnimation(eHorseAnimation animation)
     {

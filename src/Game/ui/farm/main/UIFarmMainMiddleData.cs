@@ -1,6 +1,0 @@
-namespace Fernhoof;
-
-public class UIFarmMainMiddleData : UIGameWindowData
-{
-    public string horseUuid = "";
-}

@@ -1,7 +1,0 @@
-namespace Fernhoof;
-
-public class UIHorseRoomWindowData : UIGameWindowData
-{
-    /// <summary>The tab to show first.</summary>
-    public eHorseHouseTab eTab;
-}

@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+public class UIMateChanceInitWindowData : UIGameWindowData
+{
+    public string horseUuid = "";
+
+    /// <summary>The horse has new chances.</summary>
+    public Action? useItemCallback;
+}

@@ -1,0 +1,18 @@
+namespace Fernhoof;
+
+public partial class UIFoalCreateWindow
+{
+    [Template("UI/Prefab/UIFoalCreateWindow")]
+    private static SceneObject build()
+    {
+        var window = new UIFoalCreateWindow();
+        SceneObject tree = Ui.window("UIFoalCreateWindow", 620f, 560f, StringHelper.get("label_foal"), null,
+            Ui.box("Stage", RectTransform.Fill(40f, 60f, 40f, 122f), Theme.well(Color.Hex(0x7FCB7A)),
+                window.m_portrait = Ui.portrait("Foal", RectTransform.Fill(8f, 56f, 8f, 8f)),
+                window.m_gender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 16f, -14f, 42f, 42f), null),
+                window.m_horseName = Ui.bold("Name", RectTransform.TopBar(48f, 68f, 20f, 10f), "", 34f, Color.Hex(0x1D6A2B), Anchor.Left)),
+            Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 32f, 260f, 72f), StringHelper.get("common_ok"), window.onClose));
+        window.m_horseName.HasMarkup = false;
+        return Ui.asWindow(window, tree);
+    }
+}

@@ -1,0 +1,67 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>Introduces a new horse, and asks for its name.</summary>
+public partial class UIHorseCreateWindow : UIGameWindow
+{
+    private Label m_horseName = null!;
+    private UIPreference m_preference = null!;
+    private UIHorseGrade m_horseGrade = null!;
+    private Label m_trackName = null!;
+    private UIHorsePortrait m_horseIcon = null!;
+    private Image m_horseGender = null!;
+    private Image m_trackIcon = null!;
+    private UIBarManager m_barAbility = null!;
+    private UIPotential m_potential = null!;
+    private UIHorseQuality m_horseQuality = null!;
+    private UIMateChance m_mateChance = null!;
+    private Label m_totalStat = null!;
+    private string m_horseUuid = "";
+    private eProfileMode m_profileMode;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        if (data is not UIHorseCreateWindowData created || ItemHelper.instance.findSelectHorseByUuid(created.horseUuid) is not { } horse)
+            return;
+
+        m_horseUuid = horse.uuid;
+        m_profileMode = created.profileMode;
+        m_horseIcon.show(horse.uuid, m_profileMode);
+        m_horseName.Text = horse.name;
+        m_horseGender.Sprite = GameResourceHelper.getInstance().getSprite(horse.gender);
+        m_preference.initialize(horse.stat.prefer);
+        m_horseGrade.initialize(horse.grade);
+        m_trackIcon.Sprite = GameResourceHelper.getInstance().getSprite(horse.preferTrack);
+        m_trackName.Text = StringHelper.get(horse.preferTrack);
+        m_barAbility.SetValueAll(horse.uuid, eStatViewType.NoItem, 0, 0, null);
+        m_potential.setPotential(horse);
+        m_horseQuality.setQuality(horse.quality);
+        m_mateChance.setMateChance(horse);
+        setTotalStat(horse);
+    }
+
+    public override void onAnimationOpenEndEvent()
+    {
+        base.onAnimationOpenEndEvent();
+        GameUIHelper.getInstance().openHorseNamingWindow(m_horseUuid, m_horseName.Text ?? "", name =>
+        {
+            if (this.IsAlive())
+                m_horseName.Text = name;
+        });
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (!GameCutSceneHelper.isNullInstance())
+            GameCutSceneHelper.getInstance().deleteCutSceneManually(m_profileMode);
+    }
+
+    private void setTotalStat(LocalMyHorse horse)
+    {
+        int most = horse.statSave.totalStat + horse.statMaxSave.totalStat;
+        m_totalStat.Text = string.Create(CultureInfo.InvariantCulture, $"{horse.stat.totalStat}/<color=white><size=18>{most}</size></color>");
+    }
+}

@@ -1,0 +1,48 @@
+namespace Fernhoof;
+
+/// <summary>Gives a horse its name.</summary>
+public partial class UIHorseNamingWindow : UIGameWindow
+{
+    private const int LongestName = 12;
+
+    private InputField m_inputField = null!;
+    private Button m_okButton = null!;
+    private string m_horseUuid = "";
+    private Action<string>? cbReturn;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        if (data is not UIGameNamingWindowData naming)
+            return;
+
+        m_horseUuid = naming.horse_uuid;
+        cbReturn = naming.cbReturn;
+        m_inputField.Text = naming.horseName;
+        showValid(naming.horseName);
+    }
+
+    public void onOk()
+    {
+        string name = clean(m_inputField.Text);
+        if (isValidFoalName(name))
+            requestHorseNaming(name);
+    }
+
+    private static bool isValidFoalName(string name) => name.Length > 0;
+
+    /// <summary>What else could be pasted: line ends, other signs that cannot be seen, and spaces around the name.</summary>
+    private static string clean(string? name) => new string([.. (name ?? "").Where(static sign => !char.IsControl(sign))]).Trim();
+
+    private void showValid(string name) => Ui.setEnabled(m_okButton, isValidFoalName(clean(name)));
+
+    private void requestHorseNaming(string horseName)
+    {
+        if (GameServer.getInstance().request<S2C_HorseNaming>(new C2S_HorseNaming { horseName = horseName, horseUuid = m_horseUuid }) is not { isSuccess: true } answer)
+            return;
+
+        GameMsgHelper.post(new SetHorseNameMsg(horseName, answer.horseUuid));
+        cbReturn?.Invoke(horseName);
+        onClose();
+    }
+}

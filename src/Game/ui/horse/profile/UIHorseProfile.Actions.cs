@@ -1,0 +1,174 @@
+namespace Fernhoof;
+
+// What the buttons of the card do.
+public partial class UIHorseProfile
+{
+    private static FarmHorseController farm => FarmHorseController.getInstance();
+
+    private static GameUIHelper windows => GameUIHelper.getInstance();
+
+    /// <summary>Ends at once what a horse is doing, if it is the one shown.</summary>
+    public void setHorseSkipEvent(eItemEvent itemEvent, object? uuid)
+    {
+        if ((string?)uuid != itemUuid)
+            return;
+
+        setEventTransition();
+        m_ItemSkipEvent.Advance(itemEvent, uuid);
+    }
+
+    /// <summary>The button beside the timer.</summary>
+    public void OnClickSkip()
+    {
+        if (horse is { } shown)
+            setHorseSkipEvent(shown.horseEvent, shown.uuid);
+    }
+
+    public void onOk() => OnClickSkip();
+
+    public void OnClickCure() => OnClickSkip();
+
+    public void OnClickTrainDone()
+    {
+        if (horse is { } shown)
+            farm.requestSkipHorseEvent(isAd: true, shown.uuid, shown.horseEvent, null);
+    }
+
+    /// <summary>Pays for a foal to be grown at once.</summary>
+    public void OnClickFoalToChildDirect() =>
+        farm.requestSkipHorseEvent(isAd: false, itemUuid, eItemEvent.GrowUp, (_, _) => m_objStatus?.SetActive(false));
+
+    public void OnClickMoveFoalHouse()
+    {
+        if (horse is not { } shown)
+            return;
+
+        if (shown.horseBio == eHorseBio.Adult)
+            farm.requestMatingBorn(shown.uuid, shown.foalId);
+        else
+            farm.requestMatingBorn(shown.parentId, shown.uuid);
+    }
+
+    public void OnClickRentHorse() => GameServer.getInstance().requestStartHorseEvent(itemUuid, "", eItemEvent.Rent, (itemEvent, uuid) =>
+    {
+        m_objStatus?.SetActive(true);
+        setItemEvent(itemEvent, uuid);
+        GameServer.getInstance().requestProgressMission(eMission.RentHorse, 0, 0, true);
+    });
+
+    public void OnClickTrain()
+    {
+        List<eTraining> types = [.. m_trainTypes];
+        GameServer.getInstance().requestStartHorseEvent(itemUuid, "", eItemEvent.Training, (_, _) => windows.openGameWindow<UIWindow>(new UITrainingActionWindowData
+        {
+            resourceId = eResource.UITrainingActionWindow,
+            posLayer = eUIPos.Top,
+            isInactiveCurrent = false,
+            trainingTypes = types,
+        }), m_slotUuid, new LocalTraining(types, 1));
+    }
+
+    public void OnClickSellHorse()
+    {
+        if (ItemHelper.instance.getMyAdultHorseCount() < 2)
+        {
+            windows.openCenterMsgBoxFromCode("common_information", "sytsem_horse_sellerror", eResource.UIMsgBoxCommon, null);
+            return;
+        }
+
+        if (horse is not { } shown || !isIdle(shown))
+            return;
+
+        bool isLastOfGender = ItemHelper.instance.findHorsesAllAdultByGender(shown.gender).Count == 1;
+        string warning = shown.gender == eGender.Male ? "system_horse_male" : "system_horse_female";
+        windows.openMsgBoxWithData<UIGameMsgBoxSellHorse>(new UIMsgBoxData
+        {
+            title = StringHelper.get("system_horse_sell"),
+            body = isLastOfGender ? StringHelper.get(warning) : "",
+            type = UIMsgBox.eType.OkCancel,
+            name = nameof(eResource.UIGameMsgBoxSellHorse),
+            resPath = tables.getResourcePath((int)eResource.UIGameMsgBoxSellHorse) ?? "",
+            isInactiveCurrent = false,
+            isMsgBox = true,
+            uuid = shown.uuid,
+            okCallback = () => farm.requestSellHorse(shown.uuid, null),
+        });
+    }
+
+    /// <summary>Feeds the horse.</summary>
+    public void onCondition() => windows.openGameWindow<UIWindow>(new UIFeedItemWindowData
+    {
+        resourceId = eResource.UIFeedItemWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        horseUuid = itemUuid,
+    });
+
+    public void onHorseInfo()
+    {
+        GameMsgHelper.post(new setEnableBottomUI(false));
+        windows.openGameWindow<UIWindow>(new UIHorseProfileWindowData
+        {
+            resourceId = eResource.UIHorseProfileWindow,
+            horse_uuid = itemUuid,
+            cbReturnHorseEvent = cbReturnHorseEvent,
+        });
+    }
+
+    public void onSpecHorseInfo() => onHorseInfo();
+
+    public void onNaming() => windows.openHorseNamingWindow(itemUuid, horseName, name =>
+    {
+        setName(name);
+        windows.sendMessageUI(eResource.UIHorseRoomWindow, eMessageUI.ChangeName, itemUuid);
+    });
+
+    public void onSpeedMax() => GameMsgHelper.post(new ToastMsg(StringHelper.get("system_race_maxspeed"), false));
+
+    public void onPotentialGuide() => windows.openGameWindow<UIWindow>(new UIPotentialGuideWindowData
+    {
+        resourceId = eResource.UIPotentialGuideWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        horseGrade = m_horseGrade,
+    });
+
+    protected override void eventSkipCure(object? obj) => openTimeReduceWindow(eResource.UIHorseCureWindow);
+
+    protected override void eventSkipTrain(object? obj) => openTimeReduceWindow(eResource.UIHorseTimeReduceWindow);
+
+    protected override void eventSkipTrainDone(object? obj) => OnClickTrainDone();
+
+    protected override void eventSkipRent(object? obj) => openTimeReduceWindow(eResource.UIHorseTimeReduceWindow);
+
+    protected override void eventSkipPragnant(object? obj) => openTimeReduceWindow(eResource.UIHorseTimeReduceWindow);
+
+    protected override void eventSkipPragnantDone(object? obj)
+    {
+        if (horse is not { } shown)
+            return;
+
+        windows.openGameWindow<UIWindow>(new UIFoalCreateWindowData
+        {
+            resourceId = eResource.UIFoalCreateWindow,
+            posLayer = eUIPos.MiddleTop,
+            horseUuid = shown.haveFoal ? shown.foalId : shown.uuid,
+            profileMode = m_profileMode,
+            checkMode = m_profileMode,
+        });
+    }
+
+    protected override void eventSkipGrowUp(object? obj)
+    {
+        if (HorseSkips.checkRoom())
+            openTimeReduceWindow(eResource.UIHorseTimeReduceWindow);
+    }
+
+    protected override void eventSkipChild(object? obj)
+    {
+        if (horse is { } shown)
+            HorseSkips.growUp(shown);
+    }
+
+    private void openTimeReduceWindow(eResource window) => HorseSkips.openTimeReduceWindow(itemUuid, window, cbReturnHorseEvent + setItemEvent);
+}

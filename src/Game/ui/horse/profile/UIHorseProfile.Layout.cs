@@ -1,0 +1,57 @@
+namespace Fernhoof;
+
+// Parts that screens build their horse cards of.
+public partial class UIHorseProfile
+{
+    private static readonly Color s_meadow = Color.Hex(0x7FCB7A);
+
+    /// <summary>The horse itself, with its name, grade and quality; arrows lead to the others.</summary>
+    internal SceneObject stage(RectTransform rect, bool canRename, bool canBrowse)
+    {
+        SceneObject stage = Ui.box("Stage", rect, Theme.well(s_meadow),
+            m_portrait = Ui.portrait("Horse", RectTransform.Fill(10f, 50f, 10f, canBrowse ? 38f : 8f)),
+            m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 16f, -14f, 40f, 40f), null),
+            m_txtName = Ui.bold("Name", RectTransform.TopBar(44f, 64f, canRename ? 144f : 92f, 10f), "", 34f, Color.Hex(0x1D6A2B), Anchor.Left),
+            m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 18f, -62f, 220f, 30f)),
+            m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.TopRight, -14f, -12f, 66f, 66f)));
+        m_txtName.HasMarkup = false;
+        if (canRename)
+        {
+            m_namingButton = Ui.iconButton("Rename", RectTransform.At(Anchor.TopRight, -90f, -14f, 46f, 46f), "mark_edit", onNaming, eButtonLook.Calm).Owner;
+            m_namingButton.SetParent(stage, keepWorld: false);
+        }
+
+        if (canBrowse)
+        {
+            SceneObject[] parts =
+            [
+                Ui.iconButton("Previous", RectTransform.At(Anchor.Left, 12f, -10f, 56f, 64f), "mark_back", onPrevHorse),
+                Ui.iconButton("Next", RectTransform.At(Anchor.Right, -12f, -10f, 56f, 64f), "mark_next", onNextHorse),
+                Ui.box("CountGround", RectTransform.At(Anchor.Bottom, 0f, 10f, 84f, 32f), Theme.Pill,
+                    m_txtHorseCount = Ui.label("Count", RectTransform.Fill(6f, 0f, 6f, 2f), "", 20f, Color.White)),
+            ];
+            foreach (SceneObject part in parts)
+                part.SetParent(stage, keepWorld: false);
+        }
+
+        return stage;
+    }
+
+    /// <summary>Its condition and the way to its feed; while it is busy instead what it does, how long, and a button to end that.</summary>
+    internal SceneObject care(RectTransform rect)
+    {
+        var ok = Ui.button("Ok", RectTransform.At(Anchor.Right, -12f, 0f, 170f, 54f), StringHelper.get("common_ok"), onOk);
+        var skip = Ui.button("Skip", RectTransform.At(Anchor.Right, -12f, 0f, 170f, 54f), StringHelper.get("label_speed_up"), OnClickSkip, eButtonLook.Magic);
+        m_textCureButton = ok.Owner.Find("Text")!.GetComponent<Label>();
+        m_objButtonState = [ok.Owner, skip.Owner];
+        return Ui.box("Care", rect, Theme.Row,
+            m_conditionObj = Ui.group("Condition", RectTransform.Fill(),
+                m_conditionBar = Ui.conditionBar("Bar", RectTransform.At(Anchor.Left, 16f, 0f, 300f, 40f)),
+                Ui.button("Feed", RectTransform.At(Anchor.Right, -12f, 0f, 150f, 54f), StringHelper.get("label_feed"), onCondition, eButtonLook.Warm, "carrot")),
+            m_objStatus = Ui.group("Status", RectTransform.Fill(),
+                m_textStatus = Ui.label("Text", RectTransform.Fill(20f, 6f, 196f, 36f), "", 22f, Theme.Ink, Anchor.Left),
+                m_objTimer = Ui.group("Timer", RectTransform.Fill(20f, 36f, 196f, 6f),
+                    m_textTimer = Ui.label("Text", RectTransform.Fill(), "", 24f, Theme.Warm, Anchor.Left, FontWeight.Black)),
+                ok, skip));
+    }
+}

@@ -1,0 +1,346 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>
+/// The card of one of the player's horses. Many screens show it, each with the parts that it needs: whatever its template
+/// leaves out is passed over. With next and previous it leafs through the player's horses.
+/// </summary>
+public partial class UIHorseProfile : UIItemStatus
+{
+    public Label? m_txtName;
+    public Label? m_textReward;
+
+    /// <summary>One for each kind of prize, in their order.</summary>
+    public Label[] m_textPrize = [];
+
+    public Label? m_txtHorseCount;
+    public Label? m_txtSellValue;
+    public Label? m_txtRentValue;
+    public Label? m_textTrack;
+    public Label? m_textTrainFee;
+    public Label? m_textGender;
+    public Image? m_imgHorse;
+    public Image? m_imgGender;
+    public Image? m_imgTrack;
+
+    /// <summary>Shown on a track that the horse likes.</summary>
+    public SceneObject? m_imgTrackUp;
+
+    public UIPreference? m_preference;
+    public UIHorseGrade? m_grade;
+    public UIHorseLevelExp? m_conditionBar;
+    public UIPolygonManager? m_PolygonAbility;
+    public UIBarManager? m_BarAbility;
+    public UIPotential? m_potential;
+    public UIPotentialControl? m_potentialControl;
+    public UIHorseValueUpToastNotice? m_horseValueUpToastNotice;
+    public UIHorseQuality? m_horseQuality;
+    public UIMateChance? m_mateChance;
+    public Button? m_btnSell;
+
+    /// <summary>Shown instead of the fee when training can add nothing.</summary>
+    public SceneObject? m_maxTrain;
+
+    public SceneObject? m_namingButton;
+    public SceneObject[] m_helperButtons = [];
+
+    /// <summary>The living horse.</summary>
+    public UIHorsePortrait? m_portrait;
+
+    protected eProfileMode m_profileMode;
+    protected List<eTraining> m_trainTypes = [];
+
+    private readonly List<string> m_HorseUuidList = [];
+    private eStatViewType m_statViewType;
+    private eHorseGrade m_horseGrade;
+    private int m_slotCount;
+    private string m_slotUuid = "";
+
+    /// <summary>Told when another horse is shown, and of changes made from here.</summary>
+    public Action<eItemEvent, object?>? cbReturnHorseEvent { get; set; }
+
+    public string slotUuid => m_slotUuid;
+
+    /// <summary>The name as it is shown.</summary>
+    public string horseName => m_txtName?.Text ?? "";
+
+    public LocalMyHorse? horse => ItemHelper.instance.findSelectHorseByUuid(itemUuid);
+
+    private static GameTableHelper tables => GameTableHelper.instance;
+
+    /// <summary>Shows a horse and leafs through all grown ones of a gender.</summary>
+    public virtual void initialize(
+        string horseUuid, bool isActiveHelpButton, bool isActiveNamingButton, eGender gender, eProfileMode mode, LocalTraining? training)
+    {
+        m_trainTypes = training?.getActiveTrainingTypes() ?? [];
+        initializeMate(horseUuid, isActiveHelpButton, isActiveNamingButton, gender, mode);
+    }
+
+    /// <summary>Shows this horse only.</summary>
+    public virtual void initializeOne(
+        string horseUuid, bool isActiveHelpButton, bool isActiveNamingButton, eProfileMode mode, string slotUuid, List<eTraining> trainTypes)
+    {
+        begin(horseUuid, isActiveNamingButton, mode, eStatViewType.NoItem);
+        m_slotUuid = slotUuid;
+        m_trainTypes = trainTypes;
+        setCurrentHorseOne(horseUuid);
+        if (mode == eProfileMode.TrainHouseSelect)
+            setTrainButton();
+        else
+            m_maxTrain?.SetActive(false);
+    }
+
+    /// <summary>Like initialize; what is trained stays as it is.</summary>
+    public void initializeMate(string horseUuid, bool isActiveHelpButton, bool isActiveNamingButton, eGender gender, eProfileMode mode)
+    {
+        begin(horseUuid, isActiveNamingButton, mode, eStatViewType.NoItem);
+        getHorseList(gender, null);
+    }
+
+    /// <summary>Shows a runner with all that helps and hinders it.</summary>
+    public void initializeRace(string horseUuid, bool isActiveHelpButton, bool isActiveNamingButton, eProfileMode mode)
+    {
+        begin(horseUuid, isActiveNamingButton, mode, eStatViewType.Separate);
+        getHorseList(eGender.Both, null);
+    }
+
+    /// <summary>Leafs through the grown horses of some grades, saddled. Without a horse it begins with the first.</summary>
+    public void initializeAll(eStatViewType viewType, string? horseUuid, MinMax<eHorseGrade>? grades)
+    {
+        string first = horseUuid ?? ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult).FirstOrDefault()?.uuid ?? "";
+        begin(first, isActiveNamingButton: false, eProfileMode.Box, viewType);
+        getHorseList(eGender.Both, grades);
+    }
+
+    public void getHorseList(eGender gender, MinMax<eHorseGrade>? grades)
+    {
+        m_HorseUuidList.Clear();
+        m_HorseUuidList.AddRange(ItemHelper.instance.findHorsesAllAdultByGender(gender)
+            .Where(horse => grades is null || (horse.grade >= grades.min && horse.grade <= grades.max))
+            .Select(horse => horse.uuid));
+        int index = m_HorseUuidList.IndexOf(itemUuid);
+        if (index >= 0)
+            m_slotCount = index;
+        setCurrentHorse(itemUuid);
+    }
+
+    public void setCurrentHorse(string uuid)
+    {
+        if (m_slotCount >= 0 && m_slotCount < m_HorseUuidList.Count)
+            setCurrentHorseOne(uuid);
+    }
+
+    public void setCurrentHorseOne(string uuid)
+    {
+        if (ItemHelper.instance.findSelectHorseByUuid(uuid) is not { } horse)
+            return;
+
+        setInfo(horse);
+        showPortrait();
+        if (m_horseValueUpToastNotice is { } notice)
+        {
+            if (horse.isValueUpNotice(notice.valueUpNotice))
+                notice.setActive([uuid]);
+            else
+                notice.Owner.SetActive(false);
+        }
+
+        cbReturnHorseEvent?.Invoke(eItemEvent.Change, uuid);
+    }
+
+    public void onNextHorse() => browse(1);
+
+    public void onPrevHorse() => browse(-1);
+
+    public virtual void setInfo(LocalMyHorse horse)
+    {
+        itemUuid = horse.uuid;
+        m_horseGrade = horse.grade;
+        if (m_imgHorse is not null)
+            m_imgHorse.Sprite = GameResourceHelper.getInstance().getItemSprite(horse.id);
+        if (Logx.isActive)
+            Logx.assert(!string.IsNullOrEmpty(horse.name), "horseName is null or empty");
+        setName(horse.name);
+        m_grade?.initialize(horse.grade);
+        setPrices(horse);
+        setGender(horse.gender);
+        setCondition(horse.condition);
+        setText(m_textReward, horse.totalReward);
+        for (int i = 0; i < m_textPrize.Length && i < horse.prize.Count; i++)
+            setText(m_textPrize[i], horse.prize[i].score);
+        setTrack(horse.preferTrack);
+        m_horseQuality?.setQuality(horse.quality);
+        m_mateChance?.setMateChance(horse);
+        setAbility(eItemEvent.None, horse.uuid);
+        setPotential(horse.uuid);
+        if (m_txtHorseCount is not null)
+            m_txtHorseCount.Text = FormattableString.Invariant($"{m_slotCount + 1}/{m_HorseUuidList.Count}");
+        setItemEvent(horse.horseEvent, horse.uuid);
+        if (m_btnSell is not null && m_profileMode != eProfileMode.TrainHouseSelect)
+            Ui.setEnabled(m_btnSell, isIdle(horse));
+    }
+
+    public void setName(string name)
+    {
+        if (m_txtName is not null)
+            m_txtName.Text = name;
+    }
+
+    /// <summary>0 to 100.</summary>
+    public void setCondition(float condition)
+    {
+        if (m_conditionBar is { } bar && bar.Owner.ActiveSelf)
+            bar.setCommon(new LevelExp(1, (long)condition), isImmediately: true);
+    }
+
+    public void setConditonValue(LevelExp levelExp) => m_conditionBar?.set(levelExp, isImmediately: true);
+
+    /// <summary>The horse is better or worse than before: its stats are shown anew.</summary>
+    public void setAbility(eItemEvent itemEvent, object? uuid)
+    {
+        if (ItemHelper.instance.findSelectHorseByUuid(uuid as string) is not { } horse)
+            return;
+
+        if (m_PolygonAbility is not null && HorseStats.findScale() is { } scale)
+            m_PolygonAbility.SetValue(HorseStats.getCurrent(horse), HorseStats.getCeiling(horse), scale);
+        setBarAbillity(eItemEvent.None, horse.uuid, 0, 0, null);
+    }
+
+    public void setBarAbillity(eItemEvent itemEvent, object? uuid, int raceId, int itemId, IReadOnlyList<int>? equipList)
+    {
+        if (ItemHelper.instance.findSelectHorseByUuid(uuid as string) is not { } horse)
+            return;
+
+        m_BarAbility?.SetValueAll(horse.uuid, m_statViewType, raceId, itemId, equipList);
+        m_preference?.initialize(horse.stat.prefer);
+    }
+
+    public void compareTrackType(ePreferenceTrack track) => m_imgTrackUp?.SetActive(horse?.preferTrack == track);
+
+    /// <summary>Dresses the horse in what the player has put on.</summary>
+    public void setItemEquip() => (m_portrait?.model as RaceHorse)?.requestEquipItem();
+
+    /// <summary>Tries a piece of equipment on.</summary>
+    public void setItemEquipByItemId(int itemId) => (m_portrait?.model as RaceHorse)?.tryOn(itemId);
+
+    public void setMateChance()
+    {
+        if (horse is { } shown)
+            m_mateChance?.setMateChance(shown);
+    }
+
+    public void setActiveNamingButton(bool isActive) => m_namingButton?.SetActive(isActive);
+
+    public void setActiveHelpButtons(bool isActive)
+    {
+        foreach (SceneObject button in m_helperButtons)
+            button.SetActive(isActive);
+    }
+
+    /// <summary>What the chosen training costs, or that there is nothing to train.</summary>
+    public void setTrainButton()
+    {
+        if (m_textTrainFee is null || horse is not { } shown)
+            return;
+
+        bool isAvailable = FarmHorseController.getInstance().checkTrainAvailable(shown.uuid, m_trainTypes);
+        m_maxTrain?.SetActive(!isAvailable);
+        if (isAvailable && tables.findHorseGradeRow(shown) is { } row)
+            setText(m_textTrainFee, row.trainingPrice);
+    }
+
+    public override void Dispose(bool disposing)
+    {
+        base.Dispose(disposing);
+        if (!disposing)
+            return;
+
+        m_countdown.stop();
+        m_portrait?.clear();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        m_countdown.stop();
+    }
+
+    private static bool isIdle(LocalMyHorse horse) => horse.horseEvent is eItemEvent.None or eItemEvent.Condition;
+
+    private static void setText(Label? label, long value)
+    {
+        if (label is not null)
+            label.Text = value.ToString("N0", CultureInfo.CurrentCulture);
+    }
+
+    private void begin(string horseUuid, bool isActiveNamingButton, eProfileMode mode, eStatViewType viewType)
+    {
+        if (Logx.isActive)
+            Logx.assert(!string.IsNullOrEmpty(horseUuid), "horse is null");
+        m_profileMode = mode;
+        m_statViewType = viewType;
+        itemUuid = horseUuid;
+        setActiveNamingButton(isActiveNamingButton);
+    }
+
+    private void browse(int step)
+    {
+        int count = m_HorseUuidList.Count;
+        if (count == 0 || (count == 1 && m_slotCount == 0))
+            return;
+
+        m_slotCount = (m_slotCount + step + count) % count;
+        setCurrentHorse(m_HorseUuidList[m_slotCount]);
+    }
+
+    private void showPortrait()
+    {
+        m_portrait?.show(itemUuid, m_profileMode);
+        setItemEquip();
+    }
+
+    private void setPrices(LocalMyHorse horse)
+    {
+        if (horse.grade == eHorseGrade.NONE || tables.findHorseGradeRow(horse) is not { } row || tables.getRow<PrizeRow>(eTable.Prize, 1) is not { } prize)
+            return;
+
+        long steps = prize.getPrize > 0 ? horse.totalReward / prize.getPrize : 0;
+        setText(m_txtSellValue, row.sellPrice + (prize.sellPriceUp * steps));
+        setText(m_txtRentValue, row.rentPrice + (prize.rentPriceUp * steps));
+    }
+
+    private void setGender(eGender gender)
+    {
+        if (gender == eGender.Both)
+            return;
+
+        if (m_imgGender is not null)
+            m_imgGender.Sprite = GameResourceHelper.getInstance().getSprite(gender);
+        if (m_textGender is not null)
+            m_textGender.Text = StringHelper.get(gender);
+    }
+
+    private void setTrack(ePreferenceTrack track)
+    {
+        if (track is < ePreferenceTrack.Grass or > ePreferenceTrack.Road)
+            return;
+
+        if (m_imgTrack is not null)
+            m_imgTrack.Sprite = GameResourceHelper.getInstance().getSprite(track);
+        if (m_textTrack is not null)
+            m_textTrack.Text = StringHelper.get(track);
+    }
+
+    private void setPotential(string uuid)
+    {
+        m_potential?.setPotential(uuid);
+        if (m_potentialControl is not { } control)
+            return;
+
+        control.initPotential(uuid);
+        control.cbReturnHorseEvent = setAbility;
+        if (m_potential is not null)
+            control.cbReturnHorseEvent += m_potential.setItemEvent;
+    }
+}

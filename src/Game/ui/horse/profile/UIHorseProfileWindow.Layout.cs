@@ -1,0 +1,125 @@
+namespace Fernhoof;
+
+public partial class UIHorseProfileWindow
+{
+    private const float Wide = 1236f;
+    private const float StageWide = 500f;
+
+    [Template("UI/Prefab/UIHorseProfileWindow")]
+    private static SceneObject build()
+    {
+        var window = new UIHorseProfileWindow { m_horseProfile = new UIHorseProfile() };
+        UIHorseProfile profile = window.m_horseProfile;
+        var info = Ui.tabPage("InfoPage", RectTransform.Fill(0f, 66f), infoPage(profile));
+        var talents = Ui.tabPage("TalentPage", RectTransform.Fill(0f, 66f), talentPage(profile));
+        return Ui.asWindow(window, Ui.screen("UIHorseProfileWindow", StringHelper.get("label_horses"), window.onClose,
+            middle(profile,
+                profile.stage(RectTransform.LeftBar(StageWide, 0f, 96f), canRename: true, canBrowse: true),
+                profile.care(RectTransform.At(Anchor.BottomLeft, 0f, 0f, StageWide, 84f)),
+                Ui.group("Pages", RectTransform.Fill(StageWide + 20f),
+                    window.m_tab = Ui.tabs(new UIHorseProfileTab(), "Tabs", RectTransform.TopBar(54f),
+                        Ui.tabItem(new UIHorseProfileTabItem(), (int)eHorseProfileTab.Info, StringHelper.get("horse_abilities"), null, info),
+                        Ui.tabItem(new UIHorseProfileTabItem(), (int)eHorseProfileTab.Poten, StringHelper.get("label_talents"), null, talents)),
+                    info, talents))));
+    }
+
+    [Template("UI/Prefab/UIHorsePotentialWindow")]
+    private static SceneObject buildPotential()
+    {
+        var window = new UIHorseProfileWindow { m_horseProfile = new UIHorseProfile() };
+        UIHorseProfile profile = window.m_horseProfile;
+        return Ui.asWindow(window, Ui.screen("UIHorsePotentialWindow", StringHelper.get("label_talents"), window.onClose,
+            middle(profile,
+                profile.stage(RectTransform.LeftBar(StageWide), canRename: false, canBrowse: false),
+                Ui.group("Page", RectTransform.Fill(StageWide + 20f), talentPage(profile)))));
+    }
+
+    [Template("UI/Prefab/UITrainEndProfileWindow")]
+    private static SceneObject buildTrainEnd()
+    {
+        var profile = new UIHorseProfileTrainEnd();
+        var window = new UIHorseProfileWindow { m_horseProfile = profile };
+        profile.m_BarAbility = Ui.statBars("Stats", RectTransform.Fill(24f, 110f, 130f, 110f), UIGaugeAdd.eValueDisplay.CurrentMax);
+        var gains = Ui.group("Gains", RectTransform.Fill(0f, 110f, 20f, 110f));
+        gains.Rect().AnchorMin = new(1f, 0f);
+        (gains.Rect().Pivot, gains.Rect().SizeDelta, gains.Rect().AnchoredPosition) = (new(1f, 0.5f), new(104f, -220f), new(-16f, 0f));
+        window.m_txtUp = new SceneObject[HorseStats.All.Length];
+        for (int i = 0; i < HorseStats.All.Length; i++)
+        {
+            var arrow = Ui.icon("Arrow", RectTransform.At(Anchor.Left, 0f, 0f, 32f, 32f), "mark_up");
+            var gain = Ui.bold("Gain", RectTransform.Fill(34f), "", 26f, Color.Hex(0x1D6A2B), Anchor.Left);
+            SceneObject row = Ui.group($"Gain{i + 1}", new RectTransform { AnchorMin = new(0f, 1f - ((i + 1) / 5f)), AnchorMax = new(1f, 1f - (i / 5f)), SizeDelta = default }, arrow, gain);
+            row.SetParent(gains, keepWorld: false);
+            profile.m_trainResults.Add(new(arrow.Owner, gain));
+            window.m_txtUp[i] = row;
+        }
+
+        return Ui.asWindow(window, Ui.screen("UITrainEndProfileWindow", StringHelper.get("label_training"), window.onClose,
+            middle(profile,
+                profile.stage(RectTransform.LeftBar(StageWide), canRename: false, canBrowse: false),
+                Ui.card("Result", RectTransform.Fill(StageWide + 20f),
+                    window.m_txtPotential = Ui.bold("Heading", RectTransform.TopBar(60f, 20f, 20f, 24f), "", 38f, Color.Hex(0x9C4A10)),
+                    profile.m_BarAbility, gains,
+                    Ui.button("Done", RectTransform.At(Anchor.Bottom, 0f, 22f, 280f, 70f), StringHelper.get("common_ok"), window.onClose)))));
+    }
+
+    /// <summary>Keeps its width on wide screens.</summary>
+    private static SceneObject middle(UIHorseProfile profile, params IEnumerable<SceneObject> children)
+    {
+        SceneObject middle = Ui.group("Horse", new RectTransform { AnchorMin = new(0.5f, 0f), AnchorMax = new(0.5f, 1f), SizeDelta = new(Wide, -40f) }, children);
+        middle.Add(profile);
+        return middle;
+    }
+
+    private static SceneObject infoPage(UIHorseProfile profile)
+    {
+        profile.m_textPrize = new Label[3];
+        var sell = Ui.priceButton("Sell", RectTransform.At(Anchor.BottomRight, -18f, 18f, 226f, 64f), "Gold", "", profile.OnClickSellHorse, eButtonLook.Bad);
+        profile.m_btnSell = sell;
+        profile.m_txtSellValue = sell.Owner.Find("Price")!.GetComponent<Label>();
+        return Ui.card("Info", RectTransform.Fill(),
+            profile.m_PolygonAbility = Ui.radar("Radar", RectTransform.At(Anchor.TopLeft, 10f, -6f, 330f, 300f)),
+            profile.m_BarAbility = Ui.statBars("Stats", RectTransform.TopBar(256f, 348f, 20f, 24f), UIGaugeAdd.eValueDisplay.CurrentMax),
+            fact("Track", 0, 0, "label_ground",
+                profile.m_imgTrack = Ui.icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, 34f, 34f), null),
+                profile.m_textTrack = Ui.label("Text", RectTransform.Fill(42f), "", 21f, Theme.Ink, Anchor.Left)),
+            fact("Style", 1, 0, "label_running_style", profile.m_preference = Ui.preference("Places", RectTransform.Fill())),
+            fact("Talents", 0, 1, "label_talents", profile.m_potential = Ui.potential("Beads", RectTransform.At(Anchor.Left, 0f, 0f, 160f, 32f))),
+            fact("PrizeMoney", 1, 1, "label_prize_money", profile.m_textReward = Ui.label("Text", RectTransform.Fill(), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black)),
+            profile.m_mateChance = Ui.mateChance("MateChance", RectTransform.At(Anchor.BottomLeft, 22f, 28f, 300f, 44f), canRenew: true),
+            sell,
+            Ui.label("SellText", RectTransform.At(Anchor.BottomRight, -254f, 18f, 110f, 64f), StringHelper.get("label_sell"), 22f, Theme.InkSoft, Anchor.Right));
+    }
+
+    private static SceneObject fact(string name, int column, int line, string titleCode, params IEnumerable<SceneObject> value) =>
+        Ui.group(name, new RectTransform
+        {
+            AnchorMin = new(column * 0.5f, 1f), AnchorMax = new((column + 1) * 0.5f, 1f), Pivot = new(0.5f, 1f),
+            SizeDelta = new(-44f, 62f), AnchoredPosition = new(0f, -308f - (line * 68f)),
+        },
+            Ui.label("Title", RectTransform.TopBar(24f), StringHelper.get(titleCode), 17f, Theme.InkSoft, Anchor.Left),
+            Ui.group("Value", RectTransform.Fill(0f, 24f), value));
+
+    private static SceneObject talentPage(UIHorseProfile profile)
+    {
+        var control = new UIPotentialControl { m_potential = new UIPotentialStat[4] };
+        UIGauge gauge = Ui.valueGauge("Races", RectTransform.BottomBar(34f, 24f, 24f, 24f), Theme.Magic, UIGauge.eValueDisplay.CurrentMax);
+        control.m_potentialBar = gauge.Owner.Add(new UIHorseLevelExp { m_exp = [gauge] });
+        SceneObject page = Ui.card("Talents", RectTransform.Fill(),
+            Ui.label("PriceTitle", RectTransform.At(Anchor.TopRight, -150f, -18f, 220f, 36f), StringHelper.get("label_change"), 20f, Theme.InkSoft, Anchor.Right),
+            control.m_currencyIcon = Ui.icon("PriceIcon", RectTransform.At(Anchor.TopRight, -106f, -18f, 36f, 36f), null),
+            control.m_txtCurrencyValue = Ui.label("Price", RectTransform.At(Anchor.TopRight, -24f, -18f, 78f, 36f), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black),
+            Ui.iconButton("Guide", RectTransform.At(Anchor.TopLeft, 22f, -12f, 48f, 48f), "mark_help", profile.onPotentialGuide, eButtonLook.Calm),
+            gauge,
+            control.m_txtEnd = Ui.label("End", RectTransform.BottomBar(34f, 24f, 24f, 24f), StringHelper.get("potential_all_awake"), 22f, Theme.Magic));
+        for (int i = 0; i < 4; i++)
+        {
+            control.m_potential[i] = UIPotentialStat.create((ePotential)(i + 1), RectTransform.TopBar(88f, 22f, 22f, 68f + (i * 96f)));
+            control.m_potential[i].Owner.SetParent(page, keepWorld: false);
+        }
+
+        page.Add(control);
+        profile.m_potentialControl = control;
+        return page;
+    }
+}

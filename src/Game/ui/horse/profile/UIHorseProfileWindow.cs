@@ -1,0 +1,127 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>
+/// All about one horse, on two pages: what it can do, and its hidden gifts. Other looks of it greet a horse after a
+/// training or an awakening.
+/// </summary>
+public partial class UIHorseProfileWindow : UIGameWindow, IHorseView
+{
+    private const float RevealDelay = 0.1f;
+
+    private UIHorseProfile m_horseProfile = null!;
+    private UIHorseProfileTab? m_tab;
+    private Label? m_txtPotential;
+
+    /// <summary>One for each stat; grows into view when that stat was trained.</summary>
+    private SceneObject[] m_txtUp = [];
+
+    private eProfileMode m_profileMode;
+    private LocalTraining? m_localTraining;
+
+    public string horseUuid => m_horseProfile.itemUuid;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        if (data is not UIHorseProfileWindowData profile)
+            return;
+
+        m_profileMode = profile.profileMode;
+        m_localTraining = profile.localTraining;
+        m_horseProfile.cbReturnHorseEvent = profile.cbReturnHorseEvent;
+        m_horseProfile.initialize(
+            profile.horse_uuid, profile.isActiveHelpButton, profile.isActiveNamingButton, eGender.Both, m_profileMode, m_localTraining);
+        LocalMyHorse? horse = ItemHelper.instance.findSelectHorseByUuid(profile.horse_uuid);
+        showOccasion(horse);
+        if (m_tab is not null)
+        {
+            m_tab.initialize();
+            m_tab.setTab((int)profile.eProfileTab);
+        }
+
+        startTextRevealer();
+        if (m_profileMode == eProfileMode.Potential)
+            GameSoundHelper.post(eSfxId.SF_Potential_awake);
+    }
+
+    public void setName(string horseName) => m_horseProfile.setName(horseName);
+
+    public void setCondition(float condition) => m_horseProfile.setCondition(condition);
+
+    /// <summary>On to the hidden gifts: the profile comes back on that page when this closes.</summary>
+    public void onGotoPotential()
+    {
+        m_profileMode = eProfileMode.PotentialPop;
+        onClose();
+    }
+
+    public override void recvMessage(object message, object? data) => advanceMessage(message, data);
+
+    protected override void messageHorseStatus(object? data)
+    {
+        // Without a record it was sold.
+        eItemEvent state = ItemHelper.instance.findSelectHorseByUuid(data as string)?.horseEvent ?? eItemEvent.Delete;
+        m_horseProfile.setItemEvent(state, data);
+    }
+
+    protected override void messageHorseCreate(object? data)
+    {
+        if (ItemHelper.instance.findSelectHorseByUuid(data as string) is not null)
+            m_horseProfile.getHorseList(eGender.Both, null);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (!GameMsgHelper.isNullInstance())
+            GameMsgHelper.post(new setEnableBottomUI(false));
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (!GameCutSceneHelper.isNullInstance())
+            GameCutSceneHelper.getInstance().deleteCutSceneManually(m_profileMode);
+    }
+
+    private void showOccasion(LocalMyHorse? horse)
+    {
+        switch (m_profileMode)
+        {
+            case eProfileMode.FarmHorse:
+                GameMsgHelper.post(new ChangeGlovalVolume(VolumePosition.HorseProfile));
+                break;
+            case eProfileMode.TrainDone when m_txtPotential is not null:
+                m_txtPotential.Text = StringHelper.get("common_stats_up");
+                break;
+            case eProfileMode.Potential or eProfileMode.PotentialPop when m_txtPotential is not null && horse is not null:
+                m_txtPotential.Text = ((int)horse.potential).ToString("N0", CultureInfo.CurrentCulture);
+                break;
+        }
+    }
+
+    private void startTextRevealer()
+    {
+        foreach (SceneObject text in m_txtUp)
+            text.SetActive(false);
+        if (m_txtUp.Length > 0 && m_localTraining is not null)
+            StartRoutine(coReveal(m_localTraining.getActiveTrainingTypes()));
+    }
+
+    private IEnumerator coReveal(List<eTraining> trained)
+    {
+        yield return Wait.RealSeconds(RevealDelay);
+        foreach (eTraining stat in trained)
+        {
+            if (m_txtUp.ElementAtOrDefault((int)stat - 1) is not { } text)
+                continue;
+
+            text.SetActive(true);
+            text.Transform.LocalScale = new(0.2f);
+            text.Animate().Unscaled().ScaleTo(1f, 0.35f, Ease.BackOut);
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace Fernhoof;
+
+/// <summary>Stat records as the displays compare them.</summary>
+public static class HorseStats
+{
+    /// <summary>The order in which all displays list the five stats.</summary>
+    public static readonly eTraining[] All = [eTraining.Speed, eTraining.Accel, eTraining.Gallop, eTraining.Endurance, eTraining.Balance];
+
+    /// <summary>The full scale of every display; null without the table.</summary>
+    public static RaceHorseStat? findScale() => GameTableHelper.instance.getRow<HorseDefaultRow>(eTable.HorseDefault, 1)?.stat;
+
+    /// <summary>What the horse can do now, with its awakened potentials.</summary>
+    public static RaceHorseStat getCurrent(LocalMyHorse horse) => addPotentials(horse.stat.copy(), horse);
+
+    /// <summary>The most that training can make of it, with its awakened potentials.</summary>
+    public static RaceHorseStat getCeiling(LocalMyHorse horse) => addPotentials(horse.statSave + horse.statMaxSave, horse);
+
+    private static RaceHorseStat addPotentials(RaceHorseStat stat, LocalMyHorse horse)
+    {
+        horse.potenSlot.ForEach(stat.add);
+        return stat;
+    }
+}

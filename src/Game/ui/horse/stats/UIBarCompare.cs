@@ -1,0 +1,26 @@
+namespace Fernhoof;
+
+/// <summary>The five abilities as plain bars against the most that any horse can have.</summary>
+public class UIBarCompare : Component
+{
+    /// <summary>In the order of <see cref="HorseStats.All"/>.</summary>
+    public UICommonExp[] m_slideStat = [];
+
+    public void SetValueAll(RaceHorseStat stat)
+    {
+        if (HorseStats.findScale() is not { } scale)
+            return;
+
+        foreach (eTraining kind in HorseStats.All)
+        {
+            if (m_slideStat.ElementAtOrDefault((int)kind - 1) is not { } bar)
+                continue;
+
+            float max = scale.getStat(kind);
+            int value = (int)stat.getStat(kind);
+            bar.setMaxValue(max);
+            bar.setMidImmediately(value, max);
+            bar.setImmediately(value, max);
+        }
+    }
+}

@@ -1,0 +1,162 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>The five abilities of a horse as layered bars, and their total.</summary>
+public class UIBarManager : Component
+{
+    public Label? m_txtTotal;
+
+    /// <summary>In the order of <see cref="HorseStats.All"/>.</summary>
+    public UICommonExp[] m_slideStat = [];
+
+    /// <summary>A horse out of form shows less.</summary>
+    public bool m_isCheckCondition;
+
+    /// <summary>Shows one of the player's horses.</summary>
+    /// <param name="horseUuid">Unknown: nothing changes.</param>
+    /// <param name="viewType">What to tell about it.</param>
+    /// <param name="raceId">The race whose handicaps count; 0 for none.</param>
+    /// <param name="itemId">Equipment to try on; 0 for none.</param>
+    /// <param name="equipList">Ids of what is worn.</param>
+    public void SetValueAll(string horseUuid, eStatViewType viewType, int raceId, int itemId, IReadOnlyList<int>? equipList)
+    {
+        if (HorseStats.findScale() is not { } scale || ItemHelper.instance.findSelectHorseByUuid(horseUuid) is not { } horse)
+            return;
+
+        RaceHorseStat cur = HorseStats.getCurrent(horse);
+        switch (viewType)
+        {
+            case eStatViewType.NoItem:
+                RaceHorseStat ceiling = HorseStats.getCeiling(horse);
+                setMaxValue(horse.statSave, cur, ceiling, scale, null);
+                setTotalImmediately(ceiling, scale);
+                setMidImmediately(cur, scale);
+                setImmediately(cur, scale);
+                setTotal(cur.totalStat);
+                break;
+            case eStatViewType.CurItem:
+                RaceHorseStat worn = findBuff(itemId, equipList, eRaceMode.Normal);
+                RaceHorseStat dressed = checkCondition(cur + (cur * worn), horse.condition);
+                setMaxValue(null, cur, dressed, scale, worn);
+                setTotalImmediately(null, scale);
+                setMidImmediately(dressed, scale);
+                setImmediately(cur, scale);
+                setTotal(dressed.totalStat);
+                break;
+            case eStatViewType.Separate:
+                showInRace(horse, cur, scale, raceId, findBuff(itemId, equipList, eRaceMode.Normal));
+                break;
+        }
+    }
+
+    /// <summary>Shows a runner of the present field; the one that the player bets on with what helps it.</summary>
+    public void SetValueAllAi(string horseUuid, eStatViewType viewType, bool isMyHorse)
+    {
+        if (viewType != eStatViewType.Ai
+            || HorseStats.findScale() is not { } scale
+            || FarmHorseController.getInstance().findSelectAiHorseByUuid(horseUuid) is not { } runner)
+        {
+            return;
+        }
+
+        RaceHorseStat cur = runner.stat.copy();
+        RaceHorseStat shown = cur;
+        RaceHorseStat? buff = null;
+        if (isMyHorse)
+        {
+            buff = findBuff(0, null, eRaceMode.Spin);
+            shown = cur + (cur * buff);
+        }
+
+        setMaxValue(cur, cur, shown, scale, buff);
+        setTotalImmediately(cur, scale);
+        setMidImmediately(cur, scale);
+        setImmediately(shown, scale);
+        setTotal((int)shown.totalAiStat);
+    }
+
+    /// <summary>Sets one bar: how far it reaches, and how far it may.</summary>
+    public void SetValue(eTraining stat, float statValue, float maxValue, float baseValue)
+    {
+        if (findBar(stat) is not { } bar)
+            return;
+
+        bar.setTotalImmediately((int)maxValue, (int)baseValue);
+        bar.setMaxValue((int)baseValue);
+        bar.setImmediately((int)statValue, (int)baseValue);
+    }
+
+    private void showInRace(LocalMyHorse horse, RaceHorseStat cur, RaceHorseStat scale, int raceId, RaceHorseStat buff)
+    {
+        RaceHorseStat free = cur + (cur * buff);
+        RaceHorseStat real = free.copy();
+        var tables = GameTableHelper.instance;
+        if (tables.getRow<RaceRow>(eTable.Race, raceId) is { racePenaltyId: > 0 } race)
+        {
+            tables.getRow<RacePenaltyRow>(eTable.RacePenalty, race.racePenaltyId)
+                ?.applyPenalty(real, GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, raceId));
+        }
+
+        real = checkCondition(real, horse.condition);
+        setMaxValue(null, cur, real, scale, buff);
+        setTotalImmediately(null, scale);
+        setMidImmediately(null, scale);
+        foreach (eTraining stat in HorseStats.All)
+        {
+            float whole = free.getStat(stat);
+            float loss = whole > 0f ? (1f - (real.getStat(stat) / whole)) * 100f : 0f;
+            if (loss != 0f)
+                findBar(stat)?.setImmediatelyAddEffect(loss - (buff.getStat(stat) * 100f), real.getStat(stat));
+        }
+
+        setImmediately(real, scale);
+        setTotal(real.totalStat);
+    }
+
+    private void setMaxValue(RaceHorseStat? first, RaceHorseStat cur, RaceHorseStat train, RaceHorseStat max, RaceHorseStat? buff) =>
+        forEach((bar, stat) => bar.setMaxValue(
+            parseStat(first, stat), parseStat(cur, stat), parseStat(train, stat), parseStat(max, stat), parseStat(buff, stat) * 100f));
+
+    private void setTotalImmediately(RaceHorseStat? value, RaceHorseStat max) =>
+        forEach((bar, stat) => bar.setTotalImmediately(parseStat(value, stat), parseStat(max, stat)));
+
+    private void setMidImmediately(RaceHorseStat? value, RaceHorseStat max) =>
+        forEach((bar, stat) => bar.setMidImmediately(parseStat(value, stat), parseStat(max, stat)));
+
+    /// <summary>Last of all: the texts are made of what was set before.</summary>
+    private void setImmediately(RaceHorseStat value, RaceHorseStat max) =>
+        forEach((bar, stat) => bar.setImmediately(MathF.Max(0f, parseStat(value, stat)), parseStat(max, stat)));
+
+    private void setTotal(int total)
+    {
+        if (m_txtTotal is not null)
+            m_txtTotal.Text = total.ToString("N0", CultureInfo.CurrentCulture);
+    }
+
+    private void forEach(Action<UICommonExp, eTraining> set)
+    {
+        foreach (eTraining stat in HorseStats.All)
+        {
+            if (findBar(stat) is { } bar)
+                set(bar, stat);
+        }
+    }
+
+    private UICommonExp? findBar(eTraining stat) => m_slideStat.ElementAtOrDefault((int)stat - 1);
+
+    private RaceHorseStat checkCondition(RaceHorseStat stat, float condition) =>
+        m_isCheckCondition
+        && GameTableHelper.instance.getTable<ConditionTable>(eTable.ConditionTable).findConditionRow((int)condition) is { } row
+            ? stat - (stat * row.statusMinus)
+            : stat;
+
+    private static float parseStat(RaceHorseStat? record, eTraining stat) => record?.getStat(stat) ?? 0f;
+
+    private static RaceHorseStat findBuff(int itemId, IReadOnlyList<int>? equipList, eRaceMode mode)
+    {
+        var share = new RaceHorseStat();
+        share.setBuff(FarmHorseController.getInstance().getBuffList(itemId, equipList, null, mode) ?? []);
+        return share;
+    }
+}

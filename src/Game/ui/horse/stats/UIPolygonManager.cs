@@ -1,0 +1,28 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>A radar of the five abilities: what the horse can do, within what it may reach.</summary>
+public class UIPolygonManager : Component
+{
+    public UIPolygon m_abilityMax = null!;
+    public UIPolygon m_abilityNow = null!;
+
+    /// <summary>In the order of <see cref="HorseStats.All"/>.</summary>
+    public Label[] m_txtStat = [];
+
+    public void SetValue(RaceHorseStat cur, RaceHorseStat max, RaceHorseStat scale)
+    {
+        foreach (eTraining stat in HorseStats.All)
+            SetValue(stat, cur.getStat(stat), max.getStat(stat), scale.getStat(stat));
+    }
+
+    public void SetValue(eTraining stat, float statValue, float maxValue, float baseValue)
+    {
+        int corner = (int)stat - 1;
+        m_abilityMax.SetValue(corner, baseValue > 0f ? maxValue / baseValue : 0f);
+        m_abilityNow.SetValue(corner, baseValue > 0f ? statValue / baseValue : 0f);
+        if (m_txtStat.ElementAtOrDefault(corner) is { } label)
+            label.Text = statValue.ToString("0.#", CultureInfo.CurrentCulture);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Fernhoof;
+
+public class UITrainingActionWindowData : UIGameWindowData
+{
+    public List<eTraining> trainingTypes = [];
+}

@@ -1,7 +1,0 @@
-namespace Fernhoof;
-
-public partial class UIRaceTab
-{
-    [Template("UI/Prefab/UIRaceTab")]
-    private static SceneObject build() => new("UIRaceTab", RectTransform.Fill()) { Components = [new Image { Color = Color.Clear }, new UIRaceTab()] };
-}

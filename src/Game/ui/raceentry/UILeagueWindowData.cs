@@ -1,9 +1,0 @@
-namespace Fernhoof;
-
-public class UILeagueWindowData : UIGameWindowData
-{
-    /// <summary>0 for none.</summary>
-    public int raceId;
-
-    public eLeague leagueType;
-}

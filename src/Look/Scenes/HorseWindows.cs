@@ -1,0 +1,54 @@
+using Engine.Scenes;
+
+namespace Fernhoof.Look.Scenes;
+
+/// <summary>All about one horse. States: "long" has the longest name and highest values, "single" the only horse.</summary>
+public static class HorseWindows
+{
+    private static LocalMyHorse Horse => ItemHelper.instance.getMyHorseAll()[0];
+
+    [SceneSource("window/horse")]
+    public static IEnumerable<SceneObject> Profile() => FarmStage.Show(static () => Open(eResource.UIHorseProfileWindow, eProfileMode.FarmHorse, eHorseProfileTab.Info));
+
+    [SceneSource("window/horse-talents")]
+    public static IEnumerable<SceneObject> Talents() => FarmStage.Show(static () => Open(eResource.UIHorseProfileWindow, eProfileMode.FarmHorse, eHorseProfileTab.Poten));
+
+    [SceneSource("window/trained")]
+    public static IEnumerable<SceneObject> Trained() => FarmStage.Show(static () => Open(eResource.UITrainEndProfileWindow, eProfileMode.TrainDone, eHorseProfileTab.Info));
+
+    [SceneSource("window/horse-new")]
+    public static IEnumerable<SceneObject> Created() => FarmStage.Show(static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHorseCreateWindowData
+    {
+        resourceId = eResource.UIHorseCreateWindow,
+        horseUuid = Horse.uuid,
+    }));
+
+    [SceneSource("window/foal-new")]
+    public static IEnumerable<SceneObject> FoalCreated() => FarmStage.Show(static () =>
+    {
+        Horse.horseBio = eHorseBio.Baby;
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIFoalCreateWindowData { resourceId = eResource.UIFoalCreateWindow, horseUuid = Horse.uuid });
+    });
+
+    private static void Open(eResource window, eProfileMode mode, eHorseProfileTab tab)
+    {
+        if (Stage.Has("long"))
+        {
+            (Horse.name, Horse.grade, Horse.quality, Horse.totalReward) = ("Wandering Thunderstorm", eHorseGrade.SSS, eHorseQuality.S, 123456789);
+            (Horse.stat, Horse.mateChance) = (new RaceHorseStat(99f, 98f, 97f, 96f, 95f, 42f, ePreferencePosition.Three), 0);
+            (Horse.potential, Horse.subEvent) = (ePotential.Second, eItemEvent.ReadyPotential);
+        }
+
+        if (Stage.Has("busy"))
+            Horse.horseEvent = eItemEvent.Training;
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHorseProfileWindowData
+        {
+            resourceId = window,
+            horse_uuid = Horse.uuid,
+            profileMode = mode,
+            checkMode = mode,
+            eProfileTab = tab,
+            localTraining = new LocalTraining([eTraining.Speed, eTraining.Balance], 3),
+        });
+    }
+}
