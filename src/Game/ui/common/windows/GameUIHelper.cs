@@ -88,7 +88,8 @@ public partial class GameUIHelper : UIHelper
     {
         if (disposing)
         {
-            // These give back what they rendered.
+            // These give back what they rendered. Nothing that queues may open in a scene that leaves.
+            windowHelper.clearQueue();
             closeWindow(nameof(eResource.UISeasonPassWindow));
             closeWindow(nameof(eResource.UIShopWindow));
             closeWindow(nameof(eResource.UIItemBundleProfileWindow));

@@ -107,10 +107,12 @@ public sealed class UIWindowHelper
 
     public bool isCurrentQueue() => m_navigation.isCurrentQueue();
 
+    public void clearQueue() => m_queue.Clear();
+
     public void Dispose()
     {
         m_navigation.Dispose();
-        m_queue.Clear();
+        clearQueue();
     }
 
     private UIWindow create(UIWindowData data)
