@@ -14,17 +14,11 @@ public static class Farm
     [SceneSource("farm")]
     public static IEnumerable<SceneObject> build()
     {
+        LanguageHelper.language = eLanguage.En;
         GameTableHelper.instance.initialize();
         PreferenceStore.Current = new MemoryPreferenceStore();
-        yield return new SceneObject("Services")
-        {
-            Components =
-            [
-                new GameMsgHelper(), new GameUIHelper(), new GameServer(), new PlayerPrefsHelper(), new GameSceneHelper(),
-                new GameCoolTimeHelper(), new CoroutineHelper(),
-            ],
-        };
-        yield return new SceneObject("Resources") { Components = [new GameResourceHelper()] };
+        foreach (SceneObject service in GameServices.build())
+            yield return service;
         yield return new SceneObject("Eye") { Components = [new Camera()] };
         yield return new SceneObject("Enter") { Components = [new Enter()] };
     }

@@ -43,9 +43,15 @@ internal static class BoxArt
         if (style.BorderWidth > 0f)
         {
             paint.Color = Skia(style.Border);
-            canvas.DrawRoundRect(whole, radius, radius, paint);
+            using var outside = new SKRoundRect(whole, radius);
             whole.Inflate(-style.BorderWidth * scale, -style.BorderWidth * scale);
             radius = MathF.Max(0f, radius - (style.BorderWidth * scale));
+            // Under an opaque face the border goes on, so that no seam is seen; through a clear one it would shine.
+            using var inside = new SKRoundRect(whole, radius);
+            if (style.Top.A < 1f && whole is { Width: > 0f, Height: > 0f })
+                canvas.DrawRoundRectDifference(outside, inside, paint);
+            else
+                canvas.DrawRoundRect(outside, paint);
         }
         if (whole.Width <= 0f || whole.Height <= 0f)
             return;

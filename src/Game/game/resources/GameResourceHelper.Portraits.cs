@@ -3,43 +3,42 @@ using Engine.Rendering;
 
 namespace Fernhoof;
 
-// Living horses in the interface.
+// Horses that screens show among their texts.
 public partial class GameResourceHelper
 {
-    /// <summary>
-    /// A copy of one of the player's horses in front of a camera that draws into the picture. For races it is saddled and
-    /// has its jockey. The caller disposes both; nothing happens for an unknown horse.
-    /// </summary>
+    private const int PortraitLayers = 1 << (int)eLayer.HorseTexture;
+
+    private static readonly Vector3 s_portraitScale = new(0.6f);
+
+    /// <summary>Draws one of the player's horses into the picture; ready for a race if that is what it is shown for.</summary>
+    /// <returns>By callback: the model, or null when the player does not have it, and the camera with it.</returns>
     public void instantaeHorseTextureRenderer(
-        RenderTexture renderTexture, string horseUuid, eProfileMode mode, Action<HorseAnimation, ObjectTextureRenderer> callback)
+        RenderTexture renderTexture, string uuid, eProfileMode mode, Action<Entity?, ObjectTextureRenderer>? callback)
     {
         var farm = FarmHorseController.getInstance();
-        HorseAnimation? horse = mode is eProfileMode.Race or eProfileMode.Box
-            ? farm.createRaceHorseCommonRenderTexture(horseUuid, Vector3.Zero, Vector3.One, nameof(eLayer.HorseTexture))
-            : farm.createHorseCommonRenderTexture(horseUuid, Vector3.Zero, Vector3.One, nameof(eLayer.HorseTexture));
-        show(eResource.ObjectTextureRenderer, renderTexture, horse, callback);
+        string layer = nameof(eLayer.HorseTexture);
+        Entity? model = mode == eProfileMode.Race
+            ? farm.createRaceHorseCommonRenderTexture(uuid, Vector3.Zero, s_portraitScale, layer)
+            : farm.createHorseCommonRenderTexture(uuid, Vector3.Zero, s_portraitScale, layer);
+        photograph(model, eResource.ObjectTextureRenderer, renderTexture, callback);
     }
 
-    /// <summary>The same for a foal.</summary>
+    /// <summary>The same for a foal that is yet to be born.</summary>
     public void instantaeHorseTextureRenderer2(
-        RenderTexture renderTexture, string horseUuid, eProfileMode mode, Action<HorseAnimation, ObjectTextureRenderer> callback) =>
-        show(eResource.ObjectTextureRenderer2, renderTexture,
-            FarmHorseController.getInstance().createFoalCommon(horseUuid, null, Vector3.Zero, Vector3.One, nameof(eLayer.HorseTexture)), callback);
+        RenderTexture renderTexture, eProfileMode mode, Action<Entity?, ObjectTextureRenderer>? callback) => photograph(
+            FarmHorseController.getInstance().createFoalCommonRenderTexture(Vector3.Zero, s_portraitScale, nameof(eLayer.HorseTexture)),
+            eResource.ObjectTextureRenderer2, renderTexture, callback);
 
-    private static void show(
-        eResource rig, RenderTexture renderTexture, HorseAnimation? model, Action<HorseAnimation, ObjectTextureRenderer> callback)
+    private static void photograph(
+        Entity? model, eResource rig, RenderTexture renderTexture, Action<Entity?, ObjectTextureRenderer>? callback)
     {
-        if (model is null)
-            return;
-
         if (spawn<ObjectTextureRenderer>(rig) is not { } renderer)
-        {
-            model.Dispose();
             return;
-        }
 
         renderer.setRenderTexture(renderTexture);
-        renderer.setObject(model, true, true, false);
-        callback(model, renderer);
+        if (model is not null)
+            renderer.setObject(model.Owner, true, true, false);
+        renderer.setCullingMask(PortraitLayers);
+        callback?.Invoke(model, renderer);
     }
 }

@@ -21,14 +21,8 @@ public sealed class FarmVisit : IDisposable
         PreferenceStore.Current = new MemoryPreferenceStore();
         Clock.Current = new ManualClock(new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local));
         RandomSource.Current = new RandomSource(7);
-        host.World.Add(new SceneObject("Services")
-        {
-            Components =
-            [
-                new GameMsgHelper(), new GameUIHelper(), new GameServer(), new PlayerPrefsHelper(), new GameSceneHelper(),
-                new GameCoolTimeHelper(), new CoroutineHelper(), new GameResourceHelper(),
-            ],
-        });
+        foreach (SceneObject service in GameServices.build())
+            host.World.Add(service);
 
         server.initialize(Crypto.empty());
         server.request<S2C_FirstBorn>(new C2S_FirstBorn());
@@ -48,8 +42,9 @@ public sealed class FarmVisit : IDisposable
 
     public void enter()
     {
+        FarmEntityHelper? before = FarmEntityHelper.isNullInstance() ? null : FarmEntityHelper.instance;
         server.requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
-        Assert.That(host.RunUntil(() => !FarmEntityHelper.isNullInstance() && horses.Count > 0), Is.True, "no horse ever comes to the farm");
+        Assert.That(host.RunUntil(() => !FarmEntityHelper.isNullInstance() && FarmEntityHelper.instance != before && horses.Count > 0), Is.True, "no horse ever comes to the farm");
     }
 
     public void Dispose()

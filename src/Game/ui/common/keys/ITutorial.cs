@@ -9,6 +9,14 @@ public interface ITutorial
     /// <summary>The player is being led; the back key would lead away.</summary>
     bool isRunning();
 
-    /// <summary>The player is being led through these steps.</summary>
-    bool isRunning(eTutorialType type);
+    /// <summary>The player is being led through this part now.</summary>
+    bool isCurTutorialStatus(eTutorialType type) => false;
+
+    /// <summary>Every part that is asked for was played.</summary>
+    bool isComplete(eTutorialType type) => true;
+
+    /// <summary>A tap of the lesson's count-down missed: explains it, then the same ring comes again.</summary>
+    void retryCountDown(SceneObject parent)
+    {
+    }
 }

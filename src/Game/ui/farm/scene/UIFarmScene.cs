@@ -3,8 +3,11 @@ using Engine.Rendering;
 
 namespace Fernhoof;
 
-/// <summary>The farm's interface. Once it is there the farm itself begins.</summary>
-public partial class UIFarmScene : UIGameScene
+/// <summary>
+/// The farm's interface. It opens its two panels, lets the farm itself begin, and passes on what messages ask of the
+/// panels. What is asked before they are there has no effect.
+/// </summary>
+public partial class UIFarmScene : UIGameScene, IFarmScreen
 {
     public SceneObject m_toastMsgParent = null!;
 
@@ -71,9 +74,12 @@ public partial class UIFarmScene : UIGameScene
 
     public override void back() => GameUIHelper.getInstance().openQuitMsgBox();
 
+    /// <summary>The panels come first: what the farm finds out on entering is shown in them.</summary>
     private IEnumerator delayLoad()
     {
         yield return Wait.Seconds(0.1f);
+        loadFarmMenu();
+        yield return null;
         GameMsgHelper.post(new SetFarmInitMsg());
         m_volume = World.FindComponent<PostVolume>(includeInactive: true);
         setVolumeGraphicQuality();

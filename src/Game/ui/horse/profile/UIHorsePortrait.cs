@@ -5,13 +5,19 @@ namespace Fernhoof;
 /// <summary>A living horse in a frame. It stands beside the image that shows it.</summary>
 public class UIHorsePortrait : Component
 {
+    // Far from the farm, where no other camera looks.
+    private static readonly System.Numerics.Vector3 s_studio = new(0f, -500f, 0f);
+
+    // The horse fits into a picture that is this much wider than high; a narrower one is taken with a wider lens.
+    private const float FullAspect = 1.05f;
+
     private ObjectTextureRenderer? m_renderer;
-    private HorseAnimation? m_model;
+    private Entity? m_model;
 
     /// <summary>Texture pixels for a unit of the frame.</summary>
     public float m_sharpness = 1.5f;
 
-    public HorseAnimation? model => m_model.OrNull();
+    public Entity? model => m_model.OrNull();
 
     /// <summary>Shows another horse; an unknown one leaves the frame empty.</summary>
     public void show(string horseUuid, eProfileMode mode)
@@ -24,15 +30,21 @@ public class UIHorsePortrait : Component
         var picture = new RenderTexture(Math.Max(64, (int)size.X), Math.Max(64, (int)size.Y)) { Name = "Portrait" };
         var resources = GameResourceHelper.getInstance();
         if (horse.horseBio == eHorseBio.Baby)
-            resources.instantaeHorseTextureRenderer2(picture, horseUuid, mode, keep);
+            resources.instantaeHorseTextureRenderer2(picture, mode, keep);
         else
-            resources.instantaeHorseTextureRenderer(picture, horseUuid, mode, keep);
+            resources.instantaeHorseTextureRenderer(picture, horseUuid, mode == eProfileMode.Box ? eProfileMode.Race : mode, keep);
         if (m_renderer is null)
         {
             picture.Dispose();
             return;
         }
 
+        (m_model as Foal)?.wearCoat(horse.id);
+        m_renderer.Transform.Position = s_studio;
+        Camera camera = m_renderer.getCamera();
+        camera.OnlyWhenShown = true;
+        float narrow = MathF.Max(1f, FullAspect * picture.Height / picture.Width);
+        camera.FieldOfView = 2f * MathF.Atan(MathF.Tan(camera.FieldOfView * MathF.PI / 360f) * narrow) * 180f / MathF.PI;
         image.Texture = picture;
         image.Enabled = true;
     }
@@ -42,11 +54,11 @@ public class UIHorsePortrait : Component
         if (GetComponent<RawImage>() is { } image)
             (image.Texture, image.Enabled) = (null, false);
         m_model.OrNull()?.Dispose();
-        m_renderer.OrNull()?.Dispose();
+        m_renderer.OrNull()?.Owner.Destroy();
         (m_model, m_renderer) = (null, null);
     }
 
     protected override void OnDestroyed() => clear();
 
-    private void keep(HorseAnimation horse, ObjectTextureRenderer renderer) => (m_model, m_renderer) = (horse, renderer);
+    private void keep(Entity? horse, ObjectTextureRenderer renderer) => (m_model, m_renderer) = (horse, renderer);
 }

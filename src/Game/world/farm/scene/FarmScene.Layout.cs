@@ -25,13 +25,16 @@ public partial class FarmScene
     private static readonly Vector3 s_stage = new(0f, 0f, -34f);
 
     [SceneSource("Farm_01")]
-    private static IEnumerable<SceneObject> build() => build(new Vector3(0f, 5.3f, -18.5f), new Vector3(0f, 1.7f, 3f), 38f);
+    private static IEnumerable<SceneObject> build() => build(new Vector3(0f, 4.9f, -17.6f), new Vector3(0f, 1.15f, 2f), 38f);
 
     [SceneSource(nameof(eScene.HorseHouse))]
-    private static IEnumerable<SceneObject> buildHorseHouse() => build(new Vector3(-7.4f, 2.6f, 4.5f), new Vector3(-8f, 2.1f, 18f), 46f);
+    private static IEnumerable<SceneObject> buildHorseHouse() => build(new Vector3(-9.2f, 2.7f, 1.2f), new Vector3(-7.4f, 2f, 14f), 44f);
 
     [SceneSource(nameof(eScene.Training))]
     private static IEnumerable<SceneObject> buildTraining() => build(new Vector3(6f, 3f, 3f), new Vector3(8f, 2.2f, 18.5f), 46f);
+
+    [SceneSource(nameof(eScene.CustomRoom))]
+    private static IEnumerable<SceneObject> buildTackRoom() => build(new Vector3(9f, 3f, 4f), new Vector3(17.4f, 1.8f, 13.2f), 46f);
 
     [SceneSource(nameof(eScene.BeforeRacing))]
     private static IEnumerable<SceneObject> buildBeforeRacing() => build(new Vector3(-6f, 2.2f, 2f), new Vector3(4f, 2.4f, 20f), 50f);
@@ -150,7 +153,7 @@ public partial class FarmScene
         var camera = new SceneObject("Main Camera", new Transform { LocalPosition = eye })
         {
             Tag = Camera.MainTag,
-            Components = [new Camera { FieldOfView = fieldOfView }, new TrackingTarget(), tree],
+            Components = [new Camera { FieldOfView = fieldOfView, CullingMask = ~(1u << (int)eLayer.HorseTexture) }, new TrackingTarget(), tree],
             Children = [new SceneObject("FeedHorsePosition", new Transform { LocalPosition = new Vector3(0f, 0f, 12f) })],
         };
         camera.Transform.LookAt(towards);

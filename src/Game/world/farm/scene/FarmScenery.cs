@@ -79,7 +79,7 @@ public static class FarmScenery
         yield return place("barn", -17.5f, 23f, 155f, fineUpTo: HouseDetail);
         yield return place("chest-house", 17.4f, 13.2f, -145f, fineUpTo: HouseDetail);
         yield return place("smithy", 21.5f, 20f, -140f, fineUpTo: HouseDetail);
-        yield return place("windmill", -30f, 42f, 155f, 1.6f);
+        yield return place("windmill", -13.5f, 46f, 170f, 1.7f);
         yield return place("signpost", 1.9f, 10.6f, 180f);
         yield return place("hay-roll", -12.8f, 19f, 40f);
         yield return place("hay-roll", -11.4f, 20f, 75f);

@@ -12,7 +12,7 @@ public class Flash : Component
     /// <summary>Asks for a photo flash; dropped while another one is seen.</summary>
     public bool doCameraFlash;
 
-    private Image? flashImage;
+    private Graphic? flashImage;
     private bool flashing;
 
     public void CameraFlash() => StartRoutine(coFlash());
@@ -40,7 +40,7 @@ public class Flash : Component
 
     private void setAlpha(float alpha)
     {
-        flashImage ??= GetComponent<Image>()!;
+        flashImage ??= GetComponent<Graphic>()!;
         flashImage.Color = flashImage.Color.WithAlpha(alpha);
     }
 

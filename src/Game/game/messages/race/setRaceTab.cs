@@ -1,0 +1,9 @@
+namespace Fernhoof;
+
+/// <summary>The player tapped.</summary>
+public class setRaceTab(UIRaceTab.eStatus status) : Msg
+{
+    public UIRaceTab.eStatus m_status = status;
+
+    public override void action() => UIScene.instance<UIRaceScene>()?.setRaceTab(m_status);
+}

@@ -1,0 +1,26 @@
+namespace Fernhoof;
+
+public partial class UIFarmMain
+{
+    [Template("UI/Prefab/UIFarmMain")]
+    private static SceneObject build()
+    {
+        var main = new UIFarmMain { m_top = UITop.build(), m_horseProfile = UIFarmHorseProfile.build() };
+        main.m_top.m_missionButton = side("Missions", 0, "ribbon", eButtonLook.Warm, main.m_top.onClickMission);
+        main.m_top.m_quest = side("Quests", 1, "mark_check", eButtonLook.Go, main.m_top.onQuest);
+        return new SceneObject("UIFarmMain", RectTransform.Fill())
+        {
+            Components = [main],
+            Children =
+            [
+                main.m_top, main.m_horseProfile, main.m_top.m_missionButton, main.m_top.m_quest,
+                side("Shop", 2, "icon_shop_gem_1", eButtonLook.Calm, main.onCurrency),
+                side("Options", 3, "mark_settings", eButtonLook.Quiet, () => main.m_top.setStatusChange(eMainMenu.Option)),
+            ],
+        };
+    }
+
+    /// <summary>A column of round buttons below the currencies.</summary>
+    private static SceneObject side(string name, int row, string icon, eButtonLook look, Action clicked) =>
+        Ui.iconButton(name, RectTransform.At(Anchor.TopRight, -24f, -92f - (row * 78f), 66f, 66f), icon, clicked, look).Owner;
+}

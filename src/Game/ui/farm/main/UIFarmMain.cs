@@ -1,0 +1,70 @@
+namespace Fernhoof;
+
+/// <summary>
+/// What is always seen on the farm: the bar at the top, and buttons beside it. Whichever menu is asked for, from wherever,
+/// it finds the part that can open it.
+/// </summary>
+public partial class UIFarmMain : UIPanel
+{
+    private static readonly eMainMenu[] s_tabs =
+        [eMainMenu.Farm, eMainMenu.HorseHouse, eMainMenu.Training, eMainMenu.Collect, eMainMenu.BlackSmith];
+
+    private static readonly eMainMenu[] s_topMenus = [eMainMenu.Mission, eMainMenu.Option, eMainMenu.Store, eMainMenu.Notice];
+
+    private readonly FarmMainFSM m_FarmMainFSM = new();
+    private UITop m_top = null!;
+    private UIFarmHorseProfile? m_horseProfile;
+    private UIFarmMainBottom? m_bottom;
+    private eMainMenu m_FarmMenuSaveTab;
+
+    public UITop top => m_top;
+
+    public UIFarmHorseProfile? horseProfile => m_horseProfile;
+
+    /// <summary>The menu that was asked for last.</summary>
+    public eMainMenu FarmMenuStatus { get; private set; }
+
+    private UIFarmMainBottom? bottom => m_bottom.OrNull();
+
+    public void setFarmMenuStatusChange(eMainMenu menu)
+    {
+        // These may be opened again and again: the way back from them does not lead past here.
+        bool isAlways = menu is eMainMenu.Farm or eMainMenu.Race or eMainMenu.Store;
+        if (!isAlways && menu == FarmMenuStatus)
+            return;
+
+        if (menu == eMainMenu.Close)
+            menu = m_FarmMenuSaveTab;
+        if (menu is not (eMainMenu.Race or eMainMenu.Store))
+            FarmMenuStatus = menu;
+        m_FarmMainFSM.Advance(menu, menu);
+    }
+
+    public void setBottomTab(eMainMenu menu) => bottom?.setBottomTab(menu);
+
+    public void setRaceAuto(int worldId, int tourId, int raceId) => bottom?.onRaceAuto(worldId, tourId, raceId);
+
+    public void changeFarmUiHorseHouseTab(eHorseHouseTab tab, string horseUuid) => bottom?.changeFarmUiHorseHouseTab(tab, horseUuid);
+
+    public void setEnableBottomUI(bool isEnabled) => bottom?.Owner.SetActive(isEnabled);
+
+    public void onCurrency() => GameUIHelper.getInstance().openShop(eShopCategory.Currency, eItemShopTab.None);
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        m_bottom = (UIScene.instance() as UIFarmScene)?.farmMainBottom;
+        foreach (eMainMenu tab in s_tabs)
+        {
+            m_FarmMainFSM.AddTransition(tab, _ =>
+            {
+                m_FarmMenuSaveTab = tab;
+                bottom?.setStatusChange(tab);
+            });
+        }
+
+        foreach (eMainMenu menu in s_topMenus)
+            m_FarmMainFSM.AddTransition(menu, _ => m_top.setStatusChange(menu));
+        m_FarmMainFSM.AddTransition(eMainMenu.Race, _ => bottom?.setStatusChange(eMainMenu.Race));
+    }
+}

@@ -1,0 +1,99 @@
+namespace Fernhoof;
+
+public partial class UIFarmMainBottom
+{
+    private readonly List<(eResource window, UIInteractableButton button)> m_ways = [];
+
+    [Template("UI/Prefab/UIFarmMainBottom")]
+    private static SceneObject build()
+    {
+        var bottom = new UIFarmMainBottom { m_tab = new UIFarmMainTab() };
+        UIFarmMainTab tab = bottom.m_tab;
+        tab.m_selectInfo = new() { bgColor = Theme.Warm };
+        tab.m_unselectInfo = new() { bgColor = Color.Hex(0x5E6CD8) };
+
+        SceneObject tabs = Ui.row("Tabs", RectTransform.At(Anchor.BottomLeft, 24f, 14f, 620f, 84f), 10f, Anchor.Left,
+            bottom.place(eMainMenu.Farm, "label_farm", "icon_pasture", tab.clickSceneFarm, eResource.None),
+            bottom.place(eMainMenu.HorseHouse, "label_stable", "icon_stable", tab.clickSceneHorseHouse, eResource.UIHorseRoomWindow),
+            bottom.place(eMainMenu.Training, "label_training", "icon_training_ring", tab.clickSceneTraining, eResource.UITrainingWindow),
+            bottom.place(eMainMenu.Collect, "label_tack_room", "icon_saddle_1_1", tab.clickSceneCostume, eResource.UIBoxWindow));
+        tabs.Add(tab);
+
+        bottom.m_leagueButton = bottom.leagueButton();
+        bottom.m_spinButton = bottom.spinButton();
+        bottom.m_mainBottom = Ui.group("MainBottom", RectTransform.Fill(),
+            bottom.way(Ui.button("Race", RectTransform.At(Anchor.BottomRight, -24f, 14f, 236f, 92f), StringHelper.get("label_race"), tab.clickSceneRacing,
+                eButtonLook.Go, "icon_race_start"), eResource.UIRaceCountryMapWindow),
+            bottom.m_leagueButton, bottom.m_spinButton);
+        bottom.m_elseBottom = Ui.group("ElseBottom", RectTransform.Fill(),
+            Ui.button("ToFarm", RectTransform.At(Anchor.BottomRight, -24f, 14f, 236f, 80f), StringHelper.get("label_to_farm"), tab.clickSceneFarm, eButtonLook.Calm, "mark_home"));
+        bottom.m_elseBottom.SetActive(false);
+        return new SceneObject("UIFarmMainBottom", RectTransform.Fill())
+        {
+            Components = [bottom],
+            Children = [tabs, bottom.m_mainBottom, bottom.m_elseBottom],
+        };
+    }
+
+    private UIFarmMainTabItem place(eMainMenu menu, string caption, string icon, Action clicked, eResource window)
+    {
+        var item = new UIFarmMainTabItem
+        {
+            m_id = (int)menu,
+            m_imgIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 22f, 3f, 68f, 68f), icon),
+            m_textTitle = Ui.bold("Title", RectTransform.Fill(92f, 4f, 12f, 10f), StringHelper.get(caption), 24f),
+        };
+        Box face = Ui.box(menu.ToString(), RectTransform.At(Anchor.Left, 0f, 0f, item.m_widthMin, 80f), Theme.button(eButtonLook.Quiet), item.m_imgIcon, item.m_textTitle);
+        item.m_bg = face;
+        item.m_btnSize = face.Rect();
+        face.Owner.Add(item);
+        way(Ui.pressable(face, clicked), window);
+        return item;
+    }
+
+    private UILeagueButton leagueButton()
+    {
+        var league = new UILeagueButton { m_objOn = Ui.group("On", RectTransform.Fill()), m_objOff = Ui.group("Off", RectTransform.Fill()) };
+        league.m_objOff.SetActive(false);
+        Button button = Ui.iconButton("League", RectTransform.At(Anchor.BottomRight, -278f, 18f, 80f, 80f), "icon_league_1", onLeagueMode, eButtonLook.Magic);
+        button.Owner.Add(league);
+        league.m_objOn.SetParent(button.Owner, keepWorld: false);
+        league.m_objOff.SetParent(button.Owner, keepWorld: false);
+        way(button, eResource.UILeagueWindow);
+        return league;
+    }
+
+    private UISpinModeButton spinButton()
+    {
+        var spin = new UISpinModeButton
+        {
+            m_txtTime = Ui.bold("Time", RectTransform.BottomBar(26f, 2f, 2f, 10f), "", 17f),
+            m_imgCurrency = Ui.icon("Bet", RectTransform.At(Anchor.TopRight, 6f, 6f, 34f, 34f), "Gold"),
+        };
+        spin.m_objOn = Ui.group("On", RectTransform.Fill(), spin.m_imgCurrency);
+        spin.m_objOff = Ui.group("Off", RectTransform.Fill(), spin.m_txtTime);
+        Button button = Ui.iconButton("Spin", RectTransform.At(Anchor.BottomRight, -370f, 18f, 80f, 80f), "icon_spin_1", onSpinMode, eButtonLook.Warm);
+        button.Owner.Add(spin);
+        spin.m_objOn.SetParent(button.Owner, keepWorld: false);
+        spin.m_objOff.SetParent(button.Owner, keepWorld: false);
+        way(button, eResource.UIRaceSpinStartWindow);
+        return spin;
+    }
+
+    /// <summary>Remembers which window a button leads to.</summary>
+    private Button way(Button button, eResource window)
+    {
+        m_ways.Add((window, Ui.interactable(button)));
+        return button;
+    }
+
+    /// <summary>What has no window yet can't be pressed.</summary>
+    private void closeWhatIsNotThere()
+    {
+        foreach (var (window, button) in m_ways)
+        {
+            if (window != eResource.None && !Templates.Exists(GameTableHelper.instance.getResourcePath((int)window) ?? ""))
+                button.setInteractable(false);
+        }
+    }
+}

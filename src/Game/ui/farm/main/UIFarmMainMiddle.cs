@@ -1,0 +1,100 @@
+using Engine.Behaviour;
+using Engine.Rendering;
+
+namespace Fernhoof;
+
+/// <summary>
+/// Lies over the pasture while the player is on the farm itself. Its parts are told what happens; here is what concerns
+/// them all: photos, presents, reminders and the way out of the game.
+/// </summary>
+public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
+{
+    private const string Present = "PresentGem";
+
+    private readonly List<IFarmOverlayPart> m_parts = [];
+    private UIFarmCoolTimeAlarm m_coolTimeAlarm = null!;
+    private UIToggleButton m_photo = null!;
+    private SceneObject m_presentButton = null!;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        m_parts.AddRange(Owner.GetComponentsInChildren<IFarmOverlayPart>(includeInactive: true));
+        foreach (IFarmOverlayPart part in m_parts)
+            part.initializePart();
+        m_photo.initialize(defaultOn: false);
+        if (GameSceneHelper.getInstance().subScene == eScene.Farm)
+            checkPresent();
+    }
+
+    public override void recvMessage(object message, object? data)
+    {
+        advanceMessage(message, data);
+        foreach (IFarmOverlayPart part in m_parts.ToArray())
+            part.recvMessage((eMessageUI)message, data);
+    }
+
+    /// <summary>Puts the camera away, or else asks whether to end the game.</summary>
+    public override void back()
+    {
+        if (!isCameraPhotoStatus())
+        {
+            GameUIHelper.getInstance().openQuitMsgBox();
+            return;
+        }
+
+        m_photo.setToggleManually(false);
+        onTakePicture(false);
+    }
+
+    public void refreshMission() => tellParts(eMessageUI.Refresh);
+
+    public void refreshCrownRewardPanel() => tellParts(eMessageUI.Refresh);
+
+    public void applyCoolTimeAlarm(string uuid, eFarmCoolTimeAlarm type) => m_coolTimeAlarm.applyType(uuid, type);
+
+    public void checkCoolTimeAlarm() => m_coolTimeAlarm.checkType();
+
+    public void setEnableHorseIcon(bool isEnabled) => tellParts(eMessageUI.EnableObject, isEnabled);
+
+    public void setPictureModeManually(bool isEnabled)
+    {
+        m_photo.setToggleManually(isEnabled);
+        onTakePicture(false);
+    }
+
+    /// <summary>The horses offer themselves for photos, or live on.</summary>
+    public void onTakePicture(bool isOn)
+    {
+        tellParts(eMessageUI.ChangeProfileMode, isOn ? eProfileMode.Photo : eProfileMode.FarmHorse);
+        if (!isOn && isFilming())
+            FarmHorse.cancelPhotoCamera();
+    }
+
+    /// <summary>A horse stands for its photo now.</summary>
+    public bool isCameraPhotoStatus() => m_photo.isOn && isFilming();
+
+    public void onPresent() => GameUIHelper.getInstance().openGetMsgBox(checkPresent);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        GameMsgHelper.post(new setEnableBottomUI(true));
+    }
+
+    private static bool isFilming() =>
+        Camera.Main?.GetComponent<BehaviourTree>()?.Variable<int>("CameraStatus").Value == (int)FarmHorse.HorseCameraStatus.Photo;
+
+    private void tellParts(eMessageUI message, object? data = null)
+    {
+        foreach (IFarmOverlayPart part in m_parts.ToArray())
+            part.recvMessage(message, data);
+    }
+
+    /// <summary>Shows the present that waits in the player's online inventory.</summary>
+    private void checkPresent()
+    {
+        if (SystemHelper.isInternetReachable() && SocialHelper.instance.isLoggedInGpgsGameCenter() && PlayFabHelper.Instance.isPlayFab)
+            m_presentButton.SetActive(PlayFabHelper.Instance.FindRewardItemByName(Present) is not null);
+    }
+}

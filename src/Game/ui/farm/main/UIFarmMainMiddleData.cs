@@ -1,0 +1,6 @@
+namespace Fernhoof;
+
+public class UIFarmMainMiddleData : UIGameWindowData
+{
+    public string horseUuid = "";
+}

@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public class UIHorseRoomWindowData : UIGameWindowData
+{
+    /// <summary>The tab to show first.</summary>
+    public eHorseHouseTab eTab;
+}

@@ -1,0 +1,134 @@
+using System.Collections;
+using Engine.Input;
+
+namespace Fernhoof;
+
+/// <summary>The button that the player holds to gallop.</summary>
+public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp
+{
+    private const float HintGauge = 50f;
+
+    private SceneObject m_clickHandDummy = null!;
+    private Routine? m_coUpdate;
+    private eGallopGauge m_gallopType = eGallopGauge.Normal;
+    private UIClickHand? m_clickHand;
+    private Routine? m_coClickHandUpdate;
+
+    public override void initialize(UIRaceMediator mediator)
+    {
+        Owner.SetActive(false);
+        loadClickHand();
+    }
+
+    public void setEnable(bool isEnabled)
+    {
+        Owner.SetActive(isEnabled);
+        if (m_clickHand is null)
+            return;
+
+        m_coClickHandUpdate?.Stop();
+        m_coClickHandUpdate = isEnabled ? StartRoutine(coClickHandUpdate()) : null;
+    }
+
+    public void beginCountDownCase() => setEnable(false);
+
+    public void outStartTrackPositionEvent()
+    {
+        m_gallopType = eGallopGauge.Normal;
+        if (!Owner.ActiveSelf)
+            setEnable(true);
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (Logx.isActive)
+            Logx.trace("----------------onPointerDown");
+        startUpdate();
+    }
+
+    public void OnPointerUp(PointerEvent pointer) => stopUpdate();
+
+    public void startUpdate()
+    {
+        GameMsgHelper.post(new SetGallopStatusMsg(eHorseStatus.Accel));
+        if (m_coUpdate is not null)
+        {
+            // Held already, by pointer and key: that goes on.
+            return;
+        }
+
+        m_coUpdate = StartRoutine(coUpdate());
+    }
+
+    public void stopUpdate()
+    {
+        if (m_coUpdate is null)
+            return;
+
+        Routine update = m_coUpdate;
+        m_coUpdate = null;
+        GameMsgHelper.post(new SetGallopStatusMsg(eHorseStatus.Normal));
+        update.Stop();
+    }
+
+    protected override void OnUpdate()
+    {
+        InputState input = InputState.Current;
+        if (Time.Scale > 0f && input.WasPressed(Key.Shift))
+            startUpdate();
+        else if (input.WasReleased(Key.Shift))
+            stopUpdate();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        // Nobody can let go of a button that is gone.
+        stopUpdate();
+    }
+
+    private void loadClickHand()
+    {
+        int most = GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.gallopClickShowCount ?? 0;
+        if (!GamePlayerPrefsHelper.getInstance().incValue(PlayerPrefsKey.GallopClickShowCount, most))
+            return;
+
+        m_clickHand = UIClickHand.create(m_clickHandDummy, m_clickHandDummy.Transform.Position, UIClickHand.eDir.Left, UIClickHand.eMotion.Maintain);
+        m_clickHand?.setActive(false);
+    }
+
+    private IEnumerator coUpdate()
+    {
+        while (Time.Scale > 0f)
+        {
+            GameMsgHelper.post(new SyncGallopGaugeMsg(m_gallopType));
+            yield return null;
+        }
+
+        stopUpdate();
+    }
+
+    /// <summary>Points at the button as soon as a gallop is worth it.</summary>
+    private IEnumerator coClickHandUpdate()
+    {
+        bool isShown = false;
+        try
+        {
+            while (true)
+            {
+                yield return Wait.Seconds(1f);
+                bool isWanted = RaceHorseHelper.instance.getMyHorse() is { } horse && horse.getMyHorseStat().gallopGauge >= HintGauge;
+                if (isWanted == isShown)
+                    continue;
+
+                isShown = isWanted;
+                m_clickHand!.setActive(isShown);
+            }
+        }
+        finally
+        {
+            if (m_clickHand.IsAlive())
+                m_clickHand.setActive(false);
+        }
+    }
+}

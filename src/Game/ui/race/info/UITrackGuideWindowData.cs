@@ -1,0 +1,8 @@
+namespace Fernhoof;
+
+public class UITrackGuideWindowData : UIGameWindowData
+{
+    public ePreferenceTrack myHorseTrack;
+    public ePreferenceTrack stadiumTrack;
+    public int myHorseIconId;
+}

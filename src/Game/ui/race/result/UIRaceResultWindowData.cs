@@ -1,0 +1,9 @@
+using Engine.Rendering;
+
+namespace Fernhoof;
+
+public class UIRaceResultWindowData : UIGameWindowData
+{
+    /// <summary>The photo of the finish; the window that gets it disposes it. Null when none was taken.</summary>
+    public Texture? screenShot;
+}

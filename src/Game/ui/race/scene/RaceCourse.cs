@@ -1,0 +1,33 @@
+namespace Fernhoof;
+
+/// <summary>What the interface tells about the race that is run now: the rows of its tables, whatever kind of race it is.</summary>
+public static class RaceCourse
+{
+    public static RaceSceneData? data =>
+        WorldScene.instance<RaceScene>()?.m_data ?? SceneHelper.instance.OrNull()?.loadData as RaceSceneData;
+
+    public static bool isLeague => data?.raceMode == eRaceMode.League;
+
+    public static bool isSpin => data?.raceMode == eRaceMode.Spin;
+
+    public static RaceRow? raceRow => isSpin || data is not { } race ? null : GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.raceId);
+
+    public static SpinRaceRow? spinRow => isSpin ? GameTableHelper.instance.getRow<SpinRaceRow>(eTable.SpinRaceTable, data!.raceId) : null;
+
+    /// <summary>An eWeatherStatus value; 0 without a row.</summary>
+    public static int profileId => spinRow?.profileId ?? raceRow?.profileId ?? 0;
+
+    public static string getLengthText(eTrackLength trackLength) =>
+        FormattableString.Invariant($"{(int)(findFurlongs(trackLength)?.getLength() ?? 0f)}M");
+
+    /// <summary>Metres of the marks along the track; the last one is the finish and does not count.</summary>
+    public static IEnumerable<float> marksBeforeFinish()
+    {
+        eTrackLength trackLength = spinRow?.trackLength ?? raceRow?.trackLength ?? default(eTrackLength);
+        float[] marks = findFurlongs(trackLength)?.distances.TakeWhile(static distance => distance > 0f).ToArray() ?? [];
+        return marks.SkipLast(1);
+    }
+
+    private static RaceFurlongDistanceRow? findFurlongs(eTrackLength trackLength) =>
+        GameTableHelper.instance.getRow<RaceFurlongDistanceRow>(eTable.RaceFurlongDistance, (int)trackLength);
+}

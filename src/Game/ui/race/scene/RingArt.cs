@@ -1,0 +1,61 @@
+using System.Numerics;
+
+namespace Fernhoof;
+
+/// <summary>A ring along the edge of its rectangle, smooth at every size. It can be drawn in part, like the hand of a clock from twelve.</summary>
+public class RingArt : MeshGraphic
+{
+    private const int Pieces = 72;
+
+    private float m_width = 10f;
+    private float m_share = 1f;
+
+    /// <summary>The line stays this wide while the object shrinks.</summary>
+    public bool keepsWidth { get; init; }
+
+    public float width
+    {
+        get => m_width;
+        set => change(ref m_width, value);
+    }
+
+    /// <summary>How much of the round is drawn, 0 to 1.</summary>
+    public float share
+    {
+        get => m_share;
+        set => change(ref m_share, Math.Clamp(value, 0f, 1f));
+    }
+
+    protected override void Build(CanvasMesh mesh)
+    {
+        float scale = keepsWidth ? Math.Max(Transform.LocalScale.X, 0.02f) : 1f;
+        float outer = this.Rect().Size.X * 0.5f;
+        float inner = Math.Max(outer - (m_width / scale), 0f);
+        float soft = 1f / scale;
+        Color edge = Color.White.WithAlpha(0f);
+        int last = (int)MathF.Ceiling(Pieces * m_share);
+        for (int i = 0; i < last; i++)
+        {
+            Vector2 from = way(i / (float)Pieces), to = way(Math.Min((i + 1f) / Pieces, m_share));
+            strip(mesh, from, to, outer + soft, edge, outer, Color.White);
+            strip(mesh, from, to, outer, Color.White, inner, Color.White);
+            strip(mesh, from, to, inner, Color.White, Math.Max(inner - soft, 0f), edge);
+        }
+    }
+
+    private static Vector2 way(float turn) => new(MathF.Sin(turn * MathF.Tau), MathF.Cos(turn * MathF.Tau));
+
+    private static void strip(CanvasMesh mesh, Vector2 from, Vector2 to, float outer, Color outerColor, float inner, Color innerColor)
+    {
+        mesh.Triangle((from * outer, outerColor), (to * outer, outerColor), (to * inner, innerColor));
+        mesh.Triangle((from * outer, outerColor), (to * inner, innerColor), (from * inner, innerColor));
+    }
+
+    private void change(ref float field, float value)
+    {
+        if (field == value)
+            return;
+        field = value;
+        MarkChanged();
+    }
+}

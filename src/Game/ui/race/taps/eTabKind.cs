@@ -1,0 +1,8 @@
+namespace Fernhoof;
+
+/// <summary>Which ring: the one of the count-down, or that of the run.</summary>
+public enum eTabKind
+{
+    Start,
+    Race,
+}

@@ -1,0 +1,165 @@
+using System.Numerics;
+using Engine.Maths;
+using Engine.Rendering;
+using Engine.Scenes;
+using Engine.Storage;
+using MurvexHelper;
+
+namespace Fernhoof.Look.Scenes;
+
+/// <summary>
+/// The interface over a race that is being run. The state is a list of words: manual or auto, league, spin, 8 for a small
+/// field, mine=3 for the player's number, and what happens: countdown, gallop, tap, injury, zone, opening.
+/// </summary>
+public static class RaceScreens
+{
+    private static readonly string[] s_names =
+        ["Cartwheel", "Thunder of the Seven Valleys", "Buttercup", "Marmalade Skies", "Ember", "Wintergreen", "Sir Waddlesworth", "Oatmeal", "Juniper", "Dandelion", "Peppercorn", "Moonlight Serenade"];
+
+    internal static string[] words => LookOptions.Current.State.Split(',', StringSplitOptions.RemoveEmptyEntries);
+
+    internal static bool has(string word) => words.Contains(word);
+
+    [SceneSource("race/hud")]
+    public static IEnumerable<SceneObject> hud()
+    {
+        foreach (SceneObject service in services())
+            yield return service;
+        foreach (SceneObject each in Meadow.Surroundings().Where(static each => each.Name != "Ground"))
+            yield return each;
+        yield return StadiumScenery.build(isSnowing: false);
+        yield return new SceneObject("Eye") { Tag = Camera.MainTag, Components = [new Camera { FieldOfView = 50f }, new Follow()] };
+        yield return new SceneObject("Scene")
+        {
+            Components = [new RaceHorseHelper { m_isDontDestroyOnLoad = false }, new LookedAtRace { m_data = data() }, new HudDirector()],
+        };
+    }
+
+    /// <summary>The services of the game with a new farm, as the first scene would start them.</summary>
+    internal static IEnumerable<SceneObject> services()
+    {
+        PreferenceStore.Current = new MemoryPreferenceStore();
+        foreach (SceneObject service in GameServices.build())
+            yield return service;
+        yield return new SceneObject("Start") { Components = [new StartServices()] };
+    }
+
+    internal static RaceSceneData data()
+    {
+        int count = has("8") ? 8 : 12;
+        int mine = words.Select(static word => word.StartsWith("mine=", StringComparison.Ordinal) ? int.Parse(word[5..], System.Globalization.CultureInfo.InvariantCulture) : 0).FirstOrDefault(static number => number > 0, 5);
+        RaceSceneData data = EvenField.create(eTrackLength.TL_1400, count, 8f, new RandomSource(3), (number, horse) =>
+        {
+            horse.isMyHorse = number == mine;
+            horse.horseName = s_names[number - 1];
+            horse.country = number % 2 == 0 ? "kr" : "ca";
+            horse.avatarUrl = "avatar_0" + (1 + (number % 4));
+        });
+        data.myHorseNumber = mine;
+        data.controlMode = has("auto") ? eGameWatchType.Auto : eGameWatchType.Manual;
+        data.raceMode = has("league") ? eRaceMode.League : has("spin") ? eRaceMode.Spin : eRaceMode.Normal;
+        data.leagueCheerMode = data.raceMode;
+        data.leagueKind = eLeague.League1;
+        if (has("spin"))
+            data.raceId = 1;
+        return data;
+    }
+
+    private sealed class StartServices : Component
+    {
+        protected override void OnWake()
+        {
+            LanguageHelper.language = has("ko") ? eLanguage.Kr : eLanguage.En;
+            GameTableHelper.instance.initialize();
+            LocalServer.instance.initialize(AESSettings.instance.db);
+            OptionHelper.instance.initialize();
+            SceneHelper.instance.initialize();
+        }
+    }
+
+    /// <summary>Stands still at the gate, or begins with the run.</summary>
+    private sealed class LookedAtRace : RaceScene
+    {
+        protected override eRaceCase firstCase => has("countdown") || has("opening") ? eRaceCase.CutScene : eRaceCase.Run;
+    }
+
+    private sealed class Follow : Component
+    {
+        protected override void OnLateUpdate()
+        {
+            if (RaceHorseHelper.isNullInstance() || RaceHorseHelper.instance.getMyHorse() is not { } horse)
+                return;
+
+            Transform.LocalPosition = horse.position - (horse.forward * 9f) + new Vector3(0f, 4f, 0f);
+            Transform.LookAt(horse.position + (horse.forward * 6f) + new Vector3(0f, 1f, 0f));
+        }
+    }
+
+    private sealed class HudDirector : Component
+    {
+        protected override void OnStart() => StartRoutine(direct());
+
+        private System.Collections.IEnumerator direct()
+        {
+            yield return World.Scenes.Load("Race_UI", SceneMode.Additive);
+            yield return null;
+            var hud = (UIRaceScene)UIScene.instance()!;
+            if (has("opening"))
+            {
+                hud.beginCutSceneCase();
+                yield break;
+            }
+
+            hud.setCreateHud();
+            hud.beginCountDownCase(101);
+            if (has("countdown"))
+            {
+                yield return tap(hud, UIRaceTab.eStatus.CountDown);
+                yield break;
+            }
+
+            hud.endCoundDownCase();
+            hud.beginRunCase(RaceHorseHelper.instance.horseCount, 101, 1400);
+            yield return Wait.Seconds(1f);
+            hud.setEnableRaceUIAfterStart();
+            hud.setRaceCameraUIEnable(true);
+            hud.startRaceTab(true);
+            RaceHorseHelper.instance.setMyHorseGallop(72f);
+            if (has("gallop"))
+                hud.Owner.GetComponentInChildren<UIRaceGallop>()?.startUpdate();
+            if (has("zone"))
+                hud.setStartMyZone(RaceHorseHelper.instance.myHorseNumber, true);
+            if (has("injury"))
+            {
+                hud.setInjury(RaceHorseHelper.instance.myHorseNumber);
+                hud.setActiveInjury(true);
+                hud.setStamina(RaceHorseHelper.instance.myHorseNumber);
+                hud.setActiveStamina(true);
+            }
+
+            hud.setDecision(2, eRaceTabRegion.Perfect);
+            hud.setDecision(7, eRaceTabRegion.RealMiss);
+            for (int i = 0; has("auto") && i < 3; i++)
+            {
+                hud.setDicisionBar((eRaceTabRegion)(i == 0 ? 0 : i + 1));
+                yield return Wait.Seconds(0.3f);
+            }
+
+            if (has("tap"))
+            {
+                hud.moveRaceTab();
+                yield return tap(hud, UIRaceTab.eStatus.Run);
+            }
+        }
+
+        private static System.Collections.IEnumerator tap(UIRaceScene hud, UIRaceTab.eStatus status)
+        {
+            if (has("wait"))
+                yield break;
+
+            yield return Wait.Seconds(has("good") ? 1.0f : has("miss") ? 0.4f : 1.28f);
+            yield return Wait.Seconds(status == UIRaceTab.eStatus.Run ? 0.2f : 0f);
+            hud.setRaceTab(status);
+        }
+    }
+}
