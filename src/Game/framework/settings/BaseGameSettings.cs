@@ -15,6 +15,9 @@ public class BaseGameSettings
         public string privacyUrl = "";
         public string facebookUrl = "";
 
+        /// <summary>A list of the maker's other games; empty: the one that ships.</summary>
+        public string moreGamesUrl = "";
+
         /// <summary>Where error reports go.</summary>
         public string helpMailAddress = "";
 

@@ -15,6 +15,7 @@ public class GameAdHelper : AdHelper
         GameMsgHelper.post(new SetActiveSceneBlockMsg(true));
         show(format, results =>
         {
+            UIHelper.instance.isNotShowPauseMsg = false;
             GameMsgHelper.post(new SetActiveSceneBlockMsg(false));
             callback?.Invoke(results.isSuccess);
             if (!results.isSuccess)

@@ -11,6 +11,7 @@ public class GameInAppHelper : InAppHelper
         GameMsgHelper.post(new SetActiveSceneBlockMsg(true));
         buy(findProductId(inAppProductId), (isSuccess, reason, _) =>
         {
+            UIHelper.instance.isNotShowPauseMsg = false;
             GameMsgHelper.post(new SetActiveSceneBlockMsg(false));
             callback?.Invoke(isSuccess);
             if (!isSuccess && reason != ePurchaseFailure.UserCancelled)

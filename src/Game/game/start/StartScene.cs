@@ -23,8 +23,17 @@ public partial class StartScene : WorldScene
             return;
         }
 
+        checkTutorial(answer.tutorialStatus);
         if (answer.isNextDayLogin)
             GameServer.getInstance().requestAddSeasonPassPoint(eSeasonPassPoint.LoginGame, null);
         GameSceneHelper.getInstance().loadFarmdScene(answer.farmResourceId, eResource.None, isStartApp, eScene.Farm, null, null);
+    }
+
+    private void checkTutorial(eTutorialType tutorialStatus)
+    {
+        var tutorial = World.FindComponent<ITutorial>(includeInactive: true);
+        if (tutorial is null && tutorialStatus != eTutorialType.Complete)
+            tutorial = GameResourceHelper.spawn<ITutorial>(eResource.UITutorialManager);
+        tutorial?.begin(tutorialStatus);
     }
 }

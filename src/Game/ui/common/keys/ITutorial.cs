@@ -6,6 +6,11 @@ public interface ITutorial
     /// <summary>A new scene's interface is there.</summary>
     void initialize();
 
+    /// <summary>A day begins; these parts have been played.</summary>
+    void begin(eTutorialType tutorialStatus)
+    {
+    }
+
     /// <summary>The player is being led; the back key would lead away.</summary>
     bool isRunning();
 
