@@ -9,13 +9,43 @@ public static class RaceFields
     public const int SpinKey = 10000;
     public const int LeagueCheerKey = 20000;
 
+    /// <summary>What is left of the differences between the horses of a bet.</summary>
+    private const float SpinSpread = 0.2f;
+
     public static LocalAiHorses getAiHorsesNew(RaceDB raceDB, RaceRow row, float advantagePoint) =>
         raceDB.findAiHorses(row.id)
         ?? RaceFieldBuilder.build(raceDB, row.id, row.ai, row.trackType, row.horseCount, advantagePoint, []);
 
-    public static LocalAiHorses getSpinAiHorsesNew(RaceDB raceDB, SpinRaceRow row) =>
-        raceDB.findAiHorses(row.id + SpinKey)
-        ?? RaceFieldBuilder.build(raceDB, row.id + SpinKey, row.ai, row.trackType, row.horseCount, 0f, []);
+    public static LocalAiHorses getSpinAiHorsesNew(RaceDB raceDB, SpinRaceRow row)
+    {
+        if (raceDB.findAiHorses(row.id + SpinKey) is { } known)
+            return known;
+
+        LocalAiHorses field = RaceFieldBuilder.build(raceDB, row.id + SpinKey, row.ai, row.trackType, row.horseCount, 0f, []);
+        evenOut(field);
+        return field;
+    }
+
+    /// <summary>
+    /// Brings the abilities of a field closer together. A bet would be no game if everybody could see who wins: the best
+    /// horse must not earn its stake back on average.
+    /// </summary>
+    public static void evenOut(LocalAiHorses field)
+    {
+        var mean = new RaceHorseStat();
+        for (int i = 0; i < field.horseCount; i++)
+            mean += field.getHorse(i)!.stat * (1f / field.horseCount);
+
+        for (int i = 0; i < field.horseCount; i++)
+        {
+            RaceHorseStat stat = field.getHorse(i)!.stat;
+            stat.speed = mean.speed + ((stat.speed - mean.speed) * SpinSpread);
+            stat.acceleration = mean.acceleration + ((stat.acceleration - mean.acceleration) * SpinSpread);
+            stat.gallop = mean.gallop + ((stat.gallop - mean.gallop) * SpinSpread);
+            stat.endurance = mean.endurance + ((stat.endurance - mean.endurance) * SpinSpread);
+            stat.balance = mean.balance + ((stat.balance - mean.balance) * SpinSpread);
+        }
+    }
 
     public static LocalAiHorses getAiHorsesLeague(RaceDB raceDB, RaceRow row) => fill(raceDB, row.id, row);
 

@@ -56,8 +56,10 @@ public partial class RaceHorseHelper
         if (m_preferencePositionField is null)
             return;
 
-        m_preferencePositionField.setEnable(toggle);
+        // Hidden while it moves: else it would sweep over the runners on its way.
+        m_preferencePositionField.setEnable(false);
         m_preferencePositionField.setTabPosition(horse, DecisionDistance);
+        m_preferencePositionField.setEnable(toggle);
     }
 
     /// <summary>A runner reached the decision field.</summary>

@@ -50,6 +50,7 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
             m_raceCamera = GameResourceHelper.spawn<IRaceCamera>(eResource.RaceCamera);
             m_raceCamera?.setFollowHorse(myHorse.Owner);
             m_preferencePositionField = GameResourceHelper.spawn<PreferencePositionField>(eResource.PreferencePositionField);
+            m_preferencePositionField?.Owner.SetParent(m_stadium.Owner, keepWorld: false);
             m_preferencePositionField?.initialize(m_stadium);
         }
 

@@ -15,6 +15,9 @@ public partial class RaceHorse : HorseAnimation
     internal const float Width = 0.7f;
     internal const float Length = 2.4f;
 
+    // Metres in one step.
+    private const float LargestPush = 0.06f;
+
     /// <summary>The race so far, for this runner.</summary>
     public enum eTrackPosition
     {
@@ -123,11 +126,20 @@ public partial class RaceHorse : HorseAnimation
     /// <summary>Last of each step: goes the way that is left after all pushes.</summary>
     public void applyPredictedRun()
     {
+        limitPush();
         checkTrackBound();
         Vector3 oldPosition = position;
         position += m_horseCollider.runOffset;
         checkTrack(oldPosition);
         endStep();
+    }
+
+    /// <summary>Nobody jumps aside: who is pushed far gives way over some steps.</summary>
+    private void limitPush()
+    {
+        Vector3 way = m_horseCollider.runOffset;
+        float aside = Vector3.Dot(way, left);
+        m_horseCollider.runOffset = way + (left * (Math.Clamp(aside, -LargestPush, LargestPush) - aside));
     }
 
     public void restart()

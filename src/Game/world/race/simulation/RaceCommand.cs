@@ -4,15 +4,15 @@ namespace Fernhoof;
 
 /// <summary>
 /// The race runner of the command line, for balance: "race" tells how races go at each length, "race road" how hard the
-/// races of the game are. Options: --count, --length (1 to 5), --runners, --spread, --seed, --fps.
+/// races of the game are. Options: --count, --length (1 to 5), --runners, --spread, --seed, --fps, --race (one row of the road).
 /// </summary>
 public static class RaceCommand
 {
     public static int run(string[] args)
     {
-        var options = new Dictionary<string, float> { ["count"] = 1000, ["length"] = 0, ["runners"] = 8, ["spread"] = 8, ["seed"] = 1, ["fps"] = 50 };
-        bool isRoad = args is ["road", ..];
-        string[] rest = isRoad ? args[1..] : args;
+        var options = new Dictionary<string, float> { ["count"] = 1000, ["length"] = 0, ["runners"] = 8, ["spread"] = 8, ["seed"] = 1, ["fps"] = 50, ["race"] = 0 };
+        string topic = args is [var first, ..] && !first.StartsWith('-') ? first : "lengths";
+        string[] rest = topic == "lengths" ? args : args[1..];
         for (int i = 0; i < rest.Length; i += 2)
         {
             string name = rest[i].TrimStart('-');
@@ -26,11 +26,34 @@ public static class RaceCommand
             options[name] = value;
         }
 
+        Log.Written += static entry => Console.Error.WriteLine(entry);
         using var simulator = new RaceSimulator();
+        if (topic == "road")
+        {
+            printRoad(simulator, (int)options["count"], (int)options["race"]);
+            return 0;
+        }
+
+        if (topic == "spin")
+        {
+            printSpin(simulator, (int)options["count"]);
+            return 0;
+        }
+
         foreach (eTrackLength length in Enum.GetValues<eTrackLength>())
         {
-            if (GameHelper.getRealTrackLength(length) > 0 && options["length"] is var wanted && (wanted == 0 || (int)wanted == (int)length))
-                printLength(simulator, length, options);
+            if (GameHelper.getRealTrackLength(length) == 0 || options["length"] is var wanted && wanted != 0 && (int)wanted != (int)length)
+                continue;
+
+            switch (topic)
+            {
+                case "lengths":
+                    printLength(simulator, length, options);
+                    break;
+                case "stats":
+                    printStats(simulator, length, options);
+                    break;
+            }
         }
 
         return 0;
@@ -51,10 +74,91 @@ public static class RaceCommand
         write($"{GameHelper.getRealTrackLength(length)} m, {count} races of {runners}, {count / seconds * 60:0} a minute");
         write($"  winner {reports.Average(static r => r.winner.time):0.00} s, second +{reports.Average(static r => r.runners[1].time - r.winner.time):0.00}, last +{reports.Average(static r => r.runners[^1].time - r.winner.time):0.00}");
         write($"  gallop {all.Average(static r => r.gallopSeconds):0.0} s, injured {all.Average(static r => r.isInjured ? 100 : 0):0.0} %, top speed {all.Max(static r => r.topSpeed):0.0} m/s");
-        write($"  wins by strength {shares(reports, static r => r.runners.OrderByDescending(static runner => runner.stat.calcOdds()).ToList().IndexOf(r.winner))}");
+        write($"  wins by strength {shares(reports, static r => r.runners.OrderByDescending(static runner => runner.stat.totalAiStat).ToList().IndexOf(r.winner))}");
         write($"  wins by stall    {shares(reports, static r => r.winner.horseNumber - 1)}");
         write($"  length at the goal {all.Min(static r => r.length):0.0} to {all.Max(static r => r.length):0.0} m, overlapping {reports.Average(static r => r.overlapShare) * 100:0.0} %, push at most {reports.Max(static r => r.largestPush):0.00} m, slant {reports.Max(static r => r.largestSlant):0.00} degrees");
         write($"  faults {faults.Count} {faults.FirstOrDefault()?.fault}");
+    }
+
+    /// <summary>How often one runner wins among equals when something of it is better.</summary>
+    private static void printStats(RaceSimulator simulator, eTrackLength length, Dictionary<string, float> options)
+    {
+        write($"{GameHelper.getRealTrackLength(length)} m, wins of one runner among {(int)options["runners"]}, in %:");
+        write($"  as the others {wins(static _ => { })}, speed +20 {wins(static stat => stat.speed += 20f)}, acceleration +20 {wins(static stat => stat.acceleration += 20f)}, balance +20 {wins(static stat => stat.balance += 20f)}, gallop +20 {wins(static stat => stat.gallop += 20f)}, endurance +20 {wins(static stat => stat.endurance += 20f)}");
+        write($"  condition 60 {wins(static stat => stat.condition = 60f)}, condition 100 {wins(static stat => stat.condition = 100f)}");
+        write($"  running style 1 {wins(static stat => stat.prefer = ePreferencePosition.One)}, 2 {wins(static stat => stat.prefer = ePreferencePosition.Two)}, 3 {wins(static stat => stat.prefer = ePreferencePosition.Three)}, 4 {wins(static stat => stat.prefer = ePreferencePosition.Four)}");
+        write($"  player who taps well {wins(static _ => { }, RaceTapper.good)}, player who does nothing {wins(static _ => { }, RaceTapper.none)}");
+
+        string wins(Action<RaceHorseStat> change, Func<RaceTapper>? player = null)
+        {
+            int count = (int)options["count"], runners = (int)options["runners"];
+            var random = new RandomSource((int)options["seed"]);
+            int won = 0;
+            for (int i = 0; i < count; i++)
+            {
+                // Every stall in turn, so that its luck cancels out.
+                int number = (i % runners) + 1;
+                RaceSceneData data = EvenField.create(length, runners, options["spread"], random, (each, horse) =>
+                {
+                    if (each != number)
+                        return;
+
+                    change(horse.aiHorse.stat);
+                    horse.isMyHorse = player is not null;
+                });
+                data.myHorseNumber = number;
+                if (simulator.run(data, i, player?.Invoke()).winner.horseNumber == number)
+                    won++;
+            }
+
+            return (won * 100f / count).ToString("0", CultureInfo.InvariantCulture);
+        }
+    }
+
+    /// <summary>For each race that opens another one: how a typical player fares who comes to it.</summary>
+    private static void printRoad(RaceSimulator simulator, int count, int raceId)
+    {
+        write($"race: tries until the next race opens, opened at the first try, wins of the player, wins of the strongest rival");
+        foreach (RaceRow row in GameTableHelper.instance.getRowList<RaceRow>(eTable.Race).Where(static row => row.raceType == (int)eRaceMode.Normal))
+        {
+            if (RoadPlayer.findGoal(row) is not { } goal || (raceId != 0 && row.id != raceId))
+                continue;
+
+            var players = new List<RoadPlayer>();
+            for (int i = 0; i < count; i++)
+                players.Add(RoadPlayer.play(simulator, row, goal, i));
+            write($"{row.id}: {players.Average(static player => player.tries):0.0} tries, {players.Average(static player => player.tries == 1 ? 100 : 0):0} %, {players.Average(static player => player.isFirstWon ? 100 : 0):0} %, {players.Average(static player => player.isStrongestRivalFirst ? 100 : 0):0} % (place {goal.place}, {goal.times} times)");
+        }
+    }
+
+    /// <summary>What a bet brings back on average, as a share of the stake.</summary>
+    private static void printSpin(RaceSimulator simulator, int count)
+    {
+        var snack = new Dictionary<eBuff, float> { [eBuff.StatusSpeed] = 0.05f };
+        foreach (SpinRaceRow row in GameTableHelper.instance.getRowList<SpinRaceRow>(eTable.SpinRaceTable))
+        {
+            write($"{row.id}: any horse {worth(row, false, [], null):0.00}, the best one {worth(row, true, [], null):0.00}, after a snack {worth(row, true, snack, null):0.00}, ridden well {worth(row, true, snack, RaceTapper.good):0.00}");
+        }
+
+        float worth(SpinRaceRow row, bool isBest, Dictionary<eBuff, float> buffs, Func<RaceTapper>? player)
+        {
+            float paid = 0f;
+            for (int i = 0; i < count; i++)
+            {
+                RandomSource.Current = new RandomSource(i);
+                var field = new LocalAiHorses();
+                RaceFieldBuilder.createRaceHorse(field, row.ai, row.trackType, row.horseCount, 0f, []);
+                RaceFields.evenOut(field);
+                int bet = isBest
+                    ? Enumerable.Range(1, row.horseCount).MaxBy(number => field.getHorse(number - 1)!.stat.calcOdds())
+                    : (i % row.horseCount) + 1;
+                var control = player is null ? eGameWatchType.Auto : eGameWatchType.Manual;
+                RaceReport report = simulator.run(RaceSetup.createSpin(row, field, bet, buffs, control), i, player?.Invoke());
+                paid += row.parseGold(1000, report.mine!.place);
+            }
+
+            return paid / (1000f * count);
+        }
     }
 
     private static string shares(List<RaceReport> reports, Func<RaceReport, int> key) => string.Join(" / ",

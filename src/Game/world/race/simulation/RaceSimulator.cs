@@ -14,6 +14,9 @@ public sealed class RaceSimulator : IDisposable
     private const float LongestRace = 250f;
     private const int StepsPerLook = 25;
 
+    // Metres by which runners may come into each other and still only touch.
+    private const float Touching = 0.03f;
+
     private readonly World m_world = new();
 
     public RaceSimulator()
@@ -43,8 +46,10 @@ public sealed class RaceSimulator : IDisposable
         RaceHorseHelper race = RaceHorseHelper.instance;
         var record = new Recorder(race);
         m_world.FixedStepped += record.look;
-        while (race.flashCount < race.horseCount && race.raceTime < LongestRace)
+        Log.Written += record.note;
+        for (float time = 0f; time < LongestRace && race.flashCount < race.horseCount; time += frameSeconds)
             m_world.Step(frameSeconds);
+        Log.Written -= record.note;
         m_world.FixedStepped -= record.look;
 
         root.Destroy();
@@ -113,6 +118,13 @@ public sealed class RaceSimulator : IDisposable
             }
         }
 
+        /// <summary>An error in a hook is logged and the frame goes on; here it is a fault of the race.</summary>
+        public void note(LogEntry entry)
+        {
+            if (entry.Level == LogLevel.Error)
+                m_report.fault = entry.ToString();
+        }
+
         public RaceReport finish()
         {
             foreach (RaceRanking.FinalRanking entry in race.getFinalRanking())
@@ -124,7 +136,7 @@ public sealed class RaceSimulator : IDisposable
             for (int i = 0; i < m_report.runners.Count; i++)
                 m_report.runners[i].place = i + 1;
             m_report.overlapShare = m_looks == 0 ? 0f : m_overlaps / (float)m_looks;
-            if (float.IsInfinity(m_report.runners[^1].time))
+            if (m_report.fault.Length == 0 && float.IsInfinity(m_report.runners[^1].time))
                 m_report.fault = $"Runner {m_report.runners[^1].horseNumber} did not come in.";
             return m_report;
         }
@@ -133,7 +145,7 @@ public sealed class RaceSimulator : IDisposable
         {
             foreach (RaceHorse horse in race.getHorses())
             {
-                var footprint = new RaceHorseCollider(RaceHorse.Width, RaceHorse.Length);
+                var footprint = new RaceHorseCollider(RaceHorse.Width - Touching, RaceHorse.Length - Touching);
                 footprint.setTempVertexPositions(horse.position, horse.forward);
                 m_footprints.Add(footprint);
             }
