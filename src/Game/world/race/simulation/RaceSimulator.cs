@@ -31,9 +31,9 @@ public sealed class RaceSimulator : IDisposable
 
     /// <param name="data">Runners and track.</param>
     /// <param name="seed">Of everything that chance decides.</param>
-    /// <param name="player">Taps for the player's horse; without one nobody does.</param>
+    /// <param name="player">Plays the race, or looks on; null in a race that nobody plays.</param>
     /// <param name="frameSeconds">Length of a frame.</param>
-    public RaceReport run(RaceSceneData data, int seed, RaceTapper? player = null, float frameSeconds = StepSeconds)
+    public RaceReport run(RaceSceneData data, int seed, UIScene? player = null, float frameSeconds = StepSeconds)
     {
         RandomSource.Current = new RandomSource(seed);
         var interfaceRoot = player is null ? null : m_world.Add(new SceneObject("Race_UI") { Components = [player] });
