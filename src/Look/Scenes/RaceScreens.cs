@@ -9,7 +9,7 @@ namespace Fernhoof.Look.Scenes;
 
 /// <summary>
 /// The interface over a race that is being run. The state is a list of words: manual or auto, league, spin, 8 for a small
-/// field, mine=3 for the player's number, and what happens: countdown, gallop, tap, injury, zone, opening.
+/// field, mine=3 for the player's number, and what happens: countdown, gallop, tap, injury, zone, opening, photo, result, reward (place=1), guide.
 /// </summary>
 public static class RaceScreens
 {
@@ -19,6 +19,10 @@ public static class RaceScreens
     internal static string[] words => LookOptions.Current.State.Split(',', StringSplitOptions.RemoveEmptyEntries);
 
     internal static bool has(string word) => words.Contains(word);
+
+    private static int number(string name, int otherwise) => words
+        .Where(word => word.StartsWith(name + "=", StringComparison.Ordinal))
+        .Select(word => int.Parse(word[(name.Length + 1)..], System.Globalization.CultureInfo.InvariantCulture)).FirstOrDefault(otherwise);
 
     [SceneSource("race/hud")]
     public static IEnumerable<SceneObject> hud()
@@ -47,7 +51,7 @@ public static class RaceScreens
     internal static RaceSceneData data()
     {
         int count = has("8") ? 8 : 12;
-        int mine = words.Select(static word => word.StartsWith("mine=", StringComparison.Ordinal) ? int.Parse(word[5..], System.Globalization.CultureInfo.InvariantCulture) : 0).FirstOrDefault(static number => number > 0, 5);
+        int mine = number("mine", 5);
         RaceSceneData data = EvenField.create(eTrackLength.TL_1400, count, 8f, new RandomSource(3), (number, horse) =>
         {
             horse.isMyHorse = number == mine;
@@ -74,6 +78,7 @@ public static class RaceScreens
             LocalServer.instance.initialize(AESSettings.instance.db);
             OptionHelper.instance.initialize();
             SceneHelper.instance.initialize();
+            LocalServer.instance.request<S2C_FirstBorn>(new C2S_FirstBorn());
         }
     }
 
@@ -81,6 +86,14 @@ public static class RaceScreens
     private sealed class LookedAtRace : RaceScene
     {
         protected override eRaceCase firstCase => has("countdown") || has("opening") ? eRaceCase.CutScene : eRaceCase.Run;
+
+        /// <summary>The player's runner is one of his own horses.</summary>
+        public override void initialize()
+        {
+            if (LocalServer.instance.request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()) is { isSuccess: true } owned)
+                m_data!.horseDatas[m_data.myHorseNumber - 1].horseUuid = owned.horse!.uuid;
+            base.initialize();
+        }
     }
 
     private sealed class Follow : Component
@@ -104,6 +117,12 @@ public static class RaceScreens
             yield return World.Scenes.Load("Race_UI", SceneMode.Additive);
             yield return null;
             var hud = (UIRaceScene)UIScene.instance()!;
+            if (has("result") || has("reward") || has("photo") || has("guide"))
+            {
+                yield return end(hud);
+                yield break;
+            }
+
             if (has("opening"))
             {
                 hud.beginCutSceneCase();
@@ -150,6 +169,43 @@ public static class RaceScreens
                 hud.moveRaceTab();
                 yield return tap(hud, UIRaceTab.eStatus.Run);
             }
+        }
+
+        /// <summary>The runners have come in: the player's horse at the place=1 that is asked for.</summary>
+        private static System.Collections.IEnumerator end(UIRaceScene hud)
+        {
+            RaceHorseHelper race = RaceHorseHelper.instance;
+            int place = number("place", 2);
+            var order = race.getHorses().Where(static horse => !horse.isMyHorse).Select(static horse => horse.horseNumber).ToList();
+            order.Insert(Math.Min(place, order.Count + 1) - 1, race.myHorseNumber);
+            for (int i = 0; i < order.Count; i++)
+                race.getFinalRanking().Add(new() { horseNumber = order[i], raceTime = 61.37f + (i * 0.61f) });
+            if (has("photo"))
+            {
+                GameUIHelper.getInstance().openGameWindow<UIRaceScreenShotWindow>(new UIGameWindowData { resourceId = eResource.UIRaceScreenShotWindow, posLayer = eUIPos.Top });
+                yield break;
+            }
+
+            if (has("guide"))
+            {
+                GameUIHelper.getInstance().openGameWindow<UITrackGuideWindow>(new UITrackGuideWindowData
+                {
+                    resourceId = eResource.UITrackGuideWindow,
+                    myHorseTrack = ePreferenceTrack.Sand,
+                    stadiumTrack = ePreferenceTrack.Grass,
+                    myHorseIconId = 101,
+                });
+                yield break;
+            }
+
+            ScreenCapture photo = ScreenCapture.Request();
+            yield return photo;
+            hud.beginResultCase(photo.Result);
+            if (!has("reward"))
+                yield break;
+
+            yield return Wait.Seconds(1.5f);
+            UIHelper.instance.backWindow();
         }
 
         private static System.Collections.IEnumerator tap(UIRaceScene hud, UIRaceTab.eStatus status)

@@ -3,7 +3,9 @@ namespace Fernhoof;
 public partial class UITop
 {
     /// <summary>The bar for the top of a screen; it holds itself there.</summary>
-    public static UITop build()
+    /// <param name="goldId">Where coins fly to on this screen.</param>
+    /// <param name="gemId">Where gems fly to.</param>
+    public static UITop build(eCurrencyValueId goldId = eCurrencyValueId.MainGold, eCurrencyValueId gemId = eCurrencyValueId.MainGem)
     {
         var top = new UITop();
         var user = new UIUserLevelExp { m_userAvatar = Ui.icon("Avatar", RectTransform.Fill(4f, 4f, 4f, 4f), "avatar_01") };
@@ -21,8 +23,8 @@ public partial class UITop
 
         Box condition = Ui.currency("Condition", RectTransform.At(Anchor.TopRight, -470f, -22f, 116f, 42f), "IconCondition", "", null, out Label conditionValue);
         top.m_condition = condition.Owner.Add(new UIValue { m_valueText = conditionValue });
-        top.m_gold = currency("Gold", -240f, 202f, eCurrency.Gold, eCurrencyValueId.MainGold, top.onClickGold);
-        top.m_gem = currency("Gem", -24f, 188f, eCurrency.Gem, eCurrencyValueId.MainGem, top.onClickGem);
+        top.m_gold = currency("Gold", -240f, 202f, eCurrency.Gold, goldId, top.onClickGold);
+        top.m_gem = currency("Gem", -24f, 188f, eCurrency.Gem, gemId, top.onClickGem);
         var bar = Ui.group("Top", RectTransform.TopBar(112f), profile, condition, top.m_gold.value, top.m_gem.value);
         return bar.Add(top);
     }

@@ -12,9 +12,11 @@ public partial class UITrackGuideWindow
         icon.Owner.SetParent(likes, keepWorld: false);
         window.m_myHorse = new(icon, liked, likedName);
         window.m_stadium = new(run, runName);
+        Image other = Ui.icon("Other", new RectTransform { SizeDelta = new(56f), AnchoredPosition = new(0f, 46f) }, "mark_swap");
+        other.Color = Theme.InkSoft;
         return Ui.asWindow(window, Ui.window("TrackGuide", 720f, 470f, StringHelper.get("race_track_guide_title"), window.onClose,
             likes, runs,
-            Ui.icon("Other", new RectTransform { SizeDelta = new(56f), AnchoredPosition = new(0f, 46f) }, "mark_swap"),
+            other,
             Ui.paragraph("Text", RectTransform.BottomBar(64f, 60f, 60f, 96f), StringHelper.get("race_track_guide"), 20f, align: Anchor.Center),
             Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 24f, 220f, 64f), StringHelper.get("common_ok"), window.onClose)));
     }

@@ -1,4 +1,128 @@
+using Engine.Rendering;
+
 namespace Fernhoof;
 
 /// <summary>How the race ended: the race, its runners in their order, and the photo of the finish.</summary>
-public abstract partial class UIRaceResultWindow : UIGameWindow;
+public abstract partial class UIRaceResultWindow : UIRaceResultBaseWindow
+{
+    // A list that is read from the winner down comes in like that too.
+    private const float RowDelay = 0.09f;
+
+    private readonly List<UIRaceResultHorse> m_horses = [];
+    private TournamentInfo m_tournamentInfo = null!;
+    private SceneObject m_listParent = null!;
+    private SceneObject m_photoParent = null!;
+    private Texture? m_screenShot;
+    private bool m_isLeft;
+
+    public int horseCount => m_horses.Count;
+
+    public IReadOnlyList<UIRaceResultHorse> horses => m_horses;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        loadPhoto(((UIRaceResultWindowData)data).screenShot);
+        requestAddSeasonPassPoint();
+    }
+
+    /// <summary>Leaves the window, by the key or by its button; once.</summary>
+    public override void back()
+    {
+        if (m_isLeft)
+            return;
+
+        m_isLeft = true;
+        onResult2();
+    }
+
+    public void setTournamentInfo(int nameId, eTrackLength trackLength, ePreferenceTrack trackType, int count) =>
+        m_tournamentInfo.set(nameId, trackLength, trackType, count);
+
+    public void loadHorsePrefab(UIRaceResultHorse.Data data, eResource resource)
+    {
+        if (GameResourceHelper.spawn<UIRaceResultHorse>(resource) is not { } horse)
+            return;
+
+        UIHelper.setParent(m_listParent, horse, SetParentOption.notFullAndReset());
+        horse.initialize(data);
+        m_horses.Add(horse);
+        CanvasGroup fade = horse.Owner.Add(new CanvasGroup { Alpha = 0f });
+        horse.Animate().Wait(0.35f + (RowDelay * data.ranking)).Then().Run(share => fade.Alpha = share, 0.2f);
+    }
+
+    public override void Dispose(bool disposing)
+    {
+        base.Dispose(disposing);
+        if (disposing)
+            destroyScreenShot();
+    }
+
+    public void destroyScreenShot()
+    {
+        m_screenShot?.Dispose();
+        m_screenShot = null;
+    }
+
+    /// <summary>It could not be left after all.</summary>
+    protected void stay() => m_isLeft = false;
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        destroyScreenShot();
+    }
+
+    /// <summary>Every runner of the race in the order of the finish, with its place from 1.</summary>
+    protected static IEnumerable<(RaceRanking.FinalRanking entry, RaceHorse horse, int ranking)> getFinishers()
+    {
+        int ranking = 0;
+        foreach (RaceRanking.FinalRanking entry in RaceHorseHelper.instance.getFinalRanking().ToArray())
+        {
+            ranking++;
+            if (RaceHorseHelper.instance.getHorseByHorseNumber(entry.horseNumber) is { } horse)
+                yield return (entry, horse, ranking);
+        }
+    }
+
+    protected UIRaceResultHorse.Data createData(RaceRanking.FinalRanking entry, RaceHorse horse, int ranking) => new()
+    {
+        raceTime = entry.raceTime,
+        isMyHorse = horse.isMyHorse,
+        ranking = ranking,
+        horseName = horse.horseName,
+        iconId = horse.iconId,
+        horseNumber = entry.horseNumber,
+        raceId = m_raceId,
+    };
+
+    /// <summary>The button may be pressed, or not yet.</summary>
+    protected static void setInteractable(UIInteractableButton? button, bool isInteractable)
+    {
+        if (button.IsAlive())
+            button.setInteractable(isInteractable);
+    }
+
+    private void loadPhoto(Texture? screenShot)
+    {
+        m_screenShot = screenShot;
+        if (screenShot is null || GameResourceHelper.getInstance().instantateNotPool<UIRaceResultPhoto>((int)eResource.UIRaceResultPhoto) is not { } photo)
+            return;
+
+        UIHelper.setParent(m_photoParent, photo, SetParentOption.notFullAndReset());
+        photo.setScreenShot(screenShot);
+    }
+
+    private static void requestAddSeasonPassPoint()
+    {
+        eSeasonPassPoint? source = RaceCourse.data?.raceMode switch
+        {
+            eRaceMode.Normal => eSeasonPassPoint.SingleRace,
+            eRaceMode.League => eSeasonPassPoint.MultiRace,
+            eRaceMode.Spin => eSeasonPassPoint.SpinRace,
+            _ => null,
+        };
+        if (source is { } point)
+            GameServer.getInstance().requestAddSeasonPassPoint(point, null);
+    }
+}

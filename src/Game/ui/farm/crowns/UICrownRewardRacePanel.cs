@@ -1,0 +1,36 @@
+namespace Fernhoof;
+
+/// <summary>The crown track after a race: where the crowns of this race go.</summary>
+public class UICrownRewardRacePanel : UICrownRewardPanel
+{
+    private const int CrownPlaces = 4;
+
+    private int m_ranking;
+
+    public void initialize(int ranking)
+    {
+        m_ranking = ranking;
+        initialize();
+    }
+
+    /// <summary>Seen only when it has something to tell.</summary>
+    public override void setData(LocalCrownRewards crownRewards, long crownRewardCoolTime, bool isGaugeAnimation)
+    {
+        int needCrown = crownRewards.getCurCrownReward() is { } current
+            ? GameTableHelper.instance.getRow<CrownRewardRow>(eTable.CrownReward, current.rowId)?.needCrown ?? 0
+            : int.MaxValue;
+        bool isShown = !crownRewards.isAllReceived && (crownRewards.crown >= needCrown || m_ranking < CrownPlaces);
+        Owner.SetActive(isShown);
+        if (isShown)
+            base.setData(crownRewards, crownRewardCoolTime, isGaugeAnimation);
+    }
+
+    [Template("UI/Prefab/UICrownRewardRacePanel")]
+    private static SceneObject build()
+    {
+        var panel = new UICrownRewardRacePanel();
+        Box ground = CrownPanelLook.dress(panel, "UICrownRewardRacePanel");
+        ground.Owner.Add(panel);
+        return ground;
+    }
+}

@@ -1,0 +1,269 @@
+using System.Collections;
+
+namespace Fernhoof;
+
+/// <summary>The result of a race or a league race. It collects what the player won, and hands it to the window that follows.</summary>
+public partial class UIRaceNormalResultWindow : UIRaceResultWindow
+{
+    private const float ReturnTime = 2f;
+
+    // A league answers later than the game's own server; if it does not, the player goes on without it.
+    private const float LeaguePatience = 8f;
+    private const int LeastGold = 10;
+
+    /// <summary>Seconds until a bad place is explained.</summary>
+    public float m_openTrackGuideWindowDelay = 1f;
+
+    private Reward m_reward = null!;
+    private UIInteractableButton? m_btnReturn;
+    private int m_myReward;
+    private LocalMyHorse? m_horse;
+    private LocalBaseItem? m_gold;
+    private LocalBaseItem? m_gem;
+    private LevelExp? m_level;
+    private int m_newOpenRaceId;
+    private bool m_isMissionComplete;
+    private int m_exhaustHorseShoeId;
+    private int m_tournamentId;
+    private bool m_isShowCrownReward;
+
+    private static RaceHorse? myRaceHorse => RaceHorseHelper.instance.getMyHorse();
+
+    public override void initialize(UIWidgetData data)
+    {
+        m_raceId = RaceCourse.data?.raceId ?? 0;
+        base.initialize(data);
+        setInteractable(m_btnReturn, false);
+        if (myRaceHorse is { } horse)
+        {
+            m_myHorseLevel = horse.horseLevel;
+            m_myHorseUuid = horse.horseUuid;
+        }
+
+        m_top.requestGetCurrency();
+        if (GameTableHelper.instance.getRow<RaceRow>(eTable.Race, m_raceId) is { } row)
+        {
+            m_tournamentId = row.tournamentId;
+            setTournamentInfo(row.nameId, row.trackLength, row.trackType, row.horseCount);
+            setRanking(row);
+            requestBox(row);
+            progressMissions(row);
+        }
+
+        GameSoundHelper.post(eSfxId.Race_Result_sound);
+        StartRoutine(coEnableReturn());
+    }
+
+    public override void onAnimationOpenEndEvent()
+    {
+        base.onAnimationOpenEndEvent();
+        if (m_reward.goldObj.ActiveSelf && m_gold is not null)
+            GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.ResultGold, m_gold, m_reward.goldIcon, true));
+        if (m_reward.cashObj.ActiveSelf && m_gem is not null)
+            GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.ResultGem, m_gem, m_reward.cashIcon, true));
+        checkTrackGuide();
+    }
+
+    public override void onResult2()
+    {
+        var next = GameUIHelper.getInstance().openGameWindow<UIRaceResult2Window>(new UIRaceResult2WindowData
+        {
+            resourceId = eResource.UIRaceResult2Window,
+            myHorse = m_horse,
+            gold = m_gold,
+            gem = m_gem,
+            level = m_level,
+            newOpenRaceId = m_newOpenRaceId,
+            isMissionComplete = m_isMissionComplete,
+            exhaustHorseShoeId = m_exhaustHorseShoeId,
+            isShowCrownReward = m_isShowCrownReward,
+        });
+        if (next is not null)
+        {
+            onClose();
+            return;
+        }
+
+        stay();
+        onNext();
+    }
+
+    private void setRanking(RaceRow row)
+    {
+        foreach ((RaceRanking.FinalRanking entry, RaceHorse horse, int ranking) in getFinishers())
+        {
+            RaceRewardRow? share = UIRaceResultHorse.findReward(row, ranking);
+            if (share is null)
+                Log.Warning($"horseCount: {row.horseCount} ranking: {ranking}");
+            UIRaceResultHorse.Data data = createData(entry, horse, ranking);
+            if (RaceCourse.data?.horseDatas.ElementAtOrDefault(entry.horseNumber - 1) is { } runner)
+                (data.avatarUrl, data.country) = (runner.avatarUrl, runner.country);
+            loadHorsePrefab(data, eResource.UIRaceResultHorse);
+            if (!horse.isMyHorse)
+                continue;
+
+            m_myReward = share?.parseGold(row.rewardGold) ?? LeastGold;
+            setMyHorse(entry, ranking, horse.horseName);
+            m_reward.set(m_myReward, share?.parseCash(row.rewardCash) ?? 0, share?.parseExp(row.rewardExp) ?? 0);
+        }
+    }
+
+    /// <summary>Box, reward, level: each is asked for when the one before was granted.</summary>
+    private void requestBox(RaceRow row)
+    {
+        var ask = new C2S_ReceiveRaceResultBox { raceId = m_raceId, myHorseRanking = m_myHorseRanking, horseUuid = m_myHorseUuid };
+        GameServer.getInstance().requestCallback<S2C_ReceiveRaceResultBox>(ask, s2c =>
+        {
+            m_reward.setBox(s2c.box);
+            requestReward(row);
+        });
+    }
+
+    private void requestReward(RaceRow row)
+    {
+        var ask = new C2S_ReceiveRaceResultReward
+        {
+            raceId = m_raceId,
+            myHorseRanking = m_myHorseRanking,
+            horseUuid = m_myHorseUuid,
+            eMode = RaceCourse.data?.raceMode ?? eRaceMode.Normal,
+            eInjury = myRaceHorse?.horseRaceEvent ?? eItemEvent.None,
+        };
+        GameServer.getInstance().requestCallback<S2C_ReceiveRaceResultReward>(ask, s2c =>
+        {
+            m_gold = s2c.gold;
+            m_gem = s2c.gem;
+            m_newOpenRaceId = s2c.newOpenRaceId;
+            m_exhaustHorseShoeId = s2c.exhaustHorseShoeId;
+            m_horse = s2c.horse;
+            if (this.IsAlive())
+                m_top.setCondition(s2c.horse.condition);
+            if (s2c.newOpenWorldId is 2 or 3)
+                PlayerPrefsHelper.instance.setBool(PlayerPrefsKey.OpenOptionWindowWithHightlightCloud, true);
+            requestUserLevel(row);
+            if (m_raceId != 0 && GameTableHelper.instance.getTable<ShopTable>(eTable.Shop).findByRaceId(m_raceId) is { } offer)
+                GameServer.getInstance().request<S2C_AddBundle>(new C2S_AddBundle { bundleId = offer.itemId });
+            requestCrowns();
+        });
+    }
+
+    private void requestUserLevel(RaceRow row)
+    {
+        var ask = new C2S_SetUserLevel { userLevel = new LevelExp(0, row.rewardExp) };
+        GameServer.getInstance().requestCallback<S2C_SetUserLevel>(ask, s2c =>
+        {
+            m_level = s2c.nowUserLevel;
+            if (!this.IsAlive())
+                return;
+
+            m_top.setLevel(s2c.nowUserLevel);
+            StartRoutine(coAfterLevel(s2c));
+        });
+    }
+
+    private void requestCrowns() => GameServer.getInstance().requestCallback<S2C_GetCrownRewardStatus>(new C2S_GetCrownRewardStatus(), s2c =>
+    {
+        if (this.IsAlive())
+            m_isShowCrownReward = !s2c.crownRewards.isAllReceived && loadRaceResultCrown(m_myHorseRanking);
+    });
+
+    private IEnumerator coAfterLevel(S2C_SetUserLevel s2c)
+    {
+        yield return Wait.Seconds(ReturnTime);
+        setInteractable(m_btnReturn, true);
+        if (s2c.prevUserLevel.level != s2c.nowUserLevel.level)
+            GameUIHelper.getInstance().openLevelUpWindow(s2c.gold, s2c.gem, s2c.nowUserLevel.level, s2c.farmHorse);
+        if (PlayFabHelper.Instance.isPlayFab && GameTableHelper.instance.getRow<TournamentRow>(eTable.Tournament, m_tournamentId) is { } tournament)
+            PlayFabHelper.Instance.getWorldRankList((eContinental)tournament.worldId);
+    }
+
+    /// <summary>Whatever was refused or never answered: the player can go on.</summary>
+    private IEnumerator coEnableReturn()
+    {
+        yield return Wait.RealSeconds(RaceCourse.isLeague ? LeaguePatience : ReturnTime);
+        setInteractable(m_btnReturn, true);
+    }
+
+    private void progressMissions(RaceRow row)
+    {
+        (eMission, int, int)[] missions =
+        [
+            (eMission.AnyRace, 0, 0),
+            (eMission.SingleRace, m_raceId, 0),
+            (eMission.RaceLength, GameHelper.getRealTrackLength(row.trackLength), 0),
+            (eMission.GetRaceReward, m_myReward, 0),
+            (eMission.SingleRaceRank, m_raceId, m_myHorseRanking),
+        ];
+        foreach ((eMission mission, int value1, int value2) in missions)
+        {
+            var s2c = GameServer.getInstance().request<S2C_ProgressMission>(new C2S_ProgressMission { missionType = mission, value1 = value1, value2 = value2 });
+            if (s2c is not { isSuccess: true, missionEvent: eMissionEvent.PossibleComplete })
+                continue;
+
+            m_isMissionComplete = true;
+            GameMsgHelper.post(new ToastMsg(StringHelper.get("system_mission_end"), true));
+        }
+    }
+
+    /// <summary>A horse that came in late on ground that it does not like: the first times the game says so.</summary>
+    private void checkTrackGuide()
+    {
+        GameTableHelper tables = GameTableHelper.instance;
+        if (myRaceHorse is not { } horse || tables.getRow<RaceRow>(eTable.Race, m_raceId) is not { } row
+            || horse.preferenceTrack == row.trackType || m_myHorseRanking < horseCount / 2
+            || tables.getRow<TournamentRow>(eTable.Tournament, m_tournamentId)?.worldId != 1
+            || !GamePlayerPrefsHelper.getInstance().incValue(PlayerPrefsKey.TrackGuideShowCount, tables.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.trackGuideShowCount ?? 0))
+        {
+            return;
+        }
+
+        After(m_openTrackGuideWindowDelay, () => GameUIHelper.getInstance().openGameWindow<UITrackGuideWindow>(new UITrackGuideWindowData
+        {
+            resourceId = eResource.UITrackGuideWindow,
+            isInactiveCurrent = false,
+            myHorseTrack = horse.preferenceTrack,
+            stadiumTrack = row.trackType,
+            myHorseIconId = horse.iconId,
+        }));
+    }
+
+    /// <summary>What the place earned. Only what is more than nothing is shown.</summary>
+    private sealed class Reward
+    {
+        public SceneObject expObj = null!;
+        public Label expValue = null!;
+        public SceneObject goldObj = null!;
+        public SceneObject goldIcon = null!;
+        public Label goldValue = null!;
+        public SceneObject cashObj = null!;
+        public SceneObject cashIcon = null!;
+        public Label cashValue = null!;
+        public SceneObject boxObj = null!;
+        public Image boxIcon = null!;
+        public Label boxCount = null!;
+
+        public void set(int gold, int cash, int exp)
+        {
+            show(goldObj, goldValue, gold, 0.6f);
+            show(cashObj, cashValue, cash, 0.8f);
+            show(expObj, expValue, exp, 1f);
+        }
+
+        public void setBox(LocalBaseItem? box)
+        {
+            boxObj.SetActive(box is not null);
+            if (box is null)
+                return;
+
+            boxIcon.Sprite = GameResourceHelper.getInstance().getItemSprite(box.id);
+            boxCount.Text = "X1";
+        }
+
+        private static void show(SceneObject part, Label label, int value, float delay)
+        {
+            part.SetActive(value > 0);
+            if (value > 0)
+                countUp(label, value, writeCount, delay);
+        }
+    }
+}

@@ -1,0 +1,142 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>The result of a race that the player has bet on, and what the bet pays.</summary>
+public partial class UIRaceSpinResultWindow : UIRaceResultWindow
+{
+    private const float ReturnTime = 2f;
+    private const int PaidPlaces = 3;
+
+    // The bet, as the player's saves hold it.
+    private static readonly string[] s_safeValue = ["raceId", "betGold", "isPlay", "betHorseNumber", "betChance", "betCash", "isStatSave", "isAdsWatch"];
+
+    private readonly List<CheerInfo> m_cheerInfo = [];
+    private UIInteractableButton? m_btnReturn;
+    private CheerBet m_cheerBet = null!;
+    private CheerBet m_cheerReward = null!;
+    private Label m_cheerNoReward = null!;
+    private LocalBaseItem? m_gold;
+    private SafeInt m_safeGold;
+    private SpinRaceRow? m_row;
+
+    public override void initialize(UIWidgetData data)
+    {
+        m_raceId = RaceCourse.data?.raceId ?? 0;
+        base.initialize(data);
+        setInteractable(m_btnReturn, false);
+        RaceHorse? horse = RaceHorseHelper.instance.getMyHorse();
+        m_myHorseLevel = horse?.horseLevel ?? 0;
+        m_myHorseUuid = horse?.horseUuid ?? "";
+        m_top.requestGetCurrency();
+        m_safeGold.Value = PlayerSaves.DecryptInt("betGold", 0);
+        m_row = GameTableHelper.instance.getRow<SpinRaceRow>(eTable.SpinRaceTable, m_raceId);
+        if (m_row is not null)
+            setTournamentInfo(m_row.nameId, m_row.trackLength, m_row.trackType, m_row.horseCount);
+
+        foreach ((RaceRanking.FinalRanking entry, RaceHorse runner, int ranking) in getFinishers())
+        {
+            loadHorsePrefab(createData(entry, runner, ranking), eResource.UIRaceSpinResultHorse);
+            if (!runner.isMyHorse)
+                continue;
+
+            setMyHorse(entry, ranking, runner.horseName);
+            setRewardSpin(ranking);
+        }
+
+        if (GameServer.getInstance().request<S2C_GetUserLevel>(new C2S_GetUserLevel()) is { isSuccess: true } level)
+            m_top.setLevel(level.nowUserLevel);
+        requestReward();
+        GameSoundHelper.post(eSfxId.Race_Result_sound);
+        // Whatever became of the bet: the player can go on.
+        After(ReturnTime, setSpin);
+    }
+
+    public override void onAnimationOpenEndEvent()
+    {
+        base.onAnimationOpenEndEvent();
+        if (m_row is null || m_gold is null || m_myHorseRanking > PaidPlaces)
+            return;
+
+        eCurrencyValueId id = m_row.betFeeType == (int)eCurrency.Gem ? eCurrencyValueId.ResultGem : eCurrencyValueId.ResultGold;
+        GameMsgHelper.post(new SetCurrencyItemMsg(id, m_gold, m_cheerReward.currency, true));
+    }
+
+    /// <summary>A bet leads to no further window.</summary>
+    public override void onResult2()
+    {
+        stay();
+        onNext();
+    }
+
+    private void setSpin() => setInteractable(m_btnReturn, true);
+
+    private void setRewardSpin(int ranking)
+    {
+        if (m_row is null)
+            return;
+
+        int pot = m_safeGold.Value;
+        Sprite? currency = GameResourceHelper.getInstance().getSprite((eCurrency)m_row.betFeeType);
+        float[] rates = [m_row.reward1, m_row.reward2, m_row.reward3];
+        for (int i = 0; i < m_cheerInfo.Count; i++)
+            m_cheerInfo[i].set(rates[i], (int)(pot * rates[i]), currency, isSelected: i == ranking - 1);
+
+        m_cheerBet.set(pot, currency);
+        m_cheerReward.set(0, currency);
+        bool isPaid = ranking <= PaidPlaces;
+        m_cheerReward.cheerFee.Owner.Parent!.SetActive(isPaid);
+        m_cheerNoReward.Owner.SetActive(!isPaid);
+        if (isPaid)
+            countUp(m_cheerReward.cheerFee, m_row.parseGold(pot, ranking), static count => count.ToString("N0", CultureInfo.CurrentCulture), delay: 0.8f);
+    }
+
+    private void requestReward()
+    {
+        var ask = new C2S_ReceiveRaceResultReward
+        {
+            raceId = m_raceId,
+            myHorseRanking = m_myHorseRanking,
+            horseUuid = m_myHorseUuid,
+            eMode = RaceCourse.data?.raceMode ?? eRaceMode.Spin,
+            betGold = m_safeGold.Value,
+        };
+        GameServer.getInstance().requestCallback<S2C_ReceiveRaceResultReward>(ask, s2c =>
+        {
+            m_gold = s2c.gold;
+            foreach (string key in s_safeValue)
+                PlayerSaves.EncryptInt(0, key);
+            if (m_myHorseRanking is >= 1 and <= PaidPlaces)
+                FirebaseAnalytics.logIdEvent(eAnalystics.SpinMode_reward_Id, m_myHorseRanking);
+        });
+    }
+
+    /// <summary>What a place pays.</summary>
+    private sealed class CheerInfo
+    {
+        public Image currency = null!;
+        public Label cheerFee = null!;
+        public Label reward = null!;
+        public SceneObject select = null!;
+
+        public void set(float rate, int amount, Sprite? sprite, bool isSelected)
+        {
+            cheerFee.Text = string.Create(CultureInfo.CurrentCulture, $"x{rate}");
+            reward.Text = amount.ToString("N0", CultureInfo.CurrentCulture);
+            currency.Sprite = sprite;
+            select.SetActive(isSelected);
+        }
+    }
+
+    private sealed class CheerBet
+    {
+        public Image currency = null!;
+        public Label cheerFee = null!;
+
+        public void set(int amount, Sprite? sprite)
+        {
+            currency.Sprite = sprite;
+            cheerFee.Text = amount.ToString("N0", CultureInfo.CurrentCulture);
+        }
+    }
+}

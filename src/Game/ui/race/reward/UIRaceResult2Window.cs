@@ -1,0 +1,244 @@
+namespace Fernhoof;
+
+/// <summary>After the race: how the horse is, how it compares with the winner, what comes next, and the ways on.</summary>
+public partial class UIRaceResult2Window : UIRaceResultBaseWindow
+{
+    private readonly List<StatChangeArrow> m_statChangeArrows = [];
+    private readonly List<SceneObject> m_mapButtons = [];
+    private UIHorseProfileResult? m_profile;
+    private UIBarCompare m_barStatMine = null!;
+    private UIBarCompare m_barStatWinner = null!;
+    private SceneObject? m_objPotential;
+    private SceneObject? m_objPotentialMax;
+    private SceneObject m_missionCompleteAlarm = null!;
+    private UIExhaustHorseShoeAlarm m_exhaustHorseShoeAlarm = null!;
+    private SceneObject m_crownRewardPanelParent = null!;
+    private SceneObject? m_objMapButton;
+    private SceneObject m_objGoal = null!;
+    private Label m_txtGoal = null!;
+    private LocalMyHorse? m_horse;
+    private UICrownRewardRacePanel? m_crownRewardPanel;
+    private bool m_isShowCrownReward;
+    private int m_newOpenRaceId;
+
+    public enum eMapButton
+    {
+        NextRace,
+        Retry,
+    }
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        var result = (UIRaceResult2WindowData)data;
+        m_horse = result.myHorse;
+        m_raceId = RaceCourse.data?.raceId ?? 0;
+        if (RaceCourse.isLeague)
+            m_objMapButton?.SetActive(false);
+        setRanking();
+        m_exhaustHorseShoeAlarm.initialize(result.exhaustHorseShoeId);
+        m_missionCompleteAlarm.SetActive(result.isMissionComplete);
+        setTop(result);
+        m_newOpenRaceId = result.newOpenRaceId;
+        checkActiveButton();
+        if (m_horse is not null)
+        {
+            m_profile?.initialize(m_horse, m_raceId);
+            setPotentialMax(m_horse);
+        }
+
+        m_isShowCrownReward = result.isShowCrownReward;
+        if (!m_isShowCrownReward)
+            return;
+
+        loadCrownRewardButton();
+        loadRaceResultCrown(m_myHorseRanking);
+    }
+
+    public override void onAnimationOpenEndEvent()
+    {
+        base.onAnimationOpenEndEvent();
+        if (m_isShowCrownReward)
+            requestReceiveRaceResultCrown(m_crownRewardPanel);
+    }
+
+    public void onNextRace() => setNext(isMoveFarm: false, m_newOpenRaceId, isRetry: false);
+
+    public void onRetry() => setNext(isMoveFarm: false, m_raceId, isRetry: true);
+
+    public override void onNext() => setNext(isMoveFarm: true, m_raceId, isRetry: false);
+
+    /// <summary>To the farm. The window stays until the scene changes, so that a way out is always seen.</summary>
+    public override void back() => onNext();
+
+    private static string getGoalText(RaceRow next, int count)
+    {
+        string text = StringHelper.get("common_racingrank_goal", next.needRanking, count, next.needRankingCount);
+        return text.Split(':') is [_, var goal, ..] ? goal.Trim() : text;
+    }
+
+    private static int requestGetRaceRankingRecord(RaceRow next)
+    {
+        if (GameServer.getInstance().request<S2C_GetRaceRankingRecord>(new C2S_GetRaceRankingRecord()) is not { isSuccess: true } s2c)
+            return 0;
+
+        return s2c.raceRankingRecord.curRaceRecord.getRanking(next.needRankingRaceId, next.needRanking)?.Sum(static ranking => ranking.count) ?? 0;
+    }
+
+    private void setRanking()
+    {
+        RaceMyHorseStat mine = new(), winner = new();
+        int ranking = 0;
+        foreach (RaceRanking.FinalRanking entry in RaceHorseHelper.instance.getFinalRanking().ToArray())
+        {
+            ranking++;
+            if (RaceHorseHelper.instance.getHorseByHorseNumber(entry.horseNumber) is not { } horse)
+                continue;
+
+            if (ranking == 1)
+                winner = horse.getMyHorseStat();
+            if (!horse.isMyHorse)
+                continue;
+
+            mine = horse.getMyHorseStat();
+            setMyHorse(entry, ranking, horse.horseName);
+        }
+
+        m_barStatWinner.SetValueAll(winner);
+        m_barStatMine.SetValueAll(mine);
+        setStatChangeArrow(mine, winner);
+    }
+
+    private void setStatChangeArrow(RaceMyHorseStat mine, RaceMyHorseStat winner)
+    {
+        bool[] isUp =
+        [
+            mine.speed > winner.speed, mine.acceleration > winner.acceleration, mine.gallop > winner.gallop,
+            mine.endurance > winner.endurance, mine.balance > winner.balance,
+        ];
+        for (int i = 0; i < m_statChangeArrows.Count; i++)
+            m_statChangeArrows[i].set(isUp[i]);
+    }
+
+    private void setTop(UIRaceResult2WindowData result)
+    {
+        m_top.setCurrencies();
+        if (m_horse is not null)
+            m_top.setCondition(m_horse.condition);
+        if (result.gold is not null)
+            m_top.setGold(result.gold.count);
+        if (result.gem is not null)
+            m_top.setGem(result.gem.count);
+        if (result.level is not null)
+            m_top.setLevel(result.level);
+    }
+
+    private void setPotentialMax(LocalMyHorse horse)
+    {
+        if (GameTableHelper.instance.findHorseGradeRow(horse.grade, horse.quality) is not { } row)
+            return;
+
+        bool isMax = (int)horse.potential >= row.potentialCount;
+        m_objPotential?.SetActive(!isMax);
+        m_objPotentialMax?.SetActive(isMax);
+    }
+
+    private void checkActiveButton()
+    {
+        m_objGoal.SetActive(false);
+        if (m_newOpenRaceId > 0)
+        {
+            setActiveMapButton(eMapButton.NextRace);
+            return;
+        }
+
+        setGoal();
+        setActiveMapButton(eMapButton.Retry);
+    }
+
+    private void setActiveMapButton(eMapButton button)
+    {
+        for (int i = 0; i < m_mapButtons.Count; i++)
+            m_mapButtons[i].SetActive(i == (int)button);
+    }
+
+    /// <summary>What is still missing for the race after this one.</summary>
+    private void setGoal()
+    {
+        GameTableHelper tables = GameTableHelper.instance;
+        if (tables.getRow<RaceRow>(eTable.Race, m_raceId) is not { nextRaceId: > 0 } row || tables.getRow<RaceRow>(eTable.Race, row.nextRaceId) is not { } next)
+            return;
+
+        int count = requestGetRaceRankingRecord(next);
+        if (count >= next.needRankingCount)
+            return;
+
+        m_objGoal.SetActive(true);
+        m_txtGoal.Text = getGoalText(next, count);
+    }
+
+    private void loadCrownRewardButton()
+    {
+        if (RaceCourse.isSpin || m_crownRewardPanel is not null)
+            return;
+
+        m_crownRewardPanel = GameResourceHelper.getInstance().instantateNotPool<UICrownRewardRacePanel>((int)eResource.UICrownRewardRacePanel);
+        if (m_crownRewardPanel is null)
+            return;
+
+        UIHelper.setParent(m_crownRewardPanelParent, m_crownRewardPanel, SetParentOption.notFullAndReset());
+        m_crownRewardPanel.initialize(m_myHorseRanking);
+    }
+
+    private void setNext(bool isMoveFarm, int raceId, bool isRetry)
+    {
+        GameResourceHelper.getInstance().ClearChildren();
+        leave(() =>
+        {
+            if (goToPotential())
+                return;
+
+            if (isMoveFarm)
+                goHome(raceId);
+            else
+                GameMsgHelper.post(new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.Race) { m_raceId = raceId, m_isRetryRace = isRetry });
+        });
+    }
+
+    /// <summary>A talent that is ready to wake comes first. Refused, it waits: the player goes where he wanted to.</summary>
+    private bool goToPotential()
+    {
+        if (m_horse is not { subEvent: eItemEvent.ReadyPotential } horse)
+            return false;
+
+        var ask = new C2S_SetReadyPotential { horseUuid = horse.uuid, eEvent = eItemEvent.ReadyPotential };
+        if (GameServer.getInstance().request<S2C_SetReadyPotential>(ask) is not { isSuccess: true })
+            return false;
+
+        GameMsgHelper.post(new LoadFarmSceneMsg(eScene.HorseHouse, eMainMenu.HorseHouse, null,
+            new GameCutSceneHelper.cutSceneData { m_curCutScene = eCutScene.Cut_Potential, m_curHorseUuid = horse.uuid }));
+        return true;
+    }
+
+    private static void goHome(int raceId)
+    {
+        if (RaceCourse.data is not { raceMode: eRaceMode.League, leagueCheerMode: eRaceMode.League } league)
+        {
+            setNext();
+            return;
+        }
+
+        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.League, eShopCategory.Horse,
+            new GameCutSceneHelper.cutSceneData { m_curCutScene = eCutScene.None, m_raceId = raceId, m_worldId = (int)league.leagueKind });
+    }
+
+    /// <summary>Whether the player's horse is better than the winner in one of its abilities.</summary>
+    private sealed record StatChangeArrow(SceneObject up, SceneObject down)
+    {
+        public void set(bool isUp)
+        {
+            up.SetActive(isUp);
+            down.SetActive(!isUp);
+        }
+    }
+}

@@ -1,0 +1,18 @@
+namespace Fernhoof;
+
+/// <summary>What a race brought. Answers that never came leave their field empty.</summary>
+public class UIRaceResult2WindowData : UIGameWindowData
+{
+    public LocalMyHorse? myHorse;
+    public LocalBaseItem? gold;
+    public LocalBaseItem? gem;
+    public LevelExp? level;
+
+    /// <summary>0 for none.</summary>
+    public int newOpenRaceId;
+    public bool isMissionComplete;
+
+    /// <summary>Item id; 0 for none.</summary>
+    public int exhaustHorseShoeId;
+    public bool isShowCrownReward;
+}
