@@ -39,6 +39,15 @@ public static class RaceScreens
         };
     }
 
+    /// <summary>A real race to be played, in the same states.</summary>
+    [SceneSource("race/play")]
+    public static IEnumerable<SceneObject> play()
+    {
+        foreach (SceneObject service in services())
+            yield return service;
+        yield return new SceneObject("Begin") { Components = [new Begin()] };
+    }
+
     /// <summary>The services of the game with a new farm, as the first scene would start them.</summary>
     internal static IEnumerable<SceneObject> services()
     {
@@ -55,6 +64,7 @@ public static class RaceScreens
         RaceSceneData data = EvenField.create(eTrackLength.TL_1400, count, 8f, new RandomSource(3), (number, horse) =>
         {
             horse.isMyHorse = number == mine;
+            horse.preferenceTrack = (ePreferenceTrack)(1 + (number % 3));
             horse.horseName = s_names[number - 1];
             horse.country = number % 2 == 0 ? "kr" : "ca";
             horse.avatarUrl = "avatar_0" + (1 + (number % 4));
@@ -67,6 +77,20 @@ public static class RaceScreens
         if (has("spin"))
             data.raceId = 1;
         return data;
+    }
+
+    private sealed class Begin : Component
+    {
+        protected override void OnStart()
+        {
+            RaceSceneData race = data();
+            RaceRow row = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.raceId)!;
+            (race.trackLength, race.realTrackLength) = (row.trackLength, GameHelper.getRealTrackLength(row.trackLength));
+            (race.sceneName, race.sceneName_Add) = ("Race_01", "Race_UI");
+            race.horseDatas.RemoveAll(horse => horse.horseNumber > row.horseCount);
+            race.horseDatas[race.myHorseNumber - 1].horseUuid = LocalServer.instance.request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()).horse.uuid;
+            SceneHelper.instance.loadAdditive(race);
+        }
     }
 
     private sealed class StartServices : Component

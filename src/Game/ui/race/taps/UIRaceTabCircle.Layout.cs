@@ -45,7 +45,7 @@ public partial class UIRaceTabCircle
         target.Add(circle.m_regionCanvasGroup);
         circle.m_ring = ring("Ring", 1f, 9f, Color.White, keepsWidth: true);
         circle.m_objEffect = burst();
-        circle.m_clickHandDummy = Ui.group("ClickHand", new RectTransform { SizeDelta = default });
+        circle.m_clickHandDummy = Ui.group("ClickHand", new RectTransform { SizeDelta = default, AnchoredPosition = new(52f, -46f) });
         circle.m_objTextDecision.AddRange(
         [
             decision("Perfect", "common_perfect", 60f, Color.Hex(0xFFE27A), Color.Hex(0x9C4A10)),

@@ -1,0 +1,83 @@
+using Engine.Canvas;
+using Engine.Input;
+using MurvexHelper;
+
+namespace Fernhoof.Tests.Game.ui.race;
+
+public class RaceScreenTests
+{
+    // A ring needs two seconds from full size to nothing.
+    [TestCase(0.4f, 0f, Description = "far too early")]
+    [TestCase(1.0f, 3f, Description = "within the outer band")]
+    [TestCase(1.28f, 6f, Description = "on the golden band")]
+    [TestCase(1.5f, 3f, Description = "a little late")]
+    public void aTapEarnsWhatTheRingShows(float seconds, float charge)
+    {
+        using var race = new RiddenRace();
+        race.host.Run(seconds);
+        race.host.Key(Key.Space);
+        race.host.Run(1.3f);
+
+        Assert.That(race.gallopGauge, Is.EqualTo(charge));
+    }
+
+    [Test]
+    public void whoNeverTapsRacesAllTheSame()
+    {
+        using var race = new RiddenRace();
+
+        race.reach(eRaceCase.Run, 12f);
+
+        Assert.That(race.gallopGauge, Is.Zero);
+    }
+
+    [Test]
+    public void theBoardFollowsTheField()
+    {
+        using var race = new RiddenRace();
+        race.reach(eRaceCase.Run, 12f);
+        race.host.Run(25f);
+
+        var rows = race.find<UIRaceRanking>()!.profiles.Where(static row => row.Owner.ActiveSelf).OrderByDescending(static row => row.Rect().AnchoredPosition.Y);
+        Assert.That(rows.Select(static row => row.number), Is.EqualTo(RaceHorseHelper.instance.getRacingRanking().Select(static entry => entry.horseNumber)));
+    }
+
+    /// <summary>From the finish over photo, result and rewards to the farm, and the prize is paid once.</summary>
+    [TestCase(eGameWatchType.Manual)]
+    [TestCase(eGameWatchType.Auto)]
+    public void aRaceEndsOnTheFarmWithItsPrize(eGameWatchType control)
+    {
+        using var race = new RiddenRace(control);
+        long before = race.gold;
+        race.reach(eRaceCase.Result, 130f);
+        race.host.Run(4f);
+
+        int place = RaceHorseHelper.instance.findMyHorseFinalRanking();
+        int prize = UIRaceResultHorse.getGold(GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.data.raceId)!, place);
+        Assert.That(race.gold - before, Is.EqualTo(prize));
+
+        leave(race);
+        Assert.That(race.gold - before, Is.EqualTo(prize));
+    }
+
+    /// <summary>Nothing was granted, and still the player is not caught in the result.</summary>
+    [Test]
+    public void refusedRewardsLeaveAWayOut()
+    {
+        using var race = new RiddenRace(change: static data => data.horseDatas[2].horseUuid = "sold meanwhile");
+        race.reach(eRaceCase.Result, 130f);
+        race.host.Run(4f);
+        race.host.Click("Center");
+        race.host.Run(0.5f);
+
+        leave(race);
+    }
+
+    private static void leave(RiddenRace race)
+    {
+        race.host.Click("Return");
+        race.host.Run(1f);
+        race.host.Click("Farm");
+        Assert.That(race.host.RunUntil(() => UIScene.instance() is IFarmScreen, 10f), Is.True, "the player never gets back to the farm");
+    }
+}
