@@ -103,6 +103,8 @@ public static class RaceScreens
             OptionHelper.instance.initialize();
             SceneHelper.instance.initialize();
             LocalServer.instance.request<S2C_FirstBorn>(new C2S_FirstBorn());
+            LocalServer.instance.request<S2C_Login>(new C2S_Login());
+            PlayerSaves.EncryptInt(1200, "betGold");
         }
     }
 

@@ -22,7 +22,7 @@ public partial class UIRacePause : Component
         m_canvasGroup.Interactable = false;
     }
 
-    public void onClick() => GameUIHelper.getInstance().openOptionWindow(isHighlightCloud: false);
+    public void onClick() => UIRaceScene.openOptions();
 
     protected override void OnWake() => setInactive();
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Fernhoof;
 
 /// <summary>After the race: how the horse is, how it compares with the winner, what comes next, and the ways on.</summary>
@@ -74,7 +76,9 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     private static string getGoalText(RaceRow next, int count)
     {
         string text = StringHelper.get("common_racingrank_goal", next.needRanking, count, next.needRankingCount);
-        return text.Split(':') is [_, var goal, ..] ? goal.Trim() : text;
+        string goal = text.Split(':') is [_, var part, ..] ? part.Trim() : text;
+        // It stands alone now.
+        return goal.Length > 0 ? char.ToUpper(goal[0], CultureInfo.CurrentCulture) + goal[1..] : goal;
     }
 
     private static int requestGetRaceRankingRecord(RaceRow next)

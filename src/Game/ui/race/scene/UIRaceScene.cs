@@ -41,9 +41,18 @@ public partial class UIRaceScene : UIGameScene, IRaceHud
     public override void back()
     {
         if (!isCutSceneCase())
-            GameUIHelper.getInstance().openOptionWindow(isHighlightCloud: false);
+            openOptions();
         else if (!RaceCourse.isLeague)
             onSkip();
+    }
+
+    /// <summary>Stops the race for the options, or at least for the question whether to leave it.</summary>
+    public static void openOptions()
+    {
+        GameUIHelper ui = GameUIHelper.getInstance();
+        ui.openOptionWindow(isHighlightCloud: false);
+        if (!ui.isExistWindow(eResource.UIOptionWindow))
+            ui.openGiveUpRaceMsgBox();
     }
 
     /// <summary>Ends the opening. Once the race has gone on there is nothing to skip: a late call must not bring it back.</summary>
