@@ -16,7 +16,9 @@ public sealed unsafe class SoundCard : IDisposable
 
     public SoundCard()
     {
-        Raylib.InitAudioDevice();
+        // Asking for a card where there is none fills the console with the sound library's complaints.
+        if (HasDevice())
+            Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
         {
             Log.Warning("There is no sound card; the game stays silent.");
@@ -39,6 +41,10 @@ public sealed unsafe class SoundCard : IDisposable
         Raylib.CloseAudioDevice();
         s_mixer = null;
     }
+
+    private static bool HasDevice() => !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd")
+        || Environment.GetEnvironmentVariable("PULSE_SERVER") is { Length: > 0 }
+        || (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is { Length: > 0 } folder && File.Exists(Path.Combine(folder, "pulse", "native")));
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Fill(void* block, uint frames) =>

@@ -18,6 +18,9 @@ public sealed partial class WindowHost : IDisposable
     private readonly ScenePainter m_painter;
     private readonly ICanvasPainter? m_interface;
     private readonly WindowInput m_input = new();
+    private readonly FrameGovernor m_governor = new();
+    private readonly PosixSignalRegistration[] m_signals;
+    private volatile bool m_isAskedToEnd;
     private bool m_isPaused;
 
     /// <exception cref="InvalidOperationException">There is no display, or it can't draw.</exception>
@@ -38,6 +41,9 @@ public sealed partial class WindowHost : IDisposable
         Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         m_painter = new ScenePainter { DrawsUnseenPictures = options.Script is not null && !options.DrawEveryFrame };
         m_interface = options.Interface?.Invoke();
+        // Ctrl+C and the end of the session are ways to close the game too: it must get to save.
+        m_signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndSoon))];
+        World.Scenes.SceneLoaded += _ => m_governor.Reset();
     }
 
     public World World { get; } = new();
@@ -55,7 +61,7 @@ public sealed partial class WindowHost : IDisposable
     public void Frame()
     {
         double start = Raylib.GetTime();
-        if (Raylib.WindowShouldClose())
+        if (Raylib.WindowShouldClose() || m_isAskedToEnd)
         {
             World.Quit();
             return;
@@ -75,10 +81,15 @@ public sealed partial class WindowHost : IDisposable
             Play(script);
         else
             m_input.Read(InputState.Current);
+        if (InputState.Current.WasPressed(Key.F11))
+            Raylib.ToggleBorderlessWindowed();
         if (!m_isPaused)
         {
             InputState.Current.BeginFrame();
             World.Step(m_options.Script is null ? Raylib.GetFrameTime() : 1f / FramesPerSecond);
+            if (m_options.Script is null)
+                m_governor.Watch(Raylib.GetFrameTime());
+            ListenAgain();
         }
         if (m_options.Script is { WantsPicture: false } && !m_options.DrawEveryFrame && !ScreenCapture.IsWanted)
         {
@@ -96,6 +107,8 @@ public sealed partial class WindowHost : IDisposable
 
     public void Dispose()
     {
+        foreach (var signal in m_signals)
+            signal.Dispose();
         World.Dispose();
         m_interface?.Dispose();
         m_painter.Dispose();
@@ -103,11 +116,18 @@ public sealed partial class WindowHost : IDisposable
         Raylib.CloseWindow();
     }
 
+    private void EndSoon(PosixSignalContext context)
+    {
+        context.Cancel = true;
+        m_isAskedToEnd = true;
+    }
+
     private void Draw()
     {
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         m_painter.Draw(World);
+        ListenAgain();
         ScreenCapture.Deliver(withoutInterface: true, ReadScreen);
         m_interface?.Draw(World);
         m_painter.DrawOverInterface(World);
@@ -117,6 +137,16 @@ public sealed partial class WindowHost : IDisposable
             ReadScreen().SavePng(file);
             Console.WriteLine($"Saved {file}");
         }
+    }
+
+    // The window only knows what is pressed when it is asked. On a slow machine a quick click would begin and end within one
+    // frame and never be seen, so it is asked more often.
+    private void ListenAgain()
+    {
+        if (m_options.Script is not null)
+            return;
+        Raylib.PollInputEvents();
+        m_input.Read(InputState.Current);
     }
 
     // A single picture may take its time.

@@ -2,7 +2,7 @@ namespace Engine.Rendering;
 
 public enum RenderQuality
 {
-    /// <summary>No shadows but a spot under each model, simple meshes.</summary>
+    /// <summary>Coarse shadows and simple meshes.</summary>
     Low,
 
     Medium,

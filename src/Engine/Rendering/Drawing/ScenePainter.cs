@@ -121,7 +121,7 @@ public sealed class ScenePainter : IDisposable
         var view = Viewpoint.Of(camera);
         var look = camera.HasStudioLight ? s_studio : SceneLook.Current;
         float seconds = (float)(world.Time.Elapsed % 3600.0);
-        var shadows = camera.DrawsShadows && RenderSettings.Quality != RenderQuality.Low ? Shadows() : null;
+        var shadows = camera.DrawsShadows ? Shadows() : null;
         var sun = camera.HasStudioLight ? SunLight.Studio(view, shadows?.Size ?? 0) : SunLight.Of(scene.First<Light>(), view, shadows?.Size ?? 0);
         var light = new SceneLight(look, sun, camera.HasStudioLight ? null : scene.First<GroundFog>(), view, sun.ShadowStrength > 0f ? shadows : null, seconds);
         var renderers = scene.All<Renderer>();
@@ -183,7 +183,7 @@ public sealed class ScenePainter : IDisposable
 
     private ShadowMap Shadows()
     {
-        int size = RenderSettings.Quality == RenderQuality.High ? 2048 : 1536;
+        int size = RenderSettings.Quality switch { RenderQuality.High => 2048, RenderQuality.Medium => 1536, _ => 768 };
         if (m_shadows is null || m_shadows.Size != size)
         {
             m_shadows?.Unload();
