@@ -155,10 +155,10 @@ public static class Nature
     }
 
     /// <summary>A low rise in a meadow, 14 m across.</summary>
-    public static void Knoll(Sculptor s) => s.Ball(new(0, -0.55f, 0), new(7, 1.6f, 7), "#7fb05c", "#8fbf68", rough: 0.03f, detail: 3);
+    public static void Knoll(Sculptor s) => s.Ball(new(0, -0.55f, 0), new(7, 1.6f, 7), "#7fb05c", "#8fbf68", rough: 0.03f, detail: 2);
 
     /// <summary>One step of a trodden path, 3 m along x; laid with some overlap they make a way.</summary>
-    public static void Path(Sculptor s) => s.Ball(new(0, -0.04f, 0), new(1.9f, 0.07f, 0.95f), "#d9c294", "#dfcaa0", rough: 0.06f, detail: 3);
+    public static void Path(Sculptor s) => s.Ball(new(0, -0.04f, 0), new(1.9f, 0.07f, 0.95f), "#d9c294", "#dfcaa0", rough: 0.06f, detail: 2);
 
     /// <summary>Far background: a row of soft hills, 120 m wide and seen only from the front.</summary>
     public static void Hills(Sculptor s)
