@@ -6,7 +6,7 @@ using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;
 
-/// <summary>The farm of a new player, alive. The state is the number of horses, and a view: "12", "2 HorseHouse".</summary>
+/// <summary>The farm of a new player, alive. The state is the number of horses, a view, and "foal" for one: "12", "2 Farm foal".</summary>
 public static class Farm
 {
     private static readonly int[] s_kinds = [4014, 4024, 4031, 4032, 4033, 4013, 4022, 4021, 4023, 4012, 4011];
@@ -37,9 +37,17 @@ public static class Farm
             server.request<S2C_Login>(new C2S_Login());
             var horses = server.getDB<HorseDB>(nameof(eDB.Horse));
             for (int i = horses.horses.getHorses().Count(horse => horse.itemEvent != eItemEvent.Shop); i < count; i++)
-                horses.createHorse(new LocalMyHorse(horses.getCurHorse()!) { uuid = LocalBaseItem.newUuid(), id = s_kinds[i % s_kinds.Length] }, false);
+                horses.createHorse(new LocalMyHorse(horses.getCurHorse()!) { id = s_kinds[i % s_kinds.Length] }, false);
             if (count > 3)
                 server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = 40;
+
+            if (words.Contains("foal"))
+            {
+                LocalMyHorse mare = horses.getCurHorse()!;
+                var foal = new LocalMyHorse(mare) { id = s_kinds[4], horseBio = eHorseBio.Baby, parentId = mare.uuid };
+                horses.createHorse(foal, false);
+                mare.foalId = foal.uuid;
+            }
 
             if (view == eScene.Farm)
                 server.requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);

@@ -58,6 +58,30 @@ public class FarmEntryTests
     }
 
     [Test]
+    public void aFoalStaysWithItsMother()
+    {
+        using var visit = new FarmVisit();
+        var saved = visit.server.getDB<HorseDB>(nameof(eDB.Horse));
+        LocalMyHorse mare = saved.getCurHorse()!;
+        var foal = new LocalMyHorse(mare) { horseBio = eHorseBio.Baby, parentId = mare.uuid };
+        saved.createHorse(foal, false);
+        mare.foalId = foal.uuid;
+        visit.enter();
+
+        FarmHorse mother = FarmEntityHelper.instance.findHorse(mare.uuid)!;
+        HorseAnimation young = FarmEntityHelper.instance.findHorseOrFoal(isFoal: true)!;
+        int secondsTogether = 0;
+        for (int second = 0; second < 300; second++)
+        {
+            visit.host.Run(1f);
+            if (Vector3.Distance(mother.Transform.Position, young.Transform.Position) < 7f)
+                secondsTogether++;
+        }
+
+        Assert.That(secondsTogether, Is.GreaterThan(240));
+    }
+
+    [Test]
     public void visitsLeaveNothingBehind()
     {
         using var visit = new FarmVisit();

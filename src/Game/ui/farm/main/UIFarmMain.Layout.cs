@@ -6,21 +6,21 @@ public partial class UIFarmMain
     private static SceneObject build()
     {
         var main = new UIFarmMain { m_top = UITop.build(), m_horseProfile = UIFarmHorseProfile.build() };
-        main.m_top.m_missionButton = side("Missions", 0, "ribbon", eButtonLook.Warm, main.m_top.onClickMission);
-        main.m_top.m_quest = side("Quests", 1, "mark_check", eButtonLook.Go, main.m_top.onQuest);
+        main.m_top.m_missionButton = side("Missions", 0, "ribbon", eButtonLook.Warm, main.m_top.onClickMission, eResource.UIMissionWindow);
+        main.m_top.m_quest = side("Quests", 1, "mark_check", eButtonLook.Go, main.m_top.onQuest, eResource.UIQuestWindow);
         return new SceneObject("UIFarmMain", RectTransform.Fill())
         {
             Components = [main],
             Children =
             [
                 main.m_top, main.m_horseProfile, main.m_top.m_missionButton, main.m_top.m_quest,
-                side("Shop", 2, "icon_shop_gem_1", eButtonLook.Calm, main.onCurrency),
-                side("Options", 3, "mark_settings", eButtonLook.Quiet, () => main.m_top.setStatusChange(eMainMenu.Option)),
+                side("Shop", 2, "icon_shop_gem_1", eButtonLook.Calm, main.onCurrency, eResource.UIShopWindow),
+                side("Options", 3, "mark_settings", eButtonLook.Quiet, () => main.m_top.setStatusChange(eMainMenu.Option), eResource.UIOptionWindow),
             ],
         };
     }
 
     /// <summary>A column of round buttons below the currencies.</summary>
-    private static SceneObject side(string name, int row, string icon, eButtonLook look, Action clicked) =>
-        Ui.iconButton(name, RectTransform.At(Anchor.TopRight, -24f, -92f - (row * 78f), 66f, 66f), icon, clicked, look).Owner;
+    private static SceneObject side(string name, int row, string icon, eButtonLook look, Action clicked, eResource window) => UIWayToWindow.on(
+        Ui.iconButton(name, RectTransform.At(Anchor.TopRight, -24f, -92f - (row * 78f), 66f, 66f), icon, clicked, look), window).Owner;
 }

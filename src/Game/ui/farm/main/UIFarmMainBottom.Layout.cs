@@ -2,8 +2,6 @@ namespace Fernhoof;
 
 public partial class UIFarmMainBottom
 {
-    private readonly List<(eResource window, UIInteractableButton button)> m_ways = [];
-
     [Template("UI/Prefab/UIFarmMainBottom")]
     private static SceneObject build()
     {
@@ -13,16 +11,16 @@ public partial class UIFarmMainBottom
         tab.m_unselectInfo = new() { bgColor = Color.Hex(0x5E6CD8) };
 
         SceneObject tabs = Ui.row("Tabs", RectTransform.At(Anchor.BottomLeft, 24f, 14f, 620f, 84f), 10f, Anchor.Left,
-            bottom.place(eMainMenu.Farm, "label_farm", "icon_pasture", tab.clickSceneFarm, eResource.None),
-            bottom.place(eMainMenu.HorseHouse, "label_stable", "icon_stable", tab.clickSceneHorseHouse, eResource.UIHorseRoomWindow),
-            bottom.place(eMainMenu.Training, "label_training", "icon_training_ring", tab.clickSceneTraining, eResource.UITrainingWindow),
-            bottom.place(eMainMenu.Collect, "label_tack_room", "icon_saddle_1_1", tab.clickSceneCostume, eResource.UIBoxWindow));
+            place(eMainMenu.Farm, "label_farm", "icon_pasture", tab.clickSceneFarm, eResource.None),
+            place(eMainMenu.HorseHouse, "label_stable", "icon_stable", tab.clickSceneHorseHouse, eResource.UIHorseRoomWindow),
+            place(eMainMenu.Training, "label_training", "icon_training_ring", tab.clickSceneTraining, eResource.UITrainingWindow),
+            place(eMainMenu.Collect, "label_tack_room", "icon_saddle_1_1", tab.clickSceneCostume, eResource.UIBoxWindow));
         tabs.Add(tab);
 
         bottom.m_leagueButton = bottom.leagueButton();
         bottom.m_spinButton = bottom.spinButton();
         bottom.m_mainBottom = Ui.group("MainBottom", RectTransform.Fill(),
-            bottom.way(Ui.button("Race", RectTransform.At(Anchor.BottomRight, -24f, 14f, 236f, 92f), StringHelper.get("label_race"), tab.clickSceneRacing,
+            UIWayToWindow.on(Ui.button("Race", RectTransform.At(Anchor.BottomRight, -24f, 14f, 236f, 92f), StringHelper.get("label_race"), tab.clickSceneRacing,
                 eButtonLook.Go, "icon_race_start"), eResource.UIRaceCountryMapWindow),
             bottom.m_leagueButton, bottom.m_spinButton);
         bottom.m_elseBottom = Ui.group("ElseBottom", RectTransform.Fill(),
@@ -35,7 +33,7 @@ public partial class UIFarmMainBottom
         };
     }
 
-    private UIFarmMainTabItem place(eMainMenu menu, string caption, string icon, Action clicked, eResource window)
+    private static UIFarmMainTabItem place(eMainMenu menu, string caption, string icon, Action clicked, eResource window)
     {
         var item = new UIFarmMainTabItem
         {
@@ -47,7 +45,9 @@ public partial class UIFarmMainBottom
         item.m_bg = face;
         item.m_btnSize = face.Rect();
         face.Owner.Add(item);
-        way(Ui.pressable(face, clicked), window);
+        Button button = Ui.pressable(face, clicked);
+        if (window != eResource.None)
+            UIWayToWindow.on(button, window);
         return item;
     }
 
@@ -59,7 +59,7 @@ public partial class UIFarmMainBottom
         button.Owner.Add(league);
         league.m_objOn.SetParent(button.Owner, keepWorld: false);
         league.m_objOff.SetParent(button.Owner, keepWorld: false);
-        way(button, eResource.UILeagueWindow);
+        UIWayToWindow.on(button, eResource.UILeagueWindow);
         return league;
     }
 
@@ -76,24 +76,7 @@ public partial class UIFarmMainBottom
         button.Owner.Add(spin);
         spin.m_objOn.SetParent(button.Owner, keepWorld: false);
         spin.m_objOff.SetParent(button.Owner, keepWorld: false);
-        way(button, eResource.UIRaceSpinStartWindow);
+        UIWayToWindow.on(button, eResource.UIRaceSpinStartWindow);
         return spin;
-    }
-
-    /// <summary>Remembers which window a button leads to.</summary>
-    private Button way(Button button, eResource window)
-    {
-        m_ways.Add((window, Ui.interactable(button)));
-        return button;
-    }
-
-    /// <summary>What has no window yet can't be pressed.</summary>
-    private void closeWhatIsNotThere()
-    {
-        foreach (var (window, button) in m_ways)
-        {
-            if (window != eResource.None && !Templates.Exists(GameTableHelper.instance.getResourcePath((int)window) ?? ""))
-                button.setInteractable(false);
-        }
     }
 }

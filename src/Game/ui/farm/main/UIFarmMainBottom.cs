@@ -69,7 +69,6 @@ public partial class UIFarmMainBottom : UIPanel
         addPlace(eMainMenu.Collect, eResource.UIBoxWindow, static () => new UIGameWindowData());
         m_FarmMainTabFSM.AddTransition(eMainMenu.Race, _ => onRace());
         m_messageUI.AddTransition(eMessageUI.HorseStatus, messageHorseStatus);
-        closeWhatIsNotThere();
         m_tab.initialize();
         initSpinMode();
         checkLeague();

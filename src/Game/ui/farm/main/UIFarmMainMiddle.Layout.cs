@@ -9,11 +9,11 @@ public partial class UIFarmMainMiddle
         Box alarm = Ui.toast("Alarm", RectTransform.At(Anchor.Top, 0f, -108f, 420f, 50f), "", out Label text);
         middle.m_coolTimeAlarm = alarm.Owner.Add(new UIFarmCoolTimeAlarm { m_text = text });
         alarm.Owner.SetActive(false);
-        middle.m_presentButton = Ui.iconButton("Present", RectTransform.At(Anchor.BottomRight, -104f, 124f, 66f, 66f), "Cash", middle.onPresent, eButtonLook.Magic).Owner;
+        middle.m_presentButton = Ui.iconButton("Present", RectTransform.At(Anchor.BottomRight, -24f, 124f, 66f, 66f), "Cash", middle.onPresent, eButtonLook.Magic).Owner;
         middle.m_presentButton.SetActive(false);
 
         // Horses are photographed from their bubbles: without those the button would lead nowhere.
-        Box photo = Ui.box("Photo", RectTransform.At(Anchor.BottomRight, -24f, 124f, 66f, 66f), Theme.button(eButtonLook.Quiet));
+        Box photo = Ui.box("Photo", RectTransform.At(Anchor.BottomRight, -104f, 124f, 66f, 66f), Theme.button(eButtonLook.Quiet));
         Image camera = Ui.icon("Icon", RectTransform.Fill(12f, 10f, 12f, 14f), "mark_camera");
         camera.Owner.SetParent(photo.Owner, keepWorld: false);
         middle.m_photo = photo.Owner.Add(new UIToggleButton { m_onClick1 = middle.onTakePicture });

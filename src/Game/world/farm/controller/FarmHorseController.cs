@@ -104,6 +104,7 @@ public partial class FarmHorseController : MonoSingleton<FarmHorseController>, I
         GameMsgHelper.post(new SetUserLevelMsg(m_user));
         GameMsgHelper.post(new SetCurrencyItemFirstMsg());
         createHorse();
+        requestGetCurrentHorse();
         GameCoolTimeHelper.getInstance().requestGetHorseCoolTime();
         StartRoutine(coCheckLobby());
     }
@@ -152,8 +153,9 @@ public partial class FarmHorseController : MonoSingleton<FarmHorseController>, I
 
     public void createFoal(LocalMyHorse foal)
     {
+        FarmEntityHelper farm = FarmEntityHelper.instance;
         if (FarmHelper.instance.startFoalPosition is { } start)
-            FarmEntityHelper.instance.createFoal(foal, Owner, start.Transform.Position);
+            farm.createFoal(foal, Owner, start.Transform.Position)?.m_company.follow(farm.findHorse(foal.parentId));
     }
 
     /// <summary>Takes over what belongs to a list of horses, and answers them from the best one down.</summary>

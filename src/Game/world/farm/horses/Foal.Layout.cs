@@ -1,7 +1,16 @@
+using Engine.Navigation;
+
 namespace Fernhoof;
 
 public partial class Foal
 {
     [Template("Model/Foal")]
-    internal static SceneObject build() => new("Foal") { Components = [new Foal()] };
+    internal static SceneObject build()
+    {
+        // Copies that screens show are in nobody's way.
+        var agent = new PathAgent { TurnSpeed = 130f, Radius = 0.8f, Enabled = false };
+        var foal = new Foal();
+        foal.m_company = new FoalCompany { m_foal = foal, m_agent = agent };
+        return new SceneObject("Foal") { Components = [foal, agent, foal.m_company] };
+    }
 }

@@ -3,6 +3,8 @@ namespace Fernhoof;
 /// <summary>The young one on the farm.</summary>
 public partial class Foal : HorseAnimation
 {
+    public FoalCompany m_company = null!;
+
     private readonly FoalStroke m_bodyStroke = new();
     private FoalModel? m_foalModel;
 
