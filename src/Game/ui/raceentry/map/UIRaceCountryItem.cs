@@ -1,0 +1,124 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>A race on the map, with the gift that waits for whoever gets beyond it.</summary>
+public partial class UIRaceCountryItem : Component
+{
+    private Box m_bg = null!;
+    private Label m_name = null!;
+
+    // The states of a race; one of them is shown.
+    private SceneObject m_mission = null!;
+    private SceneObject m_past = null!;
+    private SceneObject m_lock = null!;
+    private SceneObject m_last = null!;
+
+    private SceneObject m_objSelect = null!;
+
+    // The gift, and whether it can be taken.
+    private SceneObject m_objReward = null!;
+    private SceneObject m_objOn = null!;
+    private SceneObject m_objOff = null!;
+    private SceneObject m_objCheck = null!;
+    private Image m_imgIcon = null!;
+    private Label m_txtCount = null!;
+    private UIHorseGrade m_grade = null!;
+
+    private UILineControl? m_fromLine;
+    private int m_raceId;
+    private Action<eItemEvent, object?>? cbReturnItemEvent;
+
+    public int raceId => m_raceId;
+
+    private static GameTableHelper tables => GameTableHelper.instance;
+
+    private static RaceRecord? career => FarmHorseController.getInstance().raceRecord;
+
+    public void initRace(UIRaceCountryItemData data)
+    {
+        m_raceId = data.raceId;
+        cbReturnItemEvent = data.cbReturnItemEvent;
+        if (tables.getRow<RaceRow>(eTable.Race, m_raceId) is not { } row)
+            return;
+
+        m_name.Text = row.tourNameNum.ToString(CultureInfo.InvariantCulture);
+        bool isOpen = isOpenFor(row) && (row.needRankingRaceId == 0 || row.needRanking != 0);
+        SceneObject state = !isOpen ? m_lock
+            : m_raceId == career?.raceId && m_raceId != data.hightestOpenRaceId ? m_last
+            : m_raceId == data.hightestOpenRaceId ? m_mission
+            : m_past;
+        foreach (SceneObject each in (SceneObject[])[m_mission, m_past, m_lock, m_last])
+            each.SetActive(each == state);
+        m_fromLine?.setLineEnble(isOpen);
+        setSelectEnable(false);
+        setReward(row);
+    }
+
+    public void setSelectEnable(bool isSelected)
+    {
+        m_objSelect.SetActive(isSelected);
+        m_bg.Style = isSelected ? s_chosen : m_lock.ActiveSelf ? s_locked : s_open;
+    }
+
+    public void onClickRace() => cbReturnItemEvent?.Invoke(eItemEvent.SelectRace, m_raceId);
+
+    public void onClickReward()
+    {
+        if (!m_objOn.ActiveSelf)
+        {
+            // What has to be done for it stands on the race's own panel.
+            onClickRace();
+            return;
+        }
+
+        if (findReward() is not { } reward)
+            return;
+
+        var farm = FarmHorseController.getInstance();
+        if (reward.row.parentsType != (int)eItem.Horse || HorseSkips.checkRoom())
+            farm.requestGetRaceRewardItem(m_raceId, m_imgIcon.Owner, (_, _) => setReceived());
+    }
+
+    private static bool isOpenFor(RaceRow row) => career?.isOpen(row.needRankingRaceId, row.needRanking, row.needRankingCount) ?? row.needRankingRaceId == 0;
+
+    private void setReceived()
+    {
+        if (!this.IsAlive())
+            return;
+
+        m_objOn.SetActive(false);
+        m_objCheck.SetActive(true);
+    }
+
+    private (ItemRow row, int count)? findReward() =>
+        tables.getRow<RaceRow>(eTable.Race, m_raceId) is { clearRewardBundleId: > 0 } race
+        && tables.getTable<ItemBundleTable>(eTable.ItemBundleTable).findBundle(race.clearRewardBundleId) is [var first, ..]
+        && tables.getRow<ItemRow>(eTable.Item, first.itemId) is { } item
+            ? (item, first.itemCount)
+            : null;
+
+    private void setReward(RaceRow race)
+    {
+        RaceRow? next = tables.getRow<RaceRow>(eTable.Race, race.nextRaceId);
+        if (next is null || findReward() is not { } reward)
+        {
+            m_objReward.SetActive(false);
+            return;
+        }
+
+        m_objReward.SetActive(true);
+        m_imgIcon.Sprite = GameResourceHelper.getInstance().getSprite(reward.row.iconSpriteId);
+        bool isHorse = reward.row.parentsType == (int)eItem.Horse;
+        m_grade.Owner.SetActive(isHorse);
+        if (isHorse)
+            m_grade.initialize((eHorseGrade)reward.row.grade);
+        m_txtCount.Text = isHorse || reward.row.parentsType == (int)eItem.Box ? "" : string.Create(CultureInfo.CurrentCulture, $"x{reward.count:N0}");
+
+        bool isWon = career is { } record && record.IsPlay(m_raceId) && isOpenFor(next);
+        bool isReceived = isWon && career!.isReceive(m_raceId);
+        m_objOn.SetActive(isWon && !isReceived);
+        m_objOff.SetActive(!isWon);
+        m_objCheck.SetActive(isReceived);
+    }
+}

@@ -1,0 +1,123 @@
+using System.Collections;
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>The way through the countries, race by race. Here the player chooses the next one.</summary>
+public partial class UIRaceCountryMapWindow : UIGameWindow
+{
+    private const int FirstCountry = 1;
+    private const int LastCountry = 15;
+
+    private UIRaceCountryProfile m_countryProfile = null!;
+    private UIRaceCountryMapScrollView m_countryView = null!;
+    private Label m_name = null!;
+    private Label m_count = null!;
+    private Image m_flag = null!;
+    private Button m_previous = null!;
+    private Button m_next = null!;
+    private int m_eCountry = FirstCountry;
+    private bool m_isShown;
+
+    private static GameTableHelper tables => GameTableHelper.instance;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        if (data is not UIRaceCountryMapWindowData map)
+            return;
+
+        m_countryProfile.cbReturnCountry = setContryData;
+        setCountryAll();
+        setContryData(map.eContinent, map.eCountrySelect, map.raceId);
+        if (map.isAutoEntrance)
+            StartRoutine(coEnter(map.raceId));
+    }
+
+    public override void resume(UIWindowData data)
+    {
+        base.resume(data);
+        m_countryProfile.refreshCurrency();
+    }
+
+    public void OnNext() => turn(1);
+
+    public void OnPrev() => turn(-1);
+
+    public override void recvMessage(object message, object? data)
+    {
+        if ((eMessageUI)message == eMessageUI.RefreshCurrency)
+            m_countryProfile.refreshCurrency();
+        else
+            advanceMessage(message, data);
+    }
+
+    /// <summary>A race was run, or its gift taken.</summary>
+    protected override void messageRefresh(object? data)
+    {
+        setCountryAll();
+        setCountryInfo(eItemEvent.None, 0);
+    }
+
+    /// <summary>Shows a race; without one, the furthest open one of the country, or else of the continent.</summary>
+    private void setContryData(eContinental eContinent, int eCountrySelect, int raceId)
+    {
+        if (tables.getTable<TournamentTable>(eTable.Tournament).findAll((int)eContinent) is not { } countries)
+            return;
+
+        if (tables.getRow<RaceRow>(eTable.Race, raceId) is { } race)
+            m_eCountry = race.tournamentId;
+        else if (eCountrySelect > 0)
+            m_eCountry = eCountrySelect;
+        else
+            m_eCountry = Math.Max(FirstCountry, GameHelper.findHighestOpenCountry(countries));
+        m_eCountry = Math.Clamp(m_eCountry, FirstCountry, LastCountry);
+        setCountryInfo(eItemEvent.None, raceId);
+    }
+
+    private void setCountryAll() => m_countryView.initialize(new UIRaceCountryMapScrollView.Data
+    {
+        hightestOpenRaceId = GameHelper.findHighestOpenRace(eRaceMode.Normal, useDefault: true),
+        cbReturnItemEvent = setCountryInfo,
+        cbReturnCountryEvent = OnChange,
+    });
+
+    /// <summary>All ways to a race lead here: markers, arrows, pages, and races just run.</summary>
+    private void setCountryInfo(eItemEvent itemEvent, object? race)
+    {
+        int raceId = race is int chosen and > 0 ? chosen : GameHelper.findHighestOpenRace(m_eCountry, eRaceMode.Normal, useDefault: true);
+        if (tables.getRow<RaceRow>(eTable.Race, raceId) is not { } row || tables.getRow<TournamentRow>(eTable.Tournament, row.tournamentId) is not { } country)
+            return;
+
+        m_eCountry = row.tournamentId;
+        m_name.Text = StringHelper.get(country.nameId);
+        m_flag.Sprite = GameResourceHelper.getInstance().getSprite(country.iconId);
+        m_count.Text = string.Create(CultureInfo.InvariantCulture, $"{m_eCountry - FirstCountry + 1}/{LastCountry - FirstCountry + 1}");
+        Ui.setEnabled(m_previous, m_eCountry > FirstCountry);
+        Ui.setEnabled(m_next, m_eCountry < LastCountry);
+        m_countryProfile.setCurrentRace(raceId);
+        m_countryView.selectCountry(raceId, isImmediately: !m_isShown);
+        m_isShown = true;
+    }
+
+    private void OnChange(int pageIndex)
+    {
+        m_eCountry = pageIndex + FirstCountry;
+        setCountryInfo(eItemEvent.None, 0);
+    }
+
+    private void turn(int step)
+    {
+        if (m_eCountry + step is < FirstCountry or > LastCountry)
+            return;
+
+        m_eCountry += step;
+        setCountryInfo(eItemEvent.None, 0);
+    }
+
+    private static IEnumerator coEnter(int raceId)
+    {
+        yield return null;
+        FarmHorseController.getInstance().requestRaceEnter(raceId, eRaceMode.Normal, eLeague.League1);
+    }
+}

@@ -1,0 +1,145 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>The race that is chosen on the map: what it offers, what it asks, and the way in.</summary>
+public partial class UIRaceCountryProfile : UIItemStatus
+{
+    private const int GoldOffer = 60101;
+
+    private readonly RaceInfo m_info = new();
+    private Label[] m_txtRewards = [];
+    private Label m_horseGrade = null!;
+    private Label m_txtFee = null!;
+    private Label m_txtCondition = null!;
+    private Button m_btnEntrance = null!;
+    private Label m_txtBtnEntrance = null!;
+    private SceneObject m_objCheckGrade = null!;
+    private SceneObject m_objCheckGold = null!;
+    private SceneObject m_objConditionCheck = null!;
+
+    private int m_raceId;
+    private bool m_isLock;
+
+    /// <summary>Leads to the furthest country of a continent.</summary>
+    public Action<eContinental, int, int>? cbReturnCountry { get; set; }
+
+    private static GameTableHelper tables => GameTableHelper.instance;
+
+    private static FarmHorseController farm => FarmHorseController.getInstance();
+
+    private RaceRow? race => tables.getRow<RaceRow>(eTable.Race, m_raceId);
+
+    public void setCurrentRace(int raceId)
+    {
+        m_raceId = raceId;
+        if (race is not { } row)
+            return;
+
+        m_info.set(row);
+        setPrize(row.horseCount, row.rewardGold);
+        m_horseGrade.Text = row.needHorseGrades.min == row.needHorseGrades.max
+            ? string.Create(CultureInfo.InvariantCulture, $"{(int)row.needHorseGrades.min}")
+            : string.Create(CultureInfo.InvariantCulture, $"{(int)row.needHorseGrades.min} ~ {(int)row.needHorseGrades.max}");
+        m_txtFee.Text = row.fee.ToString("N0", CultureInfo.CurrentCulture);
+        m_objCheckGrade.SetActive(ItemHelper.instance.checkRaceAvailableHorses(row.needHorseGrades));
+        checkEnoughGold(row);
+        m_isLock = isLock(row);
+        m_txtBtnEntrance.Text = StringHelper.get(m_isLock ? "common_race_last" : "common_entrance");
+        foreach (Graphic part in m_btnEntrance.Owner.GetComponentsInChildren<Graphic>())
+            part.GrayScale = m_isLock ? 1f : 0f;
+        if (m_isLock)
+            setCondition("common_racingrank_need", row);
+        else if (tables.getRow<RaceRow>(eTable.Race, row.nextRaceId) is { needRankingCount: > 0 } next)
+            setCondition("common_racingrank_goal", next);
+        else
+            showCondition(StringHelper.get("system_update_next"), isAchieved: false);
+    }
+
+    /// <summary>What the player owns has changed.</summary>
+    public void refreshCurrency()
+    {
+        if (race is { } row)
+            checkEnoughGold(row);
+    }
+
+    public void OnClickEntrance()
+    {
+        if (race is not { } row)
+            return;
+
+        if (m_isLock)
+        {
+            // The way there begins with the furthest open race.
+            GameMsgHelper.post(new ToastMsg(StringHelper.get("system_cannot_entrance"), false));
+            int world = farm.raceRecord?.worIdId ?? 0;
+            cbReturnCountry?.Invoke(world == 0 ? eContinental.NorthAmerica : (eContinental)world, 0, 0);
+        }
+        else if (!ItemHelper.instance.checkRaceAvailableHorses(row.needHorseGrades))
+        {
+            GameMsgHelper.post(new ToastMsg(StringHelper.get("system_penalty_guide04"), false));
+        }
+        else if (isEnoughGold(row))
+        {
+            farm.requestRaceEnter(m_raceId, eRaceMode.Normal, eLeague.League1);
+        }
+        else
+        {
+            offerGold();
+        }
+    }
+
+    protected override void eventNone(object? obj)
+    {
+        if (obj is int raceId)
+            setCurrentRace(raceId);
+    }
+
+    private static bool isEnoughGold(RaceRow row) => ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold) >= row.fee;
+
+    private static bool isLock(RaceRow row) =>
+        row.nextRaceId == 0
+        || (farm.raceRecord is { } career && !career.IsPlay(row.id) && !career.isOpen(row.needRankingRaceId, row.needRanking, row.needRankingCount));
+
+    private void checkEnoughGold(RaceRow row) => m_objCheckGold.SetActive(isEnoughGold(row));
+
+    /// <summary>Gold for each place, from the winner on.</summary>
+    private void setPrize(int horseCount, int gold)
+    {
+        for (int i = 0; i < m_txtRewards.Length; i++)
+        {
+            int prize = tables.getTable<RaceRewardTable>(eTable.RaceRewardTable).find(horseCount, i + 1)?.parseGold(gold) ?? 0;
+            m_txtRewards[i].Text = prize > 0 ? prize.ToString("N0", CultureInfo.CurrentCulture) : "-";
+        }
+    }
+
+    /// <summary>How often a place was reached that opens a race, of how often it takes.</summary>
+    private void setCondition(string code, RaceRow toOpen)
+    {
+        int reached = farm.raceRecord?.getRanking(toOpen.needRankingRaceId, toOpen.needRanking)?.Sum(static place => place.count) ?? 0;
+        reached = Math.Min(reached, toOpen.needRankingCount);
+        showCondition(StringHelper.get(code, toOpen.needRanking, reached, toOpen.needRankingCount), reached >= toOpen.needRankingCount);
+    }
+
+    private void showCondition(string text, bool isAchieved)
+    {
+        m_txtCondition.Text = text;
+        m_objConditionCheck.SetActive(isAchieved);
+    }
+
+    private void offerGold()
+    {
+        if (tables.getRow<ShopRow>(eTable.Shop, GoldOffer) is not { } shop || farm.requestBundle(shop.itemId) is not { isSuccess: true } answer)
+            return;
+
+        if (answer.bundleItem is not { } bundle)
+        {
+            GameUIHelper.getInstance().openCurrencyMsgBox((int)eProtocolError.NotEnoughGold);
+        }
+        else if (ItemHelper.instance.isExist(bundle.uuid))
+        {
+            GameUIHelper.getInstance().openBundleItemWindow(bundle.uuid, isQueue: false, null, null);
+            GameMsgHelper.post(new ToastMsg(StringHelper.get("system_gold_error"), false));
+        }
+    }
+}
