@@ -9,9 +9,10 @@ public static class Coats
     [SceneSource("coats")]
     public static IEnumerable<SceneObject> build()
     {
-        yield return Meadow.Eye(new Vector3(0.1f, 5.2f, -15f), new Vector3(0.1f, 1.15f, 0f), 32f);
+        yield return Meadow.Eye(new Vector3(0.1f, 4.9f, -15f), new Vector3(0.1f, 1.6f, 0f), 33f);
         foreach (var each in Meadow.Surroundings())
             yield return each;
+        yield return Meadow.Landscape();
         var model = ResourceStore.Load<ModelFile>("models/horse")!;
         string[] coats = [.. model.Looks.Select(static look => look.Name).Where(static name => name.StartsWith("coat/", StringComparison.Ordinal)).Take(12)];
         for (int i = 0; i < coats.Length; i++)

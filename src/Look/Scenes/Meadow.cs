@@ -39,6 +39,25 @@ internal static class Meadow
         yield return new SceneObject("Weather") { Components = [profiles, new ApplyWeather((int)weather - 1)] };
     }
 
+    /// <summary>Grass and flowers close by, woods behind, hills on the horizon.</summary>
+    public static SceneObject Landscape()
+    {
+        var land = new SceneObject("Landscape");
+        void Add(SceneObject piece) => piece.SetParent(land, keepWorld: false);
+        for (int x = -3; x <= 3; x++)
+        {
+            for (int z = -1; z <= 4; z++)
+                Add(SceneryPiece.placeFlat("meadow", x * 7f, z * 7f, ((x * 3) + z) * 90f, fineUpTo: 40f));
+        }
+        for (int i = -4; i <= 4; i++)
+        {
+            var (yaw, size) = SceneryPiece.vary(i + 20);
+            Add(SceneryPiece.place("grove", i * 17f, 48f + (i * 7 % 3 * 6f), yaw, size));
+            Add(SceneryPiece.placeFlat("hills", MathF.Sin(i * 0.35f) * 200f, MathF.Cos(i * 0.35f) * 200f, (i * 20f) + 180f, 1f + (Math.Abs(i) * 7 % 3 * 0.2f)));
+        }
+        return land;
+    }
+
     public static SceneObject Horse(ModelFile model, string coat, Vector3 at, float heading, string clip = "Idle", params string[] parts)
     {
         var look = new ModelRenderer(model);
