@@ -186,7 +186,7 @@ public static class RaceScreens
             hud.setDecision(7, eRaceTabRegion.RealMiss);
             for (int i = 0; has("auto") && i < 3; i++)
             {
-                hud.setDicisionBar((eRaceTabRegion)(i == 0 ? 0 : i + 1));
+                hud.setDicisionBar((eRaceTabRegion)i);
                 yield return Wait.Seconds(0.3f);
             }
 

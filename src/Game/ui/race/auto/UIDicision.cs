@@ -35,19 +35,14 @@ public partial class UIDicision : Component
 
     public void setActiveEnterLight(bool isActive) => m_enterLight?.SetActive(isActive);
 
-    /// <summary>Horses that run by themselves count a good tap as 2 and a miss as 3.</summary>
     public void setDecisionValues(eRaceTabRegion region)
     {
         (int sprite, string code) = region switch
         {
             eRaceTabRegion.Perfect => (0, "common_perfect"),
-            eRaceTabRegion.Miss => (1, "common_good"),
-            eRaceTabRegion.RealMiss => (2, "common_miss"),
-            _ => (-1, ""),
+            eRaceTabRegion.Good => (1, "common_good"),
+            _ => (2, "common_miss"),
         };
-        if (sprite < 0)
-            return;
-
         m_imgDicision.Sprite = m_sprite.ElementAtOrDefault(sprite);
         if (m_txtDicision is not null)
             m_txtDicision.Text = StringHelper.get(code);

@@ -5,14 +5,16 @@ namespace Fernhoof;
 /// <summary>The photo of the finish as a print, and a way to keep it.</summary>
 public partial class UIRaceResultPhoto : Component
 {
+    private const float Width = 250f;
+    private const float Margin = 9f;
+
     private RawImage m_screenShot = null!;
 
     public void setScreenShot(Texture texture)
     {
         m_screenShot.Texture = texture;
-        // The print has a shape of its own: the middle of a wide picture, as broad as fits.
-        float shown = this.Rect().Size.X / this.Rect().Size.Y * texture.Height / texture.Width;
-        m_screenShot.Part = shown < 1f ? new((1f - shown) * 0.3f, 0f, shown, 1f) : new(0f, 0f, 1f, 1f);
+        // A print has the shape of the player's screen, within a white margin.
+        this.Rect().Size = new(Width, (2f * Margin) + ((Width - (2f * Margin)) * texture.Height / texture.Width));
     }
 
     public void onShare()
@@ -25,8 +27,8 @@ public partial class UIRaceResultPhoto : Component
     [Template("UI/Prefab/UIRaceResultPhoto")]
     private static SceneObject build()
     {
-        var photo = new UIRaceResultPhoto { m_screenShot = new SceneObject("Picture", RectTransform.Fill(9f, 9f, 9f, 9f)).Add(new RawImage { IsTarget = false }) };
-        Box print = Ui.box("UIRaceResultPhoto", new RectTransform { SizeDelta = new(244f, 160f) },
+        var photo = new UIRaceResultPhoto { m_screenShot = new SceneObject("Picture", RectTransform.Fill(Margin, Margin, Margin, Margin)).Add(new RawImage { IsTarget = false }) };
+        Box print = Ui.box("UIRaceResultPhoto", new RectTransform { SizeDelta = new(Width, 160f) },
             new BoxStyle { Radius = 8f, Top = Color.White, Shadow = Color.Hex(0x1A2350, 0.4f), ShadowSize = 14f, ShadowDrop = 6f }, photo.m_screenShot,
             Ui.iconButton("Share", RectTransform.At(Anchor.BottomRight, 14f, -14f, 50f, 50f), "mark_share", photo.onShare, eButtonLook.Calm));
         print.Owner.Add(photo);

@@ -23,6 +23,7 @@ public partial class UIRaceScreenShotWindow : UIGameWindow
     {
         base.initialize(data);
         RaceHorseHelper.instance.setActiveOnlyMyHorse();
+        GameMsgHelper.post(new SetHorseHudEnable(false));
         setMyRanking();
         // On the shared host: whatever happens to this window, the race must get to its result.
         CoroutineHelper.instance.StartRoutine(coTakePhoto());
