@@ -2,7 +2,8 @@ namespace Fernhoof;
 
 public partial class UISelectNumberLeague
 {
-    private const float Width = 350f;
+    internal const int Rows = 6;
+    internal const float Width = 350f;
     private const float Height = 56f;
 
     /// <summary>Entries stand in two columns, the numbers running down.</summary>
@@ -25,8 +26,7 @@ public partial class UISelectNumberLeague
         entry.m_objSearch = Ui.group("Search", RectTransform.Fill(), track);
         entry.m_objMine = Ui.box("Mine", RectTransform.Fill(-2f, -2f, -2f, -2f), new BoxStyle { Radius = 20f, Top = Color.Clear, Border = Theme.Star, BorderWidth = 4f });
         entry.m_objMine.SetActive(false);
-        const int rows = 6;
-        Box face = Ui.box($"Runner{index + 1}", RectTransform.At(Anchor.TopLeft, 20f + ((Width + 20f) * (index / rows)), -64f - ((Height + 6f) * (index % rows)), Width, Height),
+        Box face = Ui.box($"Runner{index + 1}", RectTransform.At(Anchor.TopLeft, 20f + ((Width + 20f) * (index / Rows)), -64f - ((Height + 6f) * (index % Rows)), Width, Height),
             new BoxStyle { Radius = 18f, Top = Color.White.WithAlpha(0.1f) }, entry.m_cap, entry.m_horseNumber, entry.m_objSearch, entry.m_objUser, entry.m_objMine);
         return face.Owner.Add(entry);
     }

@@ -55,6 +55,7 @@ public partial class UITournamentSelectNumber : Component
                 m_leagueList[i].setUserInit(data.horseDatas[i], data.myHorseNumber);
         }
 
+        this.Rect().Width = getBoardWidth(data.horseDatas.Count);
         m_objSearch?.SetActive(true);
         m_objFound?.SetActive(false);
         m_objTime?.SetActive(false);
