@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Maths;
 using Engine.Rendering;
 using Engine.Scenes;
@@ -25,28 +24,11 @@ public static class RaceScreens
         .Select(word => int.Parse(word[(name.Length + 1)..], System.Globalization.CultureInfo.InvariantCulture)).FirstOrDefault(otherwise);
 
     [SceneSource("race/hud")]
-    public static IEnumerable<SceneObject> hud()
-    {
-        foreach (SceneObject service in services())
-            yield return service;
-        foreach (SceneObject each in Meadow.Surroundings().Where(static each => each.Name != "Ground"))
-            yield return each;
-        yield return StadiumScenery.build(isSnowing: false);
-        yield return new SceneObject("Eye") { Tag = Camera.MainTag, Components = [new Camera { FieldOfView = 50f }, new Follow()] };
-        yield return new SceneObject("Scene")
-        {
-            Components = [new RaceHorseHelper { m_isDontDestroyOnLoad = false }, new LookedAtRace { m_data = data() }, new HudDirector()],
-        };
-    }
+    public static IEnumerable<SceneObject> hud() => [.. services(), new("Begin") { Components = [new Begin(), new HudDirector()] }];
 
-    /// <summary>A real race to be played, in the same states.</summary>
+    /// <summary>The first race of the game, to be played from a script.</summary>
     [SceneSource("race/play")]
-    public static IEnumerable<SceneObject> play()
-    {
-        foreach (SceneObject service in services())
-            yield return service;
-        yield return new SceneObject("Begin") { Components = [new Begin()] };
-    }
+    public static IEnumerable<SceneObject> play() => [.. services(), new("Begin") { Components = [new Begin { m_isReal = true }] }];
 
     /// <summary>The services of the game with a new farm, as the first scene would start them.</summary>
     internal static IEnumerable<SceneObject> services()
@@ -61,11 +43,15 @@ public static class RaceScreens
     {
         int count = has("8") ? 8 : 12;
         int mine = number("mine", 5);
+        var coats = GameTableHelper.instance.getTable<HorseTotalTable>(eTable.HorseTotalTable).rows.ToList();
+        var jockeys = GameTableHelper.instance.getTable<ItemEquipTable>(eTable.ItemEquip).rows.Where(static row => row.parentsType == (int)eItem.Npc).ToList();
         RaceSceneData data = EvenField.create(eTrackLength.TL_1400, count, 8f, new RandomSource(3), (number, horse) =>
         {
             horse.isMyHorse = number == mine;
             horse.preferenceTrack = (ePreferenceTrack)(1 + (number % 3));
             horse.horseName = s_names[number - 1];
+            horse.aiHorse.horseId = coats[number * 7 % coats.Count].id;
+            horse.aiHorse.equipItems.Add(new LocalBaseItem { id = jockeys[number % jockeys.Count].id });
             horse.country = number % 2 == 0 ? "kr" : "ca";
             horse.avatarUrl = "avatar_0" + (1 + (number % 4));
         });
@@ -79,15 +65,23 @@ public static class RaceScreens
         return data;
     }
 
+    /// <summary>Loads the race, with a horse of the player.</summary>
     private sealed class Begin : Component
     {
+        /// <summary>As many runners, and as far, as the race table says.</summary>
+        public bool m_isReal;
+
         protected override void OnStart()
         {
+            World.KeepOnSceneChange(Owner);
             RaceSceneData race = data();
-            RaceRow row = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.raceId)!;
-            (race.trackLength, race.realTrackLength) = (row.trackLength, GameHelper.getRealTrackLength(row.trackLength));
+            if (m_isReal && GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.raceId) is { } row)
+            {
+                (race.trackLength, race.realTrackLength) = (row.trackLength, GameHelper.getRealTrackLength(row.trackLength));
+                race.horseDatas.RemoveAll(horse => horse.horseNumber > row.horseCount);
+            }
+
             (race.sceneName, race.sceneName_Add) = ("Race_01", "Race_UI");
-            race.horseDatas.RemoveAll(horse => horse.horseNumber > row.horseCount);
             race.horseDatas[race.myHorseNumber - 1].horseUuid = LocalServer.instance.request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()).horse.uuid;
             SceneHelper.instance.loadAdditive(race);
         }
@@ -108,70 +102,40 @@ public static class RaceScreens
         }
     }
 
-    /// <summary>Stands still at the gate, or begins with the run.</summary>
-    private sealed class LookedAtRace : RaceScene
-    {
-        protected override eRaceCase firstCase => has("countdown") || has("opening") ? eRaceCase.CutScene : eRaceCase.Run;
-
-        /// <summary>The player's runner is one of his own horses.</summary>
-        public override void initialize()
-        {
-            if (LocalServer.instance.request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()) is { isSuccess: true } owned)
-                m_data!.horseDatas[m_data.myHorseNumber - 1].horseUuid = owned.horse!.uuid;
-            base.initialize();
-        }
-    }
-
-    private sealed class Follow : Component
-    {
-        protected override void OnLateUpdate()
-        {
-            if (RaceHorseHelper.isNullInstance() || RaceHorseHelper.instance.getMyHorse() is not { } horse)
-                return;
-
-            Transform.LocalPosition = horse.position - (horse.forward * 9f) + new Vector3(0f, 4f, 0f);
-            Transform.LookAt(horse.position + (horse.forward * 6f) + new Vector3(0f, 1f, 0f));
-        }
-    }
-
     private sealed class HudDirector : Component
     {
         protected override void OnStart() => StartRoutine(direct());
 
         private System.Collections.IEnumerator direct()
         {
-            yield return World.Scenes.Load("Race_UI", SceneMode.Additive);
-            yield return null;
+            yield return Wait.Until(static () => WorldScene.instance<RaceScene>()?.getCurState() == (int)eRaceCase.CutScene);
             var hud = (UIRaceScene)UIScene.instance()!;
+            if (has("opening"))
+                yield break;
+
+            if (has("countdown"))
+            {
+                hud.onSkip();
+                yield return Wait.Until(static () => WorldScene.instance()!.getCurState() == (int)eRaceCase.CountDown);
+                yield return tap(hud, UIRaceTab.eStatus.CountDown);
+                yield break;
+            }
+
+            GameCutSceneHelper.getInstance().setSkipRaceForced();
+            hud.beginReadyCase();
+            hud.beginCountDownCase(101);
+            hud.endCoundDownCase();
+            GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Run));
             if (has("result") || has("reward") || has("photo") || has("guide"))
             {
                 yield return end(hud);
                 yield break;
             }
 
-            if (has("opening"))
-            {
-                hud.beginCutSceneCase();
-                yield break;
-            }
-
-            hud.setCreateHud();
-            hud.beginCountDownCase(101);
-            if (has("countdown"))
-            {
-                yield return tap(hud, UIRaceTab.eStatus.CountDown);
-                yield break;
-            }
-
-            hud.endCoundDownCase();
-            hud.beginRunCase(RaceHorseHelper.instance.horseCount, 101, 1400);
-            yield return Wait.Seconds(1f);
-            hud.setEnableRaceUIAfterStart();
-            hud.setRaceCameraUIEnable(true);
-            hud.startRaceTab(true);
+            yield return Wait.Seconds(6f);
             RaceHorseHelper.instance.setMyHorseGallop(72f);
             if (has("gallop"))
-                hud.Owner.GetComponentInChildren<UIRaceGallop>()?.startUpdate();
+                World.FindComponent<UIRaceGallop>()?.startUpdate();
             if (has("zone"))
                 hud.setStartMyZone(RaceHorseHelper.instance.myHorseNumber, true);
             if (has("injury"))
@@ -226,7 +190,7 @@ public static class RaceScreens
 
             ScreenCapture photo = ScreenCapture.Request();
             yield return photo;
-            hud.beginResultCase(photo.Result);
+            GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Result, photo.Result));
             if (!has("reward"))
                 yield break;
 

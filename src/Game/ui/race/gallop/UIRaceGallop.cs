@@ -74,9 +74,9 @@ public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp
     protected override void OnUpdate()
     {
         InputState input = InputState.Current;
-        if (Time.Scale > 0f && input.WasPressed(Key.Shift))
+        if (Time.Scale > 0f && input.WasPressed(RaceKeys.Gallop))
             startUpdate();
-        else if (input.WasReleased(Key.Shift))
+        else if (input.WasReleased(RaceKeys.Gallop))
             stopUpdate();
     }
 

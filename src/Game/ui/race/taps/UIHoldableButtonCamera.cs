@@ -13,9 +13,9 @@ public class UIHoldableButtonCamera : UIHoldableButton
 
     protected override void OnUpdate()
     {
-        if (InputState.Current.WasPressed(Key.C))
+        if (InputState.Current.WasPressed(RaceKeys.LookBack))
             look(isBack: true);
-        else if (InputState.Current.WasReleased(Key.C))
+        else if (InputState.Current.WasReleased(RaceKeys.LookBack))
             look(isBack: false);
     }
 
@@ -30,6 +30,7 @@ public class UIHoldableButtonCamera : UIHoldableButton
         Box face = Ui.box("CameraButton", rect, Theme.button(eButtonLook.Calm), Ui.icon("Icon", RectTransform.Fill(15f, 12f, 15f, 18f), "mark_camera"));
         face.Owner.Add(new PressMotion());
         face.Owner.Add(new UIHoldableButtonCamera());
+        RaceKeys.cap(RaceKeys.LookBack, RectTransform.At(Anchor.TopRight, 8f, 8f, 28f, 26f)).SetParent(face, keepWorld: false);
         face.Owner.SetActive(false);
         return face;
     }

@@ -69,7 +69,7 @@ public partial class UIRaceTab : UIRaceObject, IPointerDown
 
     protected override void OnUpdate()
     {
-        if (Time.Scale > 0f && InputState.Current.WasPressed(Key.Space))
+        if (Time.Scale > 0f && InputState.Current.WasPressed(RaceKeys.Tap))
             onPointerDown();
     }
 

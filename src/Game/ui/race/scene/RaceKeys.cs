@@ -1,0 +1,20 @@
+using Engine.Input;
+
+namespace Fernhoof;
+
+/// <summary>The keys that do what the buttons of a race do, and the small caps that tell them.</summary>
+internal static class RaceKeys
+{
+    public const Key Tap = Key.Space;
+    public const Key Gallop = Key.Shift;
+    public const Key LookBack = Key.C;
+
+    private static readonly BoxStyle s_cap = new() { Radius = 7f, Top = Color.White, Bottom = Color.Hex(0xDCE4FA), Lip = Color.Hex(0x8E9AD0), LipHeight = 3f };
+
+    public static SceneObject cap(Key key, RectTransform rect)
+    {
+        Box cap = Ui.box("Key", rect, s_cap, Ui.label("Text", RectTransform.Fill(4f, 0f, 4f, 3f), key.ToString(), 14f, Theme.Ink, weight: FontWeight.Black));
+        cap.IsTarget = false;
+        return cap;
+    }
+}
