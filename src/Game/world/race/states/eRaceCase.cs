@@ -12,6 +12,3 @@ public enum eRaceCase
     ScreenShot,
     Result,
 }
-
-/// <summary>What a race horse does in each phase of the race.</summary>
-public class RaceFSM : MyFiniteStateMachine<eRaceCase>;

@@ -1,0 +1,8 @@
+namespace Fernhoof;
+
+/// <summary>Whether the race runs slowly.</summary>
+public enum eSlowMode
+{
+    Normal,
+    Slow,
+}
