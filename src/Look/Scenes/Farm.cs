@@ -1,4 +1,7 @@
+using System.Collections;
 using System.Globalization;
+using Engine.Canvas;
+using Engine.Canvas.Graphics;
 using Engine.Rendering;
 using Engine.Scenes;
 using Engine.Storage;
@@ -6,7 +9,8 @@ using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;
 
-/// <summary>The farm of a new player, alive. The state is the number of horses, a view, and "foal" for one: "12", "2 Farm foal".</summary>
+/// <summary>The farm of a new player, alive. The state is the number of horses, a view, and "foal" for one: "12", "2 Farm foal".
+/// "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.</summary>
 public static class Farm
 {
     private static readonly int[] s_kinds = [4014, 4024, 4031, 4032, 4033, 4013, 4022, 4021, 4023, 4012, 4011];
@@ -53,6 +57,40 @@ public static class Farm
                 server.requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
             else
                 GameSceneHelper.getInstance().loadFarmdScene(view, null, null);
+            if (words.Contains("scene"))
+            {
+                World.KeepOnSceneChange(Owner);
+                After(2f, () => FarmHorseController.getInstance().setCutScene(horses.getCurHorse()!.uuid, Enum.Parse<eCutScene>(words[^1])));
+            }
+
+            if (words.Contains("portraits"))
+                Owner.Add(new ShowPortraits());
+        }
+    }
+    private sealed class ShowPortraits : Component
+    {
+        protected override void OnStart()
+        {
+            World.KeepOnSceneChange(Owner);
+            StartRoutine(coShow());
+        }
+
+        private static IEnumerator coShow()
+        {
+            yield return Wait.Until(() => !FarmEntityHelper.isNullInstance() && FarmEntityHelper.instance.horses.Count > 0);
+            eProfileMode[] modes = [eProfileMode.FarmHorse, eProfileMode.Shop, eProfileMode.Race];
+            for (int i = 0; i <= modes.Length; i++)
+            {
+                var picture = new RenderTexture(384, 384);
+                if (i < modes.Length)
+                    GameResourceHelper.getInstance().instantaeHorseTextureRenderer(picture, ItemHelper.instance.getMyHorseAll()[i].uuid, modes[i], null);
+                else
+                    GameResourceHelper.getInstance().instantaeHorseTextureRenderer2(picture, eProfileMode.FarmFoal, null);
+
+                var image = new SceneObject("Picture", RectTransform.Fill(10f, 10f, 10f, 10f)) { Components = [new RawImage { Texture = picture }] };
+                Ui.card("Card", new RectTransform { SizeDelta = new(260f, 260f), AnchoredPosition = new((i - 1.5f) * 280f, 0f) }, image).Owner
+                    .SetParent(UIHelper.instance.mainSafeAreaTop, keepWorld: false);
+            }
         }
     }
 }

@@ -5,6 +5,7 @@ public class UIFarmHorseProfile : Component
 {
     public UIHorseLevelExp m_levelExp = null!;
     public Label m_name = null!;
+    public Image m_icon = null!;
 
     public static UIFarmHorseProfile build()
     {
@@ -17,10 +18,11 @@ public class UIFarmHorseProfile : Component
         var profile = new UIFarmHorseProfile
         {
             m_levelExp = level,
+            m_icon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 4f, 0f, 48f, 48f), "horseshoe"),
             m_name = Ui.bold("Name", RectTransform.At(Anchor.TopLeft, 62f, -5f, 150f, 24f), "", 17f, align: Anchor.Left),
         };
         Box pill = Ui.box("Horse", RectTransform.At(Anchor.TopLeft, 40f, -106f, 226f, 56f), Theme.Pill with { Radius = 20f },
-            Ui.icon("Icon", RectTransform.At(Anchor.Left, 4f, 0f, 48f, 48f), "horseshoe"), profile.m_name, exp,
+            profile.m_icon, profile.m_name, exp,
             Ui.box("Level", RectTransform.At(Anchor.BottomLeft, 34f, 0f, 28f, 28f), Theme.Dot with { Top = Theme.Endurance, Bottom = Theme.Endurance, BorderWidth = 2f }, level.m_levelText));
         pill.Owner.Add(level);
         pill.Owner.Add(profile);
@@ -48,6 +50,8 @@ public class UIFarmHorseProfile : Component
             return;
 
         m_name.Text = horse.name;
+        if (GameTableHelper.instance.getRow<HorseTotalRow>(eTable.HorseTotalTable, horse.id) is { } kind)
+            m_icon.Sprite = GameResourceHelper.getInstance().getSprite(kind.spriteId);
         setLevelExp(horse.levelExp, true);
         GameMsgHelper.post(new SetConditionMsg(horse.condition, horse.uuid));
     }

@@ -62,10 +62,10 @@ public partial class FarmHorseController
         switch (data.m_curCutScene)
         {
             case eCutScene.Cut_CreateHorse:
-                open(eResource.UIHorseCreateWindow, new UIHorseCreateWindowData { horseUuid = uuid, profileMode = eProfileMode.CreateHorse });
+                show(eProfileMode.CreateHorse, eResource.UIHorseCreateWindow, new UIHorseCreateWindowData { horseUuid = uuid, profileMode = eProfileMode.CreateHorse });
                 break;
             case eCutScene.Cut_CreateFoal:
-                open(eResource.UIFoalCreateWindow, new UIFoalCreateWindowData
+                show(eProfileMode.CreateFoal, eResource.UIFoalCreateWindow, new UIFoalCreateWindowData
                 {
                     horseUuid = uuid,
                     profileMode = eProfileMode.CreateFoal,
@@ -73,7 +73,7 @@ public partial class FarmHorseController
                 });
                 break;
             case eCutScene.Cut_Potential:
-                open(eResource.UIHorsePotentialWindow, new UIHorseProfileWindowData
+                show(eProfileMode.Potential, eResource.UIHorsePotentialWindow, new UIHorseProfileWindowData
                 {
                     horse_uuid = uuid,
                     profileMode = eProfileMode.Potential,
@@ -82,7 +82,7 @@ public partial class FarmHorseController
                 }, eUIPos.Top);
                 break;
             case eCutScene.Cut_TrainDone:
-                open(eResource.UITrainEndProfileWindow, new UIHorseProfileWindowData
+                show(eProfileMode.TrainDone, eResource.UITrainEndProfileWindow, new UIHorseProfileWindowData
                 {
                     horse_uuid = uuid,
                     profileMode = eProfileMode.TrainDone,
@@ -97,6 +97,14 @@ public partial class FarmHorseController
                 goBack(data, eScene.Training, eMainMenu.Training);
                 break;
         }
+    }
+
+    /// <summary>The window leads back to the farm when it closes; without it the way back is taken at once.</summary>
+    private static void show(eProfileMode mode, eResource window, UIGameWindowData data, eUIPos layer = eUIPos.MiddleTop)
+    {
+        open(window, data, layer);
+        if (!windows.isExistWindow(window))
+            GameCutSceneHelper.getInstance().deleteCutSceneManually(mode);
     }
 
     private static void goBack(GameCutSceneHelper.cutSceneData data, eScene scene, eMainMenu menu)

@@ -5,14 +5,11 @@ namespace Fernhoof;
 
 public partial class ObjectTextureRenderer
 {
-    // The models are shown at this part of their size.
-    private const float Scale = 0.6f;
-
     [Template("Model/ObjectTextureRenderer")]
-    internal static SceneObject buildForHorse() => build(new Vector3(0f, 1.12f, -4.6f), new Vector3(0f, 0.95f, 0f) * Scale * 1.35f);
+    internal static SceneObject buildForHorse() => build(new Vector3(0f, 1.05f, -4.6f), new Vector3(0f, 0.66f, 0f));
 
     [Template("Model/ObjectTextureRenderer2")]
-    internal static SceneObject buildForFoal() => build(new Vector3(0f, 0.8f, -3.2f), new Vector3(0f, 0.62f, 0f) * Scale * 1.2f);
+    internal static SceneObject buildForFoal() => build(new Vector3(0f, 0.75f, -3.2f), new Vector3(0f, 0.43f, 0f));
 
     /// <summary>From the front and a little from its left, as horses are photographed.</summary>
     private static SceneObject build(Vector3 eye, Vector3 towards)
@@ -20,7 +17,7 @@ public partial class ObjectTextureRenderer
         var stand = new SceneObject("Object", new Transform { LocalEuler = new Vector3(0f, 128f, 0f) });
         var camera = new SceneObject("Camera", new Transform { LocalPosition = eye });
         camera.Transform.LookAt(towards);
-        var lens = camera.Add(new Camera { FieldOfView = 25f, Subject = stand, Background = CameraBackground.Color });
+        var lens = camera.Add(new Camera { FieldOfView = 19.5f, Subject = stand, Background = CameraBackground.Color });
         return new SceneObject("ObjectTextureRenderer")
         {
             Components = [new ObjectTextureRenderer { m_camera = lens, m_objectPosition = stand }],

@@ -17,6 +17,7 @@ public partial class FarmScene
     // A horse is more than a point: its head must not reach through the fence.
     private const float BodyMargin = 1.4f;
     private const float Beyond = 12f;
+    private const float StageRoom = 14f;
 
     // Cut-scenes are told apart by numbers from 0 on.
     private const int CutScenes = 10;
@@ -98,11 +99,11 @@ public partial class FarmScene
         yield return new SceneObject("Look") { Components = [new ProfileHelper { profiles = FarmLooks.all() }, new FarmLooks()] };
     }
 
-    /// <summary>The ground that horses can walk on: the pasture without what stands on it.</summary>
+    /// <summary>The ground that horses can walk on: the pasture without what stands on it and, cut off from it, the stage.</summary>
     private static NavigationGrid buildGrid()
     {
         Vector3[] corners = FarmScenery.s_pasture;
-        float left = corners.Min(corner => corner.X), near = corners.Min(corner => corner.Z);
+        float left = corners.Min(corner => corner.X), near = s_stage.Z - StageRoom;
         float width = corners.Max(corner => corner.X) - left, depth = corners.Max(corner => corner.Z) - near;
         var grid = new NavigationGrid(new Vector3(left, 0f, near), (int)(width / CellSize), (int)(depth / CellSize), CellSize);
         foreach (var (place, half) in FarmScenery.s_obstacles)

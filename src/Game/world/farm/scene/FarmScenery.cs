@@ -114,6 +114,10 @@ public static class FarmScenery
                 yield return placeFlat("meadow", x * 7f, z * 7f, ((x * 3) + z) * 90f, fineUpTo: 22f);
         }
 
+        // Where cut-scenes are acted.
+        foreach (float x in new[] { -9f, -2f, 5f })
+            yield return placeFlat("meadow", x, -33f + (x * 0.3f), x * 50f, fineUpTo: 22f);
+
         (float X, float Z, float Size)[] rises = [(-26f, 30f, 1.4f), (14f, 33f, 1.6f), (30f, 27f, 1.3f), (-38f, 18f, 1.5f), (-4f, 42f, 1.8f)];
         foreach (var (x, z, size) in rises)
             yield return placeFlat("knoll", x, z, x * 7f, size);
