@@ -113,18 +113,14 @@ public static class RaceScreens
             if (has("opening"))
                 yield break;
 
+            hud.onSkip();
+            yield return Wait.Until(static () => WorldScene.instance()!.getCurState() == (int)eRaceCase.CountDown);
             if (has("countdown"))
             {
-                hud.onSkip();
-                yield return Wait.Until(static () => WorldScene.instance()!.getCurState() == (int)eRaceCase.CountDown);
                 yield return tap(hud, UIRaceTab.eStatus.CountDown);
                 yield break;
             }
 
-            GameCutSceneHelper.getInstance().setSkipRaceForced();
-            hud.beginReadyCase();
-            hud.beginCountDownCase(101);
-            hud.endCoundDownCase();
             GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Run));
             if (has("result") || has("reward") || has("photo") || has("guide"))
             {
@@ -132,7 +128,7 @@ public static class RaceScreens
                 yield break;
             }
 
-            yield return Wait.Seconds(6f);
+            yield return Wait.Seconds(3f);
             RaceHorseHelper.instance.setMyHorseGallop(72f);
             if (has("gallop"))
                 World.FindComponent<UIRaceGallop>()?.startUpdate();
