@@ -142,6 +142,7 @@ public static class RaceScreens
                 hud.setActiveStamina(true);
             }
 
+            hud.showCaption("And here comes Thunder of the Seven Valleys on the outside!");
             hud.setDecision(2, eRaceTabRegion.Perfect);
             hud.setDecision(7, eRaceTabRegion.RealMiss);
             for (int i = 0; has("auto") && i < 3; i++)

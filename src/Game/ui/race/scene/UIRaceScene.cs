@@ -6,7 +6,7 @@ namespace Fernhoof;
 /// The interface of a race. The race tells it by <see cref="IRaceHud"/> what happens; the mediator has the pieces that the
 /// player uses, and this the panels around them.
 /// </summary>
-public partial class UIRaceScene : UIGameScene, IRaceHud
+public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
 {
     private readonly UIRaceMediator m_mediator = new();
 
@@ -14,6 +14,8 @@ public partial class UIRaceScene : UIGameScene, IRaceHud
     private SceneObject m_raceInfoPosition = null!;
     private SceneObject m_racePausePosition = null!;
     private SceneObject m_toastMsgParent = null!;
+
+    private RaceCaption m_caption = null!;
 
     private UIRaceRanking? m_ranking;
     private UIRaceInfo? m_raceInfo;
@@ -193,6 +195,10 @@ public partial class UIRaceScene : UIGameScene, IRaceHud
 
     public void setActiveRaceTargetGuide(bool isActive, bool isToggleRaceInfo) =>
         m_mediator.setActiveRaceTargetGuide(isActive, isToggleRaceInfo);
+
+    public void showCaption(string text) => m_caption.show(text);
+
+    public void hideCaption() => m_caption.hide();
 
     public override void showToastMsg(string message, bool isPositive) =>
         GameUIHelper.getInstance().showToast(m_toastMsgParent, message, isPositive);
