@@ -10,12 +10,12 @@ namespace Fernhoof.Tests.Game.game;
 /// <summary>The whole game from its first scene, without a window.</summary>
 public sealed class StartedGame : IDisposable
 {
-    public StartedGame(PreferenceStore store, Action? beforeFirstFrame = null)
+    public StartedGame(PreferenceStore store, Action? beforeFirstFrame = null, DateTime? now = null)
     {
         NonMonoSingletons.resetAll();
         Templates.Register(typeof(eScene).Assembly);
         PreferenceStore.Current = store;
-        Clock.Current = new ManualClock(new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local));
+        Clock.Current = new ManualClock(now ?? new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local));
         RandomSource.Current = new RandomSource(1);
         host = new HeadlessHost();
         host.World.Scenes.Load(nameof(eScene.Intro));

@@ -11,15 +11,15 @@ public partial class UIFarmScene
         var toasts = Ui.group("Toasts", RectTransform.Fill());
         var black = Ui.box("Black", RectTransform.Fill(), Theme.Plain with { Radius = 0f, Top = Color.Black, Bottom = Color.Black }).Owner;
         black.SetActive(false);
-        SceneObject stable = view("StableView", new Vector3(-9.2f, 2.7f, 1.2f), new Vector3(-7.4f, 2f, 14f));
-        SceneObject foals = view("FoalView", new Vector3(-12.4f, 2f, 6.4f), new Vector3(-18.6f, 1.8f, 14f));
+        SceneObject stable = StableView.build("StableView", isFoal: false);
+        SceneObject foals = StableView.build("FoalView", isFoal: true);
         SceneObject mating = view("MatingView", new Vector3(0f, 2.3f, -42f), new Vector3(0f, 1.5f, -34f));
         yield return Ui.scene(new UIFarmScene
         {
             m_toastMsgParent = toasts,
             m_iosBlack = black,
             m_isLoadTouchEffect = true,
-            m_camValue = [new(stable, 44f), new(foals, 44f), new(mating, 42f)],
+            m_camValue = [new(stable, StableView.FieldOfView), new(foals, StableView.FieldOfView), new(mating, 42f)],
         }, toasts, black);
         yield return new SceneObject("RoomViews") { Children = [stable, foals, mating] };
     }

@@ -54,4 +54,22 @@ public partial class UIHorseProfile
                     m_textTimer = Ui.label("Text", RectTransform.Fill(), "", 24f, Theme.Warm, Anchor.Left, FontWeight.Black)),
                 ok, skip));
     }
+
+    /// <summary>The same in one line, for small cards.</summary>
+    internal SceneObject careLine(RectTransform rect)
+    {
+        var ok = Ui.button("Ok", RectTransform.At(Anchor.Right, -6f, 0f, 112f, 48f), StringHelper.get("common_ok"), onOk);
+        var skip = Ui.button("Skip", RectTransform.At(Anchor.Right, -6f, 0f, 112f, 48f), StringHelper.get("label_speed_up"), OnClickSkip, eButtonLook.Magic);
+        m_textCureButton = ok.Owner.Find("Text")!.GetComponent<Label>();
+        m_objButtonState = [ok.Owner, skip.Owner];
+        return Ui.group("Care", rect,
+            m_conditionObj = Ui.group("Condition", RectTransform.Fill(),
+                m_conditionBar = Ui.conditionBar("Bar", RectTransform.At(Anchor.Left, 6f, 0f, 228f, 34f)),
+                Ui.button("Feed", RectTransform.At(Anchor.Right, -6f, 0f, 112f, 48f), StringHelper.get("label_feed"), onCondition, eButtonLook.Warm)),
+            m_objStatus = Ui.group("Status", RectTransform.Fill(),
+                m_textStatus = Ui.label("Text", RectTransform.Fill(8f, 4f, 124f, 30f), "", 18f, Theme.Ink, Anchor.Left),
+                m_objTimer = Ui.group("Timer", RectTransform.Fill(8f, 30f, 124f, 4f),
+                    m_textTimer = Ui.label("Text", RectTransform.Fill(), "", 21f, Theme.Warm, Anchor.Left, FontWeight.Black)),
+                ok, skip));
+    }
 }

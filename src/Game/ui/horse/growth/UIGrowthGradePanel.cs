@@ -1,0 +1,6 @@
+namespace Fernhoof;
+
+public class UIGrowthGradePanel : UIGrowthPanel
+{
+    protected override UIGrowthProbability? loadProbability() => load<UIGrowthGradeProbability>(eResource.UIGrowthGradeProbability);
+}

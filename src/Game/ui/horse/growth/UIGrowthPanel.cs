@@ -1,0 +1,66 @@
+namespace Fernhoof;
+
+/// <summary>The odds of one side of a growing foal: its grade, the ground it will like, or its quality.</summary>
+public abstract class UIGrowthPanel : Component
+{
+    public eGrowth m_growthType = eGrowth.Grade;
+
+    /// <summary>A place for each of the odds, in their order.</summary>
+    public List<SceneObject> m_probabilitiesParents = [];
+
+    private readonly List<UIGrowthProbability> m_probabilities = [];
+    private string m_horseUuid = "";
+
+    public eGrowth growthType => m_growthType;
+
+    public string horseUuid => m_horseUuid;
+
+    protected int probabilityCount => m_probabilities.Count;
+
+    /// <summary>Without a foal there is no panel.</summary>
+    public virtual void initialize(LocalMyHorse? horse, bool runPoundingScaleEffect)
+    {
+        m_horseUuid = horse?.uuid ?? "";
+        Owner.SetActive(horse is not null);
+        if (horse is null)
+            return;
+
+        if (m_probabilities.Count == 0)
+            loadProbabilities();
+        setProbabilities(horse.growthProbability.findItem(m_growthType), isProbabilityEffect: false);
+        if (runPoundingScaleEffect)
+            this.runPoundingScaleEffect();
+    }
+
+    public virtual void setProbabilities(LocalGrowthProbabilityItem? item, bool isProbabilityEffect) => setProbabilities(item, isProbabilityEffect, 0);
+
+    public virtual void runPoundingScaleEffect() => GetComponent<UIPoundingScaleEffect>()?.run();
+
+    protected abstract UIGrowthProbability? loadProbability();
+
+    protected static T? load<T>(eResource resource)
+        where T : UIGrowthProbability => GameResourceHelper.getInstance().instantateNotPool<T>((int)resource);
+
+    protected void setProbabilities(LocalGrowthProbabilityItem? item, bool isProbabilityEffect, int start)
+    {
+        foreach (UIGrowthProbability probability in m_probabilities)
+        {
+            LocalGrowthProbabilityItem.Data? data = item?.getData(start++);
+            probability.initialize(data?.id ?? 0, data?.probability ?? 0f, data is { isUpgraded: true });
+            if (isProbabilityEffect && data is not null)
+                probability.runProbabilityEffect();
+        }
+    }
+
+    private void loadProbabilities()
+    {
+        foreach (SceneObject place in m_probabilitiesParents)
+        {
+            if (loadProbability() is not { } probability)
+                continue;
+
+            UIHelper.setParent(place, probability.Owner, SetParentOption.notFullAndReset());
+            m_probabilities.Add(probability);
+        }
+    }
+}

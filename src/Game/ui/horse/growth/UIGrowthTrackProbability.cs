@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+public class UIGrowthTrackProbability : UIGrowthProbability
+{
+    public override void initialize(int id, float probability, bool isUpgraded)
+    {
+        base.initialize(id, probability, isUpgraded);
+        if (GameTableHelper.instance.getRow<TrackTypeRow>(eTable.TrackTypeTable, id) is { } row)
+            setIcon(row.iconId);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Fernhoof;
+
+public class UIMateFailWindowData : UIGameWindowData
+{
+    /// <summary>The mare.</summary>
+    public string itemUuid = "";
+
+    /// <summary>What the mating cost.</summary>
+    public int gold;
+
+    public Action<eItemEvent, object?>? cbReturnHorseEvent;
+}

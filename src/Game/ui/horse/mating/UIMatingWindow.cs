@@ -1,0 +1,232 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Fernhoof;
+
+/// <summary>
+/// Chooses a mare and a stallion and shows what their foal may become, what it costs and how often it fails. Both stand
+/// before the mating house meanwhile.
+/// </summary>
+public partial class UIMatingWindow : UIGameWindow
+{
+    private const string Layer = nameof(eLayer.UI3D);
+
+    private readonly Dictionary<eGender, FarmHorse> m_pair = [];
+    private UIHorseProfile m_HorseProfileLeft = null!;
+    private UIHorseProfile m_HorseProfileRight = null!;
+    private UIMatingPredictionGrade m_predictionGrade = null!;
+    private UIInteractableButton m_mating = null!;
+    private SceneObject m_btnHorseLeft = null!;
+    private SceneObject m_btnHorseRight = null!;
+    private Label m_matingGold = null!;
+    private Label m_matingSuccess = null!;
+    private Props? m_House;
+    private int m_mateExp;
+    private eHorseHouseTab m_horseHouseTab;
+
+    private static ItemHelper items => ItemHelper.instance;
+
+    private static FarmHorseController farm => FarmHorseController.getInstance();
+
+    private LocalMyHorse? mare => m_HorseProfileLeft.horse;
+
+    private LocalMyHorse? stallion => m_HorseProfileRight.horse;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        m_horseHouseTab = (data as UIMatingWindowData)?.horseHouseTab ?? eHorseHouseTab.None;
+        if (!FarmHelper.isNullInstance() && !FarmHelper.instance.isNullDummyPos)
+            m_House = farm.createPropsCommon(eProfileMode.Mate, eResource.HorseMateHouse, Layer);
+        show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female);
+        show(m_HorseProfileRight, m_btnHorseRight, eGender.Male);
+        eventChange(null);
+        if (UIHelper.instance.mainSafeAreaTop is { } top)
+            GameUIHelper.getInstance().showToast(top, StringHelper.get("system_alram_mate"), isPositive: true);
+    }
+
+    public void setHorseEvent(eItemEvent itemEvent, object? uuid) => m_ItemEvent.Advance(itemEvent, uuid);
+
+    public void checkEnableMating(LocalMyHorse? female, LocalMyHorse? male) => m_mating.setInteractable(isEnableMating(female, male));
+
+    /// <summary>A busy horse may stand in the way: the button then leads to what ends that.</summary>
+    public static bool isEnableMating(LocalMyHorse? female, LocalMyHorse? male)
+    {
+        if (female is null || male is null || female.mateChance <= 0 || male.mateChance <= 0
+            || female.itemEvent == eItemEvent.RaceInjury || male.itemEvent == eItemEvent.RaceInjury)
+            return false;
+
+        return female.itemEvent switch
+        {
+            eItemEvent.None => true,
+            eItemEvent.Condition => isIdle(male),
+            _ => male.itemEvent == eItemEvent.Condition,
+        };
+    }
+
+    public void onMating()
+    {
+        if (!items.checkFoalHouseAvailable())
+        {
+            if (items.findBuildingByType(eFarmHouse.FoalHouse) is { } barn)
+                farm.openHorseMsgBox(barn.uuid);
+            return;
+        }
+
+        if (mare is not { } female || stallion is not { } male)
+            return;
+
+        if (!isIdle(male))
+            m_HorseProfileRight.setHorseSkipEvent(male.itemEvent, male.uuid);
+        else if (!isIdle(female))
+            m_HorseProfileLeft.setHorseSkipEvent(female.itemEvent, female.uuid);
+        else
+            farm.requestMating(male.uuid, female.uuid, "", m_mateExp, (_, isFoal) => endMating(female, male, isFoal is true));
+    }
+
+    public void onShop()
+    {
+        onClose();
+        GameMsgHelper.post(new GotoShop(eShopCategory.Horse, eItemShopTab.None));
+    }
+
+    /// <summary>The stable comes back as it was.</summary>
+    public override void onClose()
+    {
+        if (m_horseHouseTab != eHorseHouseTab.None && GameUIHelper.getInstance().getWindow<UIHorseRoomWindow>(nameof(eResource.UIHorseRoomWindow)) is { } room)
+            room.setTab(m_horseHouseTab);
+        m_horseHouseTab = eHorseHouseTab.None;
+        base.onClose();
+    }
+
+    public override void recvMessage(object message, object? data) => advanceMessage(message, data);
+
+    public override void Dispose(bool disposing)
+    {
+        if (disposing)
+        {
+            m_HorseProfileLeft.Dispose();
+            m_HorseProfileRight.Dispose();
+            foreach (FarmHorse horse in m_pair.Values)
+                horse.OrNull()?.Dispose();
+            m_pair.Clear();
+            m_House.OrNull()?.Dispose();
+            m_House = null;
+        }
+
+        base.Dispose(disposing);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_messageUI.AddTransition(eMessageUI.RefreshEnableMating, _ => refreshChances());
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (!UIHelper.isNullInstance())
+            GameUIHelper.getInstance().sendMessageUIAll(eMessageUI.ChangeCamera);
+    }
+
+    /// <summary>Another horse was chosen.</summary>
+    protected override void eventChange(object? obj)
+    {
+        m_mating.setInteractable(false);
+        showPair();
+        if (mare is not { } female || stallion is not { } male || MateScore.findRow(female, male) is not { } row)
+            return;
+
+        m_predictionGrade.setGradePercent(row.horseGradeProbability);
+        m_mateExp = row.getExp;
+        m_matingGold.Text = row.matePrice.ToString("N0", CultureInfo.CurrentCulture);
+        m_matingSuccess.Text = FormattableString.Invariant($"{(int)((row.mateFail * 100f) + 0.001f)}%");
+        checkEnableMating(female, male);
+    }
+
+    protected override void messageHorseStatus(object? data)
+    {
+        if (items.findSelectHorseByUuid(data as string) is not { } horse || isClosing)
+            return;
+
+        if (horse is { haveFoal: true, itemEvent: eItemEvent.GrowUp })
+        {
+            // The foal is born: the stable opens anew, with the foal in its scene.
+            onClose();
+            farm.setCutScene(horse.foalId, eCutScene.Cut_CreateFoal, farm.setCutsceneSequance);
+            return;
+        }
+
+        m_HorseProfileLeft.setItemEvent(horse.itemEvent, horse.uuid);
+        m_HorseProfileRight.setItemEvent(horse.itemEvent, horse.uuid);
+        eventChange(null);
+    }
+
+    private static bool isIdle(LocalMyHorse horse) => horse.itemEvent is eItemEvent.None or eItemEvent.Condition;
+
+    private void show(UIHorseProfile profile, SceneObject nobody, eGender gender)
+    {
+        LocalMyHorse? horse = items.findHorseAdultByGender(gender);
+        profile.Owner.SetActive(horse is not null);
+        nobody.SetActive(horse is null);
+        if (horse is null)
+            return;
+
+        profile.cbReturnHorseEvent = setHorseEvent;
+        profile.initializeMate(horse.uuid, isActiveHelpButton: false, isActiveNamingButton: false, gender, eProfileMode.Mate);
+    }
+
+    /// <summary>Brings the chosen horses before the house.</summary>
+    private void showPair()
+    {
+        if (FarmHelper.isNullInstance() || FarmHelper.instance.isNullDummyPos)
+            return;
+
+        foreach (LocalMyHorse horse in new[] { mare, stallion }.OfType<LocalMyHorse>())
+        {
+            if (m_pair.TryGetValue(horse.gender, out FarmHorse? shown) && shown.horseUuid == horse.uuid)
+                continue;
+
+            shown.OrNull()?.Dispose();
+            if (farm.createHorseMate(eProfileMode.Mate, horse.uuid, null, Vector3.Zero, Vector3.One, Layer) is { } model)
+                m_pair[horse.gender] = model;
+        }
+    }
+
+    private void endMating(LocalMyHorse female, LocalMyHorse male, bool isFoal)
+    {
+        if (!this.IsAlive() || isClosing)
+            return;
+
+        if (isFoal)
+        {
+            onClose();
+            return;
+        }
+
+        refreshChances();
+        if (MateScore.findRow(female, male) is not { } row)
+            return;
+
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMateFailWindowData
+        {
+            resourceId = eResource.UIMateFailWindow,
+            posLayer = eUIPos.MiddleTop,
+            isInactiveCurrent = false,
+            gold = row.matePrice,
+            itemUuid = female.uuid,
+            cbReturnHorseEvent = (_, _) => refreshChances(),
+        });
+    }
+
+    private void refreshChances()
+    {
+        if (!this.IsAlive())
+            return;
+
+        m_HorseProfileLeft.setMateChance();
+        m_HorseProfileRight.setMateChance();
+        checkEnableMating(mare, stallion);
+    }
+}

@@ -1,0 +1,86 @@
+namespace Fernhoof;
+
+public partial class UIHorseRoomScrollItem
+{
+    private const float High = 508f;
+    private const float Margin = 12f;
+
+    internal static SceneObject buildHorseRoom()
+    {
+        var room = new UIHorseRoomScrollItem { m_hasStall = true, m_profile = new UIHorseProfile() };
+        room.m_notEmpty = horseCard(room, 142f, 72f);
+        room.m_matingLimitLevelObj = null;
+        room.m_empty = emptyCard("room_free", "icon_stable",
+            Ui.button("Buy", RectTransform.At(Anchor.Bottom, 0f, 14f, 230f, 58f), StringHelper.get("room_buy_horse"), room.onGoToHorseShop));
+        return build(room);
+    }
+
+    internal static SceneObject buildFoalRoom()
+    {
+        var room = new UIHorseRoomScrollItem { m_hasStall = true, m_profile = new UIHorseProfile(), m_growth = new UIFoalRoomScrollItemGrowth() };
+        UIFoalRoomScrollItemGrowth growth = room.m_growth;
+        SceneObject odds = Ui.row("Odds", RectTransform.Fill(10f, 4f, 118f, 4f), 2f, Anchor.Center);
+        for (int i = 0; i < 3; i++)
+        {
+            SceneObject place = Ui.group($"Place{i + 1}", new RectTransform { SizeDelta = new(82f, 74f) });
+            place.SetParent(odds, keepWorld: false);
+            growth.m_probabilitiesParents.Add(place);
+        }
+
+        SceneObject panel = Ui.box("Growth", RectTransform.BottomBar(82f, 10f, 10f, 10f), Theme.Hollow, odds,
+            Ui.button("Grow", RectTransform.At(Anchor.Right, -8f, 0f, 108f, 58f), StringHelper.get("room_raise"), growth.onGrowth, eButtonLook.Warm)).Owner;
+        panel.Add(growth);
+        room.m_notEmpty = horseCard(room, 206f, 48f, panel);
+        var breed = Ui.button("Breed", RectTransform.At(Anchor.Bottom, 0f, 14f, 230f, 58f), StringHelper.get("label_breeding"), room.onGoToMating, eButtonLook.Magic, "icon_event_heart");
+        var limit = Ui.toast("Limit", RectTransform.At(Anchor.Bottom, 0f, 76f, 150f, 34f), "", out Label level);
+        (room.m_matingLimitLevelObj, room.m_matingLimitLevel) = (limit.Owner, level);
+        room.m_empty = emptyCard("room_free_foal", "icon_foal_barn", breed, limit);
+        return build(room);
+    }
+
+    private static SceneObject build(UIHorseRoomScrollItem room)
+    {
+        room.m_expansion = Ui.card("Expansion", RectTransform.BottomBar(142f, Margin, Margin, 8f),
+            Ui.icon("Icon", RectTransform.At(Anchor.TopLeft, 18f, -14f, 46f, 46f), "icon_stable"),
+            room.m_expansionText = Ui.label("Text", RectTransform.TopBar(48f, 74f, 18f, 14f), "", 22f, Theme.Ink, Anchor.Left),
+            Ui.button("Build", RectTransform.At(Anchor.Bottom, 0f, 14f, 230f, 58f), StringHelper.get("common_expansion"), room.onHorseHouseExpansion, eButtonLook.Calm, "mark_plus")).Owner;
+        return new SceneObject("Room", new RectTransform { SizeDelta = new(StableView.EntryWidth, High) })
+        {
+            Components = [room],
+            Children = [room.m_notEmpty!, room.m_empty!, room.m_expansion],
+        };
+    }
+
+    private static SceneObject emptyCard(string textCode, string icon, params IEnumerable<SceneObject> buttons) =>
+        Ui.card("Empty", RectTransform.BottomBar(142f, Margin, Margin, 8f),
+        [
+            Ui.icon("Icon", RectTransform.At(Anchor.TopLeft, 18f, -14f, 46f, 46f), icon),
+            Ui.label("Text", RectTransform.TopBar(48f, 74f, 18f, 14f), StringHelper.get(textCode), 22f, Theme.Ink, Anchor.Left),
+            .. buttons,
+        ]).Owner;
+
+    /// <summary>Who lives here and how it is. A tap on the horse or its name tells all about it.</summary>
+    private static SceneObject horseCard(UIHorseRoomScrollItem room, float high, float care, params IEnumerable<SceneObject> more)
+    {
+        UIHorseProfile profile = room.m_profile!;
+        Box card = Ui.card("Card", RectTransform.BottomBar(high, Margin, Margin, 8f),
+        [
+            profile.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 14f, -12f, 36f, 36f), null),
+            profile.m_txtName = Ui.label("Name", RectTransform.TopBar(34f, 58f, 74f, 8f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black),
+            .. gradeOf(room),
+            Ui.tapArea("Info", RectTransform.TopBar(care), profile.onHorseInfo),
+            profile.careLine(RectTransform.TopBar(60f, 10f, 10f, care)),
+            .. more,
+        ]);
+        profile.m_txtName.HasMarkup = false;
+        card.Owner.Add(profile);
+        return Ui.group("Horse", RectTransform.Fill(), Ui.tapArea("Picture", RectTransform.Fill(40f, 0f, 40f, high), profile.onHorseInfo), card);
+    }
+
+    /// <summary>A foal has none yet.</summary>
+    private static SceneObject[] gradeOf(UIHorseRoomScrollItem room) => room.m_growth is not null ? [] :
+    [
+        room.m_profile!.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 58f, -44f, 170f, 22f)),
+        room.m_profile.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.TopRight, -14f, -10f, 54f, 54f)),
+    ];
+}

@@ -1,0 +1,43 @@
+namespace Fernhoof;
+
+public partial class UIHorseRoomWindow
+{
+    [Template("UI/Prefab/UIHorseRoomWindow")]
+    private static SceneObject build()
+    {
+        var window = new UIHorseRoomWindow
+        {
+            m_horseScrollView = new UIHorseRoomScrollView { m_itemPrefabs = [UIHorseRoomScrollItem.buildHorseRoom] },
+            m_foalScrollView = new UIFoalRoomScrollView { m_itemPrefabs = [UIHorseRoomScrollItem.buildFoalRoom] },
+        };
+
+        // Between the player's name and the currencies, which lie over every place of the farm.
+        window.m_upgrade = Ui.box("House", RectTransform.At(Anchor.TopLeft, 344f, -16f, 326f, 80f), Theme.Card,
+            window.m_buildingIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 60f, 60f), null),
+            window.m_txtbuildingName = Ui.label("Name", RectTransform.Fill(78f, 8f, 78f, 38f), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black),
+            Ui.label("LevelTitle", RectTransform.Fill(78f, 40f, 78f, 10f), StringHelper.get("label_lv"), 19f, Theme.InkSoft, Anchor.Left),
+            window.m_txtUpgradeLevel = Ui.label("Level", RectTransform.Fill(112f, 40f, 78f, 10f), "", 21f, Theme.Warm, Anchor.Left, FontWeight.Black),
+            Ui.iconButton("Upgrade", RectTransform.At(Anchor.Right, -12f, 0f, 58f, 56f), "mark_up", window.onHorseUpgrade, eButtonLook.Go)).Owner;
+
+        var mating = Ui.button("Mating", RectTransform.At(Anchor.BottomLeft, 836f, 16f, 176f, 76f), StringHelper.get("label_breeding"), window.onHorseMating, eButtonLook.Magic, "icon_event_heart");
+        var limit = Ui.button("MatingLimit", RectTransform.At(Anchor.BottomLeft, 836f, 16f, 176f, 76f), "", window.onHorseMatingLevelLimit, eButtonLook.Quiet, "icon_lock");
+        window.m_matingLimitLevel = limit.Owner.Find("Text")!.GetComponent<Label>()!;
+        window.m_matingButton = mating.Owner;
+        window.m_btnMatingLimit = limit.Owner;
+        window.m_objFoalRoom = Ui.button("Foals", RectTransform.At(Anchor.BottomLeft, 650f, 16f, 176f, 76f), StringHelper.get("label_foals"), window.onFoalRoom, eButtonLook.Warm, "icon_foal_barn").Owner;
+        window.m_objHorseRoom = Ui.button("Horses", RectTransform.At(Anchor.BottomLeft, 650f, 16f, 176f, 76f), StringHelper.get("label_stable"), window.onHorseRoom, eButtonLook.Warm, "icon_stable").Owner;
+        window.m_manageButton = Ui.iconButton("Manage", RectTransform.At(Anchor.TopLeft, 40f, -176f, 62f, 62f), "mark_menu", window.onHorseManage, eButtonLook.Calm).Owner;
+        window.m_bottomMenu = Ui.group("Menu", RectTransform.Fill(), window.m_manageButton, window.m_objFoalRoom, window.m_objHorseRoom, mating, limit);
+        return Ui.asWindow(window, Ui.group("UIHorseRoomWindow", RectTransform.Fill(),
+            rooms("Horses", window.m_horseScrollView), rooms("Foals", window.m_foalScrollView),
+            window.m_upgrade, window.m_bottomMenu));
+    }
+
+    private static SceneObject rooms(string name, UIHorseRoomScrollView list)
+    {
+        ScrollRect shelf = Ui.shelf(name, RectTransform.Fill(0f, 104f, 0f, 108f), 0f);
+        shelf.Owner.Add(list);
+        shelf.Owner.SetActive(false);
+        return shelf.Owner;
+    }
+}

@@ -1,0 +1,113 @@
+using Engine.Rendering;
+using Engine.Scenes;
+using Engine.Storage;
+using MurvexHelper;
+
+namespace Fernhoof.Look.Scenes;
+
+/// <summary>
+/// The places of the stable on a real farm. States, apart from each other: "foal" has one growing, "grown" a grown one,
+/// "busy" a horse in training, "full" all rooms taken, "long" the longest names, "poor" and "alone" what their names say.
+/// </summary>
+public static class Stables
+{
+    [SceneSource("stable/horses")]
+    public static IEnumerable<SceneObject> Horses() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, null);
+
+    [SceneSource("stable/foals")]
+    public static IEnumerable<SceneObject> Foals() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => Room.onFoalRoom());
+
+    [SceneSource("stable/growth")]
+    public static IEnumerable<SceneObject> Growth() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
+    {
+        Room.onFoalRoom();
+        Room.openGrowthWindow(Foal.uuid, static () => { });
+    });
+
+    [SceneSource("stable/mating")]
+    public static IEnumerable<SceneObject> Mating() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => Room.onHorseMating());
+
+    [SceneSource("stable/wait")]
+    public static IEnumerable<SceneObject> Wait() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
+    {
+        Room.onFoalRoom();
+        HorseSkips.openTimeReduceWindow(Foal.uuid, eResource.UIHorseTimeReduceWindow, null);
+    });
+
+    private static UIHorseRoomWindow Room => GameUIHelper.getInstance().getWindow<UIHorseRoomWindow>(nameof(eResource.UIHorseRoomWindow))!;
+
+    private static LocalMyHorse Foal => ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Baby)[0];
+
+    private static IEnumerable<SceneObject> Show(eScene place, eMainMenu menu, Action? then)
+    {
+        LanguageHelper.language = Stage.Has("kr") ? eLanguage.Kr : eLanguage.En;
+        GameTableHelper.instance.initialize();
+        PreferenceStore.Current = new MemoryPreferenceStore();
+        foreach (SceneObject service in GameServices.build())
+            yield return service;
+        yield return new SceneObject("Eye") { Components = [new Camera()] };
+        yield return new SceneObject("Enter") { Components = [new Enter(place, menu, then)] };
+    }
+
+    private sealed class Enter(eScene place, eMainMenu menu, Action? then) : Component
+    {
+        protected override void OnStart()
+        {
+            GameServer server = GameServer.getInstance();
+            server.initialize(Crypto.empty());
+            server.request<S2C_FirstBorn>(new C2S_FirstBorn());
+            server.request<S2C_Login>(new C2S_Login());
+            Prepare(server);
+            server.saveUsedDBs();
+            GameMsgHelper.post(new LoadFarmSceneMsg(place, menu, () => Later.Run(then)));
+        }
+
+        private static void Prepare(GameServer server)
+        {
+            var horses = server.getDB<HorseDB>(nameof(eDB.Horse));
+            List<LocalMyHorse> mine = [.. horses.horses.getHorses().Where(static horse => horse.itemEvent != eItemEvent.Shop)];
+            server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = Stage.Has("new") ? 1 : 5;
+            if (Stage.Has("foal") || Stage.Has("grown"))
+            {
+                server.request<S2C_Mating>(new C2S_Mating
+                {
+                    femaleUuid = mine.Find(static horse => horse.gender == eGender.Female)!.uuid,
+                    maleUuid = mine.Find(static horse => horse.gender == eGender.Male)!.uuid,
+                });
+            }
+
+            if (Stage.Has("long"))
+            {
+                foreach (LocalMyHorse horse in horses.horses.getHorses())
+                    (horse.name, horse.grade, horse.quality) = ("Wandering Thunderstorm", eHorseGrade.SSS, eHorseQuality.S);
+            }
+
+            if (Stage.Has("busy"))
+                mine[0].itemEvent = eItemEvent.TrainingDone;
+            if (Stage.Has("tired"))
+                mine[0].condition = 34f;
+        }
+    }
+
+    /// <summary>Runs something when the screens have settled.</summary>
+    private sealed class Later(Action then) : Component
+    {
+        private float m_wait = 0.6f;
+
+        public static void Run(Action? then)
+        {
+            if (then is not null)
+                World.Current.Add(new SceneObject("Later") { Components = [new Later(then)] });
+        }
+
+        protected override void OnUpdate()
+        {
+            m_wait -= Time.Delta;
+            if (m_wait > 0f)
+                return;
+
+            Owner.Destroy();
+            then();
+        }
+    }
+}

@@ -1,0 +1,96 @@
+using System.Globalization;
+using Engine.Canvas.Graphics;
+using Engine.Storage;
+using Fernhoof.Tests.Game.game;
+using MurvexHelper;
+
+namespace Fernhoof.Tests.Game.ui.horse;
+
+/// <summary>A player breeds a foal by touching the screen, quits and comes back at every step, and ends with one more grown horse.</summary>
+public class BreedingRoadTests
+{
+    private MemoryPreferenceStore m_store = null!;
+    private StartedGame m_game = null!;
+    private DateTime m_now;
+
+    private static LocalMyHorse? Foal => ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Baby).FirstOrDefault();
+
+    private static long Gold => ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold);
+
+    [TearDown]
+    public void end() => m_game.Dispose();
+
+    [Test]
+    public void aFoalIsBredNamedRaisedAndGrown()
+    {
+        m_store = new MemoryPreferenceStore();
+        m_now = new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local);
+        m_game = new StartedGame(m_store, now: m_now);
+        m_game.reach(nameof(eScene.Narrative));
+        UIScene.instance<UINarrativeScene>()!.onSkip();
+        settle();
+        GameServer.getInstance().getDB<UserDB>(nameof(eDB.User)).userLevel.level = GameTableHelper.instance.getMateOpenPlayerLevel();
+        restart(TimeSpan.Zero);
+
+        LocalMyHorse mare = ItemHelper.instance.findHorseAdultByGender(eGender.Female)!;
+        int chances = mare.mateChance;
+        long gold = Gold;
+        touch("HorseHouse", "Mating");
+        Assert.That(m_game.host.RunUntil(() => m_game.host.CanTouch("Mate"), 10f), "the pair can be mated");
+        int price = int.Parse(m_game.host.World.Find("Price")!.GetComponent<Label>()!.Text!, NumberStyles.AllowThousands, CultureInfo.CurrentCulture);
+        touch("Mate");
+        Assert.That(m_game.host.RunUntil(() => Foal is not null, 5f), "there is a foal");
+        Assert.That(Gold, Is.EqualTo(gold - price));
+        Assert.That(ItemHelper.instance.findSelectHorseByUuid(mare.uuid)!.mateChance, Is.EqualTo(chances - 1));
+
+        // The stable opens anew to show it, and asks for a name.
+        touch("Name");
+        m_game.host.Type("Bo");
+        touch("Ok");
+        m_game.host.Run(1f);
+        Assert.That(Foal?.name, Does.EndWith("Bo"));
+        string uuid = Foal!.uuid;
+
+        restart(TimeSpan.FromMinutes(1));
+        Assert.That(Foal?.name, Does.EndWith("Bo"));
+        touch("HorseHouse", "Foals", "Grow");
+        Assert.That(m_game.host.RunUntil(() => m_game.host.CanTouch("Skip"), 5f), "it is still growing");
+
+        restart(TimeSpan.FromMinutes(10));
+        touch("HorseHouse", "Foals", "Grow", "Complete");
+        Assert.That(m_game.host.RunUntil(() => ItemHelper.instance.findSelectHorseByUuid(uuid)?.horseBio == eHorseBio.Adult, 5f), "it has grown up");
+
+        restart(TimeSpan.Zero);
+        Assert.That(ItemHelper.instance.getMyAdultHorseCount(), Is.EqualTo(3));
+        Assert.That(Foal, Is.Null);
+    }
+
+    private void touch(params string[] names)
+    {
+        foreach (string name in names)
+        {
+            Assert.That(m_game.host.RunUntil(() => m_game.host.CanTouch(name), 20f), $"'{name}' can be touched; there are {string.Join(", ", m_game.scenes)}");
+            m_game.host.Run(0.4f);
+            m_game.host.Click(name);
+        }
+    }
+
+    private void restart(TimeSpan later)
+    {
+        m_game.quit();
+        m_store = m_store.Reopen();
+        m_now += later;
+        m_game = new StartedGame(m_store, now: m_now);
+        settle();
+    }
+
+    /// <summary>On the farm, with all greetings closed.</summary>
+    private void settle()
+    {
+        Assert.That(m_game.reach("Farm_UI", 20f), "the farm is there");
+        m_game.host.Run(3f);
+        UIHelper.instance.closeAllWindow();
+        GameMsgHelper.post(new FarmMenuStatusChangeMsg(eMainMenu.Farm));
+        m_game.host.Run(0.5f);
+    }
+}
