@@ -39,6 +39,22 @@ public class LeagueTests
     }
 
     [Test]
+    public void aNewSeasonCountsDownAfterTheOldOne()
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+        var league = game.db<LeagueDB>(eDB.League).leagues.find(eLeague.League1)!;
+        game.clock.Advance(TimeSpan.FromDays(3));
+        game.ask<S2C_EndCoolTime>(new C2S_EndCoolTime { horseUuid = league.uuid, eEvent = eItemEvent.Opening });
+
+        game.ask<S2C_GetLeagueTime>(new C2S_GetLeagueTime { leagueType = eLeague.League1 });
+        Assert.That((league.open, league.itemEvent), Is.EqualTo((1, eItemEvent.OpenDone)), "ready to be started");
+
+        var started = game.ask<S2C_StartCoolTime>(new C2S_StartCoolTime { horseUuid = league.uuid, eEvent = eItemEvent.Opening });
+        Assert.That(started?.cb.cooltime, Is.GreaterThan(game.clock.Now.Ticks));
+    }
+
+    [Test]
     public void aLeagueRaceEndsAlsoWhenItsResultCannotBePublished()
     {
         using var game = RulesGame.started();

@@ -20,24 +20,30 @@ public class ProtocolGetLeagueTime : GameServiceProtocol<C2S_GetLeagueTime, S2C_
             }
 
             if (PlayFabHelper.Instance.findLeagueData(request.leagueType) is { } data)
-                refresh(league, LeagueRules.findSeasonEnd(data));
+                refresh(league, data);
 
             done(new S2C_GetLeagueTime { league = league });
         });
     }
 
-    private static void refresh(LocalLeague league, long seasonEnd)
+    private static void refresh(LocalLeague league, LeagueData data)
     {
+        long seasonEnd = LeagueRules.findSeasonEnd(data);
         if (!TimeHelper.isCoolTime(seasonEnd))
         {
             league.open = 0;
             return;
         }
 
+        league.open = data.o;
+        league.raceId = data.r;
+
+        // After a season the league stays done until whoever asked has started the timer of the next one.
         var coolTimeDB = getDB<CoolTimeDB>(eDB.CoolTime);
         if (coolTimeDB.existCoolTime(league.uuid, (int)eItemEvent.Opening))
+        {
             coolTimeDB.setCoolTime(league.uuid, (int)eItemEvent.Opening, seasonEnd);
-        if (league.itemEvent == eItemEvent.OpenDone)
             league.itemEvent = eItemEvent.Opening;
+        }
     }
 }

@@ -126,7 +126,7 @@ public partial class FarmHorseController
                 server.requestStartHorseEvent(league.uuid, "", eItemEvent.Opening, cbReturn);
             else if (cbReturn is not null)
                 cbReturn(eItemEvent.None, league.uuid);
-            else if (!windows.isExistWindow(eResource.UILeagueWindow))
+            else
                 GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
         });
     }
