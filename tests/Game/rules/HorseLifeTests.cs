@@ -47,12 +47,14 @@ public class HorseLifeTests
         Assert.That(game.horse.condition, Is.EqualTo(expected).Within(0.1f), "credited once");
     }
 
-    [Test]
-    public void recoveryThatWasWatchedIsNotCreditedAgain()
+    [TestCase(eItemEvent.Condition, TestName = "recoveryThatWasWatchedIsNotCreditedAgain")]
+    [TestCase(eItemEvent.Race, TestName = "recoveryOfAHorseChosenForARaceIsNotCreditedAgain")]
+    public void watchedRecoveryIsNotCreditedAgain(eItemEvent during)
     {
         using var game = RulesGame.started();
         game.horse.condition = 40f;
         game.ask<S2C_GetHorseList>(new C2S_GetHorseList());
+        game.horse.itemEvent = during;
         for (int second = 0; second < 600; second++)
         {
             game.clock.Advance(1d);
@@ -61,6 +63,22 @@ public class HorseLifeTests
 
         game.ask<S2C_GetHorseList>(new C2S_GetHorseList());
         Assert.That(game.horse.condition, Is.EqualTo(46f).Within(0.1f));
+    }
+
+    [Test]
+    public void aTiredHorseRecoversWhileTheComputerSleeps()
+    {
+        using var game = RulesGame.started();
+        game.horse.condition = 40f;
+        game.ask<S2C_GetHorseList>(new C2S_GetHorseList());
+        int period = HorseTimes.find(game.db<HorseDB>(eDB.Horse), game.db<FarmDB>(eDB.Farm), game.horse, eItemEvent.Condition)!.Value;
+
+        game.clock.Advance(period * 0.5);
+        game.ask<S2C_AddHorseCondition>(new C2S_AddHorseCondition { horseUuid = game.horse.uuid, eEvent = eItemEvent.Condition, value = 0.01f });
+        Assert.That(game.horse.condition, Is.EqualTo(90f).Within(0.1f));
+
+        game.ask<S2C_GetHorseList>(new C2S_GetHorseList());
+        Assert.That(game.horse.condition, Is.EqualTo(90f).Within(0.1f), "credited once");
     }
 
     [Test]

@@ -8,17 +8,31 @@ public static class ConditionRules
 {
     private const float FullCondition = 100f;
 
+    // A watched horse is paid each second. After a longer gap the computer slept or the game stood still.
+    private const double LongestTick = 2d;
+
     /// <summary>Gives the horse what it has regained since its timer was last set.</summary>
     public static void recover(LocalMyHorse horse, CoolTimeDB coolTimeDB, HorseDB horseDB, FarmDB farmDB)
     {
         int period = HorseTimes.find(horseDB, farmDB, horse, eItemEvent.Condition) ?? 0;
-        if (!horse.isFullCondition && period > 0 && coolTimeDB.findCoolTime(horse.uuid, (int)eItemEvent.Condition) is { } timer)
-        {
-            long elapsed = period - TimeHelper.getRemainSecond(timer.coolTime);
-            horse.condition += FullCondition / period * Math.Max(elapsed, 0);
-        }
-
+        pay(horse, findUnpaidSecond(horse, coolTimeDB, period), period);
         settle(horse, coolTimeDB, period);
+    }
+
+    /// <summary>
+    /// Notes that a horse has been paid up to now, with what was missed before. One that recovers beside another event,
+    /// as when it is chosen for a race, keeps that event.
+    /// </summary>
+    public static void tick(LocalMyHorse horse, CoolTimeDB coolTimeDB, int period)
+    {
+        double unpaid = findUnpaidSecond(horse, coolTimeDB, period);
+        if (unpaid > LongestTick)
+            pay(horse, unpaid, period);
+
+        if (horse.itemEvent == eItemEvent.Condition)
+            settle(horse, coolTimeDB, period);
+        else
+            TimerRules.restart(coolTimeDB, horse, eItemEvent.Condition, period);
     }
 
     /// <summary>Lets a horse go on recovering from now, or rest when there is nothing to recover.</summary>
@@ -41,4 +55,15 @@ public static class ConditionRules
         if (horse.itemEvent == eItemEvent.None && horse.isAdult() && !horse.isFullCondition)
             horse.itemEvent = eItemEvent.Condition;
     }
+
+    private static void pay(LocalMyHorse horse, double second, int period)
+    {
+        if (second > 0d)
+            horse.condition += (float)(FullCondition / period * Math.Floor(second));
+    }
+
+    private static double findUnpaidSecond(LocalMyHorse horse, CoolTimeDB coolTimeDB, int period) =>
+        period > 0 && coolTimeDB.findCoolTime(horse.uuid, (int)eItemEvent.Condition) is { } timer
+            ? period - TimeSpan.FromTicks(timer.coolTime - Clock.Current.Now.Ticks).TotalSeconds
+            : 0d;
 }

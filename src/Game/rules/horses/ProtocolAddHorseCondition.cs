@@ -13,11 +13,13 @@ public class ProtocolAddHorseCondition : GameProtocol<C2S_AddHorseCondition, S2C
 
         horse.condition += request.value;
 
+        var coolTimeDB = getDB<CoolTimeDB>(eDB.CoolTime);
+
         // Training, growing and the like go on whatever the horse eats.
-        if (horse.itemEvent == eItemEvent.Condition)
+        if (horse.itemEvent == eItemEvent.Condition || coolTimeDB.existCoolTime(horse.uuid, (int)eItemEvent.Condition))
         {
             int period = HorseTimes.find(horseDB, getDB<FarmDB>(eDB.Farm), horse, eItemEvent.Condition) ?? 0;
-            ConditionRules.settle(horse, getDB<CoolTimeDB>(eDB.CoolTime), period);
+            ConditionRules.tick(horse, coolTimeDB, period);
         }
 
         return new S2C_AddHorseCondition { horseUuid = horse.uuid, value = horse.condition };

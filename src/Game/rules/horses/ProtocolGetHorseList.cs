@@ -55,6 +55,8 @@ public class ProtocolGetHorseList : GameProtocol<C2S_GetHorseList, S2C_GetHorseL
             horse.itemEvent = eItemEvent.None;
         if (horse.itemEvent is eItemEvent.None or eItemEvent.Condition)
             ConditionRules.recover(horse, getDB<CoolTimeDB>(eDB.CoolTime), horseDB, farmDB);
+        else
+            TimerRules.stop(getDB<CoolTimeDB>(eDB.CoolTime), horse.uuid, eItemEvent.Condition);
     }
 
     private static void restoreTimer(LocalMyHorse horse, HorseDB horseDB, FarmDB farmDB)
