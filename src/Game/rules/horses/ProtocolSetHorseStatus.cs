@@ -7,7 +7,7 @@ public class ProtocolSetHorseStatus : GameProtocol<C2S_SetHorseStatus, S2C_SetHo
     {
         if (getDB<HorseDB>(eDB.Horse).findHorse(request.horseUuid) is not { training.isEmpty: false } horse)
             return refuse(eProtocolError.NotEnoughItem);
-        if (getRow<HorseDefaultRow>(eTable.HorseDefault, 1) is not { } limits)
+        if (getRow<HorseDefaultRow>(eTable.HorseDefault, 1) is not { stat: var limits })
             return refuse(eProtocolError.FailedFindRow);
 
         var trained = horse.stat.copy();
@@ -17,47 +17,16 @@ public class ProtocolSetHorseStatus : GameProtocol<C2S_SetHorseStatus, S2C_SetHo
                 continue;
 
             float value = horse.stat.getStat(entry.type);
-            int limit = findLimit(limits, entry.type);
+            float limit = limits.getStat(entry.type);
             if (value <= 0f || value >= limit)
                 return refuse(eProtocolError.NotEnoughItem);
 
-            setStat(trained, entry.type, Math.Min(trained.getStat(entry.type) + entry.value, limit));
+            trained.setStat(entry.type, Math.Min(trained.getStat(entry.type) + entry.value, limit));
         }
 
         var done = new LocalTraining(horse.training);
         horse.stat.copyStat(trained);
         horse.setTraining(new LocalTraining());
         return new S2C_SetHorseStatus { localHorse = horse, localTraining = done };
-    }
-
-    private static int findLimit(HorseDefaultRow row, eTraining training) => training switch
-    {
-        eTraining.Speed => row.speed_Max,
-        eTraining.Accel => row.accel_Max,
-        eTraining.Gallop => row.gallop_Max,
-        eTraining.Endurance => row.endurance_Max,
-        _ => row.balance_Max,
-    };
-
-    private static void setStat(RaceHorseStat stat, eTraining training, float value)
-    {
-        switch (training)
-        {
-            case eTraining.Speed:
-                stat.speed = value;
-                break;
-            case eTraining.Accel:
-                stat.acceleration = value;
-                break;
-            case eTraining.Gallop:
-                stat.gallop = value;
-                break;
-            case eTraining.Endurance:
-                stat.endurance = value;
-                break;
-            default:
-                stat.balance = value;
-                break;
-        }
     }
 }

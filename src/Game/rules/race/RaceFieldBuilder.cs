@@ -3,10 +3,7 @@ namespace Fernhoof;
 /// <summary>Makes computer-driven horses out of the bot table.</summary>
 public static class RaceFieldBuilder
 {
-    private static readonly eEquip[] EquipKinds = [eEquip.Head, eEquip.Saddle, eEquip.Knee, eEquip.Shoes];
-
-    private static readonly eTraining[] TrainedStats =
-        [eTraining.Speed, eTraining.Accel, eTraining.Gallop, eTraining.Endurance, eTraining.Balance];
+    private static readonly eEquip[] s_equipKinds = [eEquip.Head, eEquip.Saddle, eEquip.Knee, eEquip.Shoes];
 
     private static GameTableHelper Tables => GameTableHelper.instance;
 
@@ -47,11 +44,12 @@ public static class RaceFieldBuilder
     public static RaceHorseStat calStatAddMax(RaceHorseStat max, int trainCount)
     {
         var added = new RaceHorseStat();
-        var open = TrainedStats.Where(stat => max.getStat(stat) > 0f).ToList();
+        var open = RaceHorseStat.Abilities.Where(stat => max.getStat(stat) > 0f).ToList();
         for (int i = 0; i < trainCount && open.Count > 0; i++)
         {
             var stat = open[RandomSource.Current.Range(0, open.Count)];
-            if (addPoint(added, stat) >= max.getStat(stat))
+            added.setStat(stat, added.getStat(stat) + 1f);
+            if (added.getStat(stat) >= max.getStat(stat))
                 open.Remove(stat);
         }
 
@@ -97,7 +95,7 @@ public static class RaceFieldBuilder
     {
         var equips = new List<LocalBaseItem>();
         int level = RandomSource.Current.Range(bot.itemLevel_Min, bot.itemLevel_Max + 1);
-        foreach (var kind in EquipKinds)
+        foreach (var kind in s_equipKinds)
             add(eItem.Equip, (int)kind, bot.itemGrade, level);
 
         // The jockey comes last: each item raises what the ones before it left.
@@ -123,24 +121,10 @@ public static class RaceFieldBuilder
             return;
 
         float raise = 1f + row.statusValues[0];
-        switch ((eBuff)row.statusTypes[0])
-        {
-            case eBuff.StatusSpeed:
-                stat.speed *= raise;
-                break;
-            case eBuff.StatusAccel:
-                stat.acceleration *= raise;
-                break;
-            case eBuff.StatusGallop:
-                stat.gallop *= raise;
-                break;
-            case eBuff.StatusEndurance:
-                stat.endurance *= raise;
-                break;
-            case eBuff.StatusConner:
-                stat.balance *= raise;
-                break;
-        }
+
+        // The first five bonus kinds are the abilities.
+        var ability = (eTraining)row.statusTypes[0];
+        stat.setStat(ability, stat.getStat(ability) * raise);
     }
 
     private static void useProfile(LocalAiHorse horse)
@@ -152,13 +136,4 @@ public static class RaceFieldBuilder
         horse.avatarUrl = profile.avatarName;
         horse.country = profile.country;
     }
-
-    private static float addPoint(RaceHorseStat stat, eTraining training) => training switch
-    {
-        eTraining.Speed => ++stat.speed,
-        eTraining.Accel => ++stat.acceleration,
-        eTraining.Gallop => ++stat.gallop,
-        eTraining.Endurance => ++stat.endurance,
-        _ => ++stat.balance,
-    };
 }

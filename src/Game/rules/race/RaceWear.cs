@@ -3,8 +3,6 @@ namespace Fernhoof;
 /// <summary>What a race takes out of a horse and its shoes, and what the horse learns from it.</summary>
 public static class RaceWear
 {
-    private static readonly ePotential[] Stages = [ePotential.None, ePotential.First, ePotential.Second, ePotential.Third];
-
     public static void apply(ItemDB itemDB, FarmDB farmDB, RaceRow row, LocalMyHorse horse, eItemEvent injury,
         out int exhaustHorseShoeId)
     {

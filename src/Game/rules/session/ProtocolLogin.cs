@@ -3,7 +3,6 @@ namespace Fernhoof;
 /// <summary>Opens the day: runs the daily checks of the whole save and tells which farm to load.</summary>
 public class ProtocolLogin : GameProtocol<C2S_Login, S2C_Login>
 {
-    private const int DefaultFarmItemId = 555555;
     private const int GroundItemId = 50004;
 
     protected override S2C_Login answer(C2S_Login request)
@@ -56,13 +55,13 @@ public class ProtocolLogin : GameProtocol<C2S_Login, S2C_Login>
 
     private static bool canRepairGround(FarmDB farmDB) =>
         getRow<ItemRow>(eTable.Item, GroundItemId) is not null
-        && (farmDB.farms.getFarms().Count > 0 || getRow<ItemRow>(eTable.Item, DefaultFarmItemId) is not null);
+        && (farmDB.farms.getFarms().Count > 0 || getRow<ItemRow>(eTable.Item, FarmDB.FirstFarmId) is not null);
 
     /// <summary>Saves from before the ground could be built up lack the building.</summary>
     private static void repairGround(FarmDB farmDB)
     {
         if (farmDB.farms.getFarms().Count == 0)
-            farmDB.farms.add(DefaultFarmItemId);
+            farmDB.farms.add(FarmDB.FirstFarmId);
 
         // Lists and income timers only know buildings that are among the items too.
         if (farmDB.farms.addBuildings(GroundItemId, farmDB.farms.getFarms()[0].uuid, 0) is { } ground)

@@ -3,11 +3,8 @@ namespace Fernhoof;
 /// <summary>League tickets are made one after another until the player holds enough.</summary>
 public static class LeagueTicketRules
 {
-    private const int FirstMakerId = 20;
-    private const int LastMakerId = 22;
-
     public static bool isMaker(LocalBaseItem item) =>
-        item.parentsType == (int)eItem.Free && item.id is >= FirstMakerId and <= LastMakerId;
+        item.parentsType == (int)eItem.Free && item.id is >= (int)eFreeItem.league1Generator and <= (int)eFreeItem.league3Generator;
 
     /// <summary>The player's tickets of a league. Makers work from the first day, also for players who never saw a league.</summary>
     public static LocalBaseItem findTicket(ItemDB itemDB, LeagueTicketRow row) =>

@@ -3,6 +3,10 @@ namespace Fernhoof;
 /// <summary>Racing abilities of a horse, its condition and its preferred place in the field.</summary>
 public partial class RaceHorseStat
 {
+    /// <summary>The five abilities, in the order in which tables and screens list them.</summary>
+    public static readonly eTraining[] Abilities =
+        [eTraining.Speed, eTraining.Accel, eTraining.Gallop, eTraining.Endurance, eTraining.Balance];
+
     [Serialized] private float m_speed;
     [Serialized] private float m_gallop;
     [Serialized] private float m_acceleration;
@@ -87,6 +91,28 @@ public partial class RaceHorseStat
         eTraining.Balance => m_balance,
         _ => 0f,
     };
+
+    public void setStat(eTraining trainingType, float value)
+    {
+        switch (trainingType)
+        {
+            case eTraining.Speed:
+                m_speed = value;
+                break;
+            case eTraining.Accel:
+                m_acceleration = value;
+                break;
+            case eTraining.Gallop:
+                m_gallop = value;
+                break;
+            case eTraining.Endurance:
+                m_endurance = value;
+                break;
+            case eTraining.Balance:
+                m_balance = value;
+                break;
+        }
+    }
 
     /// <summary>Adds the bonus of an open potential slot.</summary>
     public void add(LocalSlot poten)

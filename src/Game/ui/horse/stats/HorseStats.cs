@@ -4,7 +4,7 @@ namespace Fernhoof;
 public static class HorseStats
 {
     /// <summary>The order in which all displays list the five stats.</summary>
-    public static readonly eTraining[] All = [eTraining.Speed, eTraining.Accel, eTraining.Gallop, eTraining.Endurance, eTraining.Balance];
+    public static readonly eTraining[] All = RaceHorseStat.Abilities;
 
     /// <summary>The full scale of every display; null without the table.</summary>
     public static RaceHorseStat? findScale() => GameTableHelper.instance.getRow<HorseDefaultRow>(eTable.HorseDefault, 1)?.stat;
