@@ -38,11 +38,11 @@ public static partial class Ui
     }
 
     /// <summary>One stat: its icon, and a bar with the number on it.</summary>
-    public static UICommonExp statBar(string name, RectTransform rect, eTraining stat, UIGaugeAdd.eValueDisplay display)
+    public static UICommonExp statBar(string name, RectTransform rect, eTraining stat, UIGaugeAdd.eValueDisplay display, float high = 38f)
     {
         var (sprite, color) = s_stats[(int)stat - 1];
         var gauge = new UIGaugeAdd { m_valueDisplay = display, m_animationSpeed = 100f };
-        var place = new RectTransform { AnchorMin = new(0f, 0.5f), AnchorMax = new(1f, 0.5f), SizeDelta = new(-46f, 38f), AnchoredPosition = new(23f, 0f) };
+        var place = new RectTransform { AnchorMin = new(0f, 0.5f), AnchorMax = new(1f, 0.5f), SizeDelta = new(-46f, high), AnchoredPosition = new(23f, 0f) };
         SceneObject track = box("Track", place, s_statTrack,
             layer("Back", color.WithAlpha(0.3f), out gauge.m_gaugeBack),
             layer("Middle", color.Lighter(0.35f), out gauge.m_gaugeMid),
@@ -145,12 +145,13 @@ public static partial class Ui
 
     private static SceneObject statRows(string name, RectTransform rect, UIGaugeAdd.eValueDisplay display, out UICommonExp[] bars)
     {
+        float high = rect.SizeDelta.Y > 0f ? Math.Clamp((rect.SizeDelta.Y / 5f) - 8f, 22f, 38f) : 38f;
         UICommonExp[] made = [.. HorseStats.All.Select((stat, i) => statBar(stat.ToString(), new RectTransform
         {
             AnchorMin = new(0f, 1f - ((i + 1) / 5f)),
             AnchorMax = new(1f, 1f - (i / 5f)),
             SizeDelta = new(0f, -4f),
-        }, stat, display))];
+        }, stat, display, high))];
         bars = made;
         return group(name, rect, made.Select(static bar => (SceneObject)bar));
     }

@@ -1,0 +1,79 @@
+namespace Fernhoof;
+
+public partial class UIRaceStartWindow
+{
+    [Template("UI/Prefab/UIRaceStartWindow")]
+    private static SceneObject build()
+    {
+        const float FieldWide = 316f;
+        const float GearWide = 478f;
+        var window = new UIRaceStartWindow { m_collectionEquip = new UICollectionEquip { m_profileMode = eProfileMode.Race, horseProfile = new UIHorseProfile() } };
+        SceneObject gear = window.m_collectionEquip.lists(RectTransform.Fill(0f, 0f, 0f, 104f));
+        SceneObject screen = Ui.screen("UIRaceStartWindow", "", window.onClose,
+            Ui.group("Middle", new RectTransform { AnchorMin = new(0.5f, 0f), AnchorMax = new(0.5f, 1f), SizeDelta = new(1240f, -32f) },
+                field(window, RectTransform.LeftBar(FieldWide)),
+                horse(window, RectTransform.Fill(FieldWide + 14f, 0f, GearWide + 14f)),
+                Ui.group("Right", RectTransform.RightBar(GearWide), gear, start(window)).Add(window.m_collectionEquip).Owner));
+        heading(window).SetParent(screen.Find("TopBar"), keepWorld: false);
+        return Ui.asWindow(window, screen);
+    }
+
+    /// <summary>On the bar at the top: the race, and what it is like.</summary>
+    private static SceneObject heading(UIRaceStartWindow window)
+    {
+        RaceInfo info = window.m_raceInfo;
+        return Ui.group("Heading", RectTransform.Fill(110f, 0f, 40f),
+            info.tournamentName = Ui.bold("Name", RectTransform.Fill(0f, 6f, 470f, 10f), "", 38f, Color.Hex(0x262C80), Anchor.Left),
+            Ui.row("Facts", RectTransform.RightBar(470f), 10f, Anchor.Right,
+                info.trackType = Ui.icon("Ground", new RectTransform { SizeDelta = new(46f) }, null),
+                Ui.fitWidth(info.trackName = Ui.label("GroundName", new RectTransform { SizeDelta = new(60f, 40f) }, "", 22f, Color.White)),
+                Ui.fitWidth(info.trackLength = Ui.label("Length", new RectTransform { SizeDelta = new(60f, 40f) }, "", 24f, Theme.Star, Anchor.Center, FontWeight.Black)),
+                info.weatherType = Ui.icon("Weather", new RectTransform { SizeDelta = new(46f) }, null),
+                Ui.icon("Cup", new RectTransform { SizeDelta = new(44f) }, "cup"),
+                Ui.fitWidth(info.prizeGold = Ui.label("Prize", new RectTransform { SizeDelta = new(60f, 40f) }, "", 26f, Color.White, Anchor.Center, FontWeight.Black))));
+    }
+
+    private static SceneObject field(UIRaceStartWindow window, RectTransform rect)
+    {
+        ScrollRect rows = Ui.list("Rows", RectTransform.Fill(10f, 50f, 6f, 10f), 4f);
+        window.m_horseList = rows.Owner.Add(new UIRaceStartHorseList { m_listParent = rows.Content.Owner });
+        return Ui.card("Field", rect,
+            Ui.label("Title", RectTransform.TopBar(38f, 22f, 100f, 10f), StringHelper.get("label_runners"), 20f, Theme.InkSoft, Anchor.Left),
+            Ui.label("OddsTitle", RectTransform.TopBar(38f, 160f, 34f, 10f), $"{StringHelper.get("label_odds")} %", 20f, Theme.InkSoft, Anchor.Right),
+            rows);
+    }
+
+    private static SceneObject horse(UIRaceStartWindow window, RectTransform rect)
+    {
+        UIHorseProfile profile = window.m_collectionEquip.horseProfile!;
+        profile.m_BarAbility = Ui.statBars("Stats", RectTransform.BottomBar(182f, 4f, 4f, 90f), UIGaugeAdd.eValueDisplay.CurItem);
+        profile.m_BarAbility.m_isCheckCondition = true;
+        SceneObject stage = profile.stage(RectTransform.Fill(0f, 0f, 0f, 282f), canRename: false, canBrowse: true);
+        SceneObject handicap = UINotSatisfiedConditionHorse.build(RectTransform.BottomBar(84f, 12f, 12f, 48f), out window.m_notSatisfiedConditionHorse);
+        handicap.SetActive(false);
+        handicap.SetParent(stage, keepWorld: false);
+        window.m_preferenceTrackToastNotice = notice("TrackNotice", RectTransform.At(Anchor.TopRight, -14f, -84f, 48f, 48f), "icon_race_bad", "race_notice_track", stage);
+        window.m_conditionToastNotice = notice("ConditionNotice", RectTransform.At(Anchor.TopRight, -68f, -84f, 48f, 48f), "icon_event_hungry", "race_notice_condition", stage);
+        SceneObject care = profile.care(RectTransform.BottomBar(78f));
+        window.m_conditionClickHandPosition = Ui.group("HandPlace", RectTransform.At(Anchor.Right, -90f, 0f, 0f, 0f));
+        window.m_conditionClickHandPosition.SetParent(care, keepWorld: false);
+        return Ui.group("Horse", rect, stage, profile.m_BarAbility, care).Add(profile).Owner;
+    }
+
+    /// <summary>A sign that explains itself when it is touched.</summary>
+    private static SceneObject notice(string name, RectTransform rect, string icon, string explanation, SceneObject parent)
+    {
+        var notice = new UIToastNotice { m_toastStringCode = explanation };
+        SceneObject sign = Ui.iconButton(name, rect, icon, notice.onClick, eButtonLook.Quiet).Owner;
+        sign.Add(notice);
+        sign.SetActive(false);
+        sign.SetParent(parent, keepWorld: false);
+        return sign;
+    }
+
+    private static SceneObject start(UIRaceStartWindow window) => Ui.box("Start", RectTransform.BottomBar(92f), Theme.Card,
+        Ui.label("FeeTitle", RectTransform.At(Anchor.TopLeft, 22f, -12f, 170f, 28f), StringHelper.get("label_entry_fee"), 18f, Theme.InkSoft, Anchor.Left),
+        Ui.icon("Coin", RectTransform.At(Anchor.BottomLeft, 20f, 12f, 40f, 40f), "Gold"),
+        window.m_fee = Ui.label("Fee", RectTransform.At(Anchor.BottomLeft, 68f, 12f, 120f, 40f), "", 28f, Theme.Ink, Anchor.Left, FontWeight.Black),
+        Ui.button("Go", RectTransform.At(Anchor.Right, -14f, 0f, 252f, 68f), StringHelper.get("label_start"), window.onSelectHorse));
+}

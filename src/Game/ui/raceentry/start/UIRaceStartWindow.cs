@@ -1,0 +1,239 @@
+namespace Fernhoof;
+
+/// <summary>The last screen before a race: the field and its chances, the player's runner and its gear, and the start.</summary>
+public partial class UIRaceStartWindow : UIGameWindow
+{
+    private readonly RaceInfo m_raceInfo = new();
+    private readonly RaceStartFSM m_RaceEvent = new();
+    private UIRaceStartHorseList m_horseList = null!;
+    private UICollectionEquip m_collectionEquip = null!;
+    private Label m_fee = null!;
+    private SceneObject m_preferenceTrackToastNotice = null!;
+    private SceneObject m_conditionToastNotice = null!;
+    private SceneObject m_conditionClickHandPosition = null!;
+    private UINotSatisfiedConditionHorse m_notSatisfiedConditionHorse = null!;
+    private UIClickHand? m_conditionClickHand;
+
+    private int m_raceId;
+    private eRaceMode m_raceMode = eRaceMode.Normal;
+    private eLeague m_leagueKind = eLeague.League1;
+    private eGameWatchType m_controlMode = eGameWatchType.Auto;
+    private LocalAiHorses m_aiHorses = new();
+    private string m_myHorseUuid = "";
+    private List<LocalBaseItem> m_equipList = [];
+
+    private static GameTableHelper tables => GameTableHelper.instance;
+
+    private static FarmHorseController farm => FarmHorseController.getInstance();
+
+    private RaceRow? race => tables.getRow<RaceRow>(eTable.Race, m_raceId);
+
+    private LocalMyHorse? myHorse => ItemHelper.instance.findSelectHorseByUuid(m_myHorseUuid);
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        GameMsgHelper.post(new setEnableBottomUI(false));
+        m_messageUI.AddTransition(eMessageUI.SkipChild, horseUuid => m_collectionEquip.setSkipEvent((string)horseUuid!));
+        m_RaceEvent.AddTransition(eRaceStartStatus.ChangeHorse, eventChangeHorse);
+        m_RaceEvent.AddTransition(eRaceStartStatus.Start, _ => startRace());
+        if (data is not UIRaceStartWindowData start)
+            return;
+
+        m_raceId = start.raceId;
+        m_leagueKind = start.leagueKind;
+        m_aiHorses = start.aiHorses ?? new LocalAiHorses();
+        if (race is not { } row)
+            return;
+
+        m_raceMode = (eRaceMode)row.raceType;
+        m_raceInfo.set(row);
+        m_fee.Text = SystemHelper.toStr(row.fee, true);
+        if (!readEquipment())
+            return;
+
+        m_myHorseUuid = chooseRunner(start.currentHorseUuid, row);
+        m_horseList.initialize(m_myHorseUuid, m_aiHorses, m_equipList, getTrackBonus(row), m_raceId);
+        m_collectionEquip.initializeRaceEnter(m_myHorseUuid, null, m_raceId, setStatus);
+    }
+
+    public void setStatus(eRaceStartStatus status, object? payload) => m_RaceEvent.Advance(status, payload);
+
+    /// <summary>The horseshoes are worn out, and others were bought.</summary>
+    public void selectEquipTab(UIEquipTab.eTabId tab, int rowId) => m_collectionEquip.selectTab(tab, rowId);
+
+    /// <summary>The start button.</summary>
+    public void onSelectHorse()
+    {
+        if (race is not { } row || myHorse is not { } horse)
+            return;
+
+        if (!isIdle(horse))
+            m_collectionEquip.sendHorseSkipEvent();
+        else if (!row.isSatisfiedNeedHorseGrade(horse.grade))
+            GameMsgHelper.post(new ToastMsg(StringHelper.get("system_penalty_guide03"), false));
+        else
+            openRaceSelectWindow();
+    }
+
+    public void onShop() => GameUIHelper.getInstance().cbGotoShop(eShopCategory.Currency);
+
+    public override void onClose()
+    {
+        if (m_raceMode == eRaceMode.League)
+        {
+            GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+            return;
+        }
+
+        GameMsgHelper.post(new setEnableBottomUI(true));
+        base.onClose();
+    }
+
+    public override void recvMessage(object message, object? data) => advanceMessage(message, data);
+
+    /// <summary>The server has let the runner start; or a horse does something else now.</summary>
+    protected override void messageHorseStatus(object? data)
+    {
+        if (ItemHelper.instance.findSelectHorseByUuid(data as string) is not { } horse)
+            return;
+
+        if (horse.horseEvent == eItemEvent.Race && horse.uuid == m_myHorseUuid)
+            setStatus(eRaceStartStatus.Start, horse.uuid);
+        else
+            m_collectionEquip.setItemEvent(horse.horseEvent, horse.uuid);
+    }
+
+    protected override void messageGetBoxItems(object? data)
+    {
+        if (data is IEnumerable<ProtocolGetBoxItem.Data> items)
+            m_collectionEquip.refresh([.. items.Select(static item => item.itemId)]);
+    }
+
+    protected override void messageSelectItem(object? data)
+    {
+        if (data is int rowId)
+            m_collectionEquip.select(rowId);
+    }
+
+    /// <summary>The runner wears something else.</summary>
+    protected override void messageRefresh(object? data)
+    {
+        if (data is int rowId)
+            m_collectionEquip.refresh(rowId);
+        readEquipment();
+        eventChangeHorse(m_myHorseUuid);
+    }
+
+    protected override void messageChangeCondition(object? data)
+    {
+        if (data is not string horseUuid)
+            return;
+
+        m_collectionEquip.setBarAbility(horseUuid);
+        eventChangeHorse(m_myHorseUuid);
+    }
+
+    private static bool isIdle(LocalMyHorse horse) => horse.horseEvent is eItemEvent.None or eItemEvent.Condition;
+
+    private bool readEquipment()
+    {
+        if (GameServer.getInstance().requestGetEquip(eRaceMode.Normal) is not { isSuccess: true } worn)
+            return false;
+
+        m_equipList = worn.itemList;
+        return true;
+    }
+
+    /// <summary>The horse that was proposed, if it is free and fits; or else one that does.</summary>
+    private static string chooseRunner(string proposedUuid, RaceRow row)
+    {
+        LocalMyHorse? proposed = ItemHelper.instance.findSelectHorseByUuid(proposedUuid);
+        if (proposed is null || !isIdle(proposed) || !row.isSatisfiedNeedHorseGrade(proposed.grade))
+        {
+            proposed = ItemHelper.instance.findRaceHorseByGrade(row.needHorseGrades)
+                ?? ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both).Find(horse => row.isSatisfiedNeedHorseGrade(horse.grade))
+                ?? proposed;
+        }
+
+        return proposed?.uuid ?? proposedUuid;
+    }
+
+    private float getTrackBonus(RaceRow row) => myHorse is { } horse ? RaceFields.findTrackBonus(row.trackType, horse.preferTrack) : 0f;
+
+    private void eventChangeHorse(object? horseUuid)
+    {
+        m_myHorseUuid = horseUuid as string ?? m_myHorseUuid;
+        if (race is not { } row || myHorse is not { } horse)
+            return;
+
+        m_collectionEquip.compareTrackType(row.trackType);
+        m_horseList.refreshHorse(m_myHorseUuid, m_aiHorses, m_equipList, getTrackBonus(row), m_raceId);
+        m_preferenceTrackToastNotice.SetActive(horse.preferTrack != row.trackType);
+        m_conditionToastNotice.SetActive(horse.condition <= GameSettings.instance.farm.showConditionToastNoticeBound);
+        GameUIHelper.getInstance().loadConditionClickHand(horse.condition, m_conditionClickHandPosition, ref m_conditionClickHand);
+        UINotSatisfiedConditionHorse.eType handicap = findHandicap(horse, row);
+        m_notSatisfiedConditionHorse.Owner.SetActive(handicap != UINotSatisfiedConditionHorse.eType.None);
+        m_notSatisfiedConditionHorse.setType(handicap);
+    }
+
+    private static UINotSatisfiedConditionHorse.eType findHandicap(LocalMyHorse horse, RaceRow row)
+    {
+        if (!isIdle(horse))
+            return UINotSatisfiedConditionHorse.eType.None;
+        if (!row.isSatisfiedNeedHorseGrade(horse.grade))
+            return UINotSatisfiedConditionHorse.eType.Grade;
+        if (tables.getRow<RacePenaltyRow>(eTable.RacePenalty, row.racePenaltyId) is not { } penalty)
+            return UINotSatisfiedConditionHorse.eType.None;
+        if (penalty.isRaceRankingPenalty(GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, row.id)))
+            return UINotSatisfiedConditionHorse.eType.Ranking;
+        return GameHorseHelper.instance.isMaxStatPenalty(horse, row, penalty)
+            ? UINotSatisfiedConditionHorse.eType.MaxStat
+            : UINotSatisfiedConditionHorse.eType.None;
+    }
+
+    private void openRaceSelectWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceSelectWindowData
+    {
+        resourceId = eResource.UIRaceSelectWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        raceId = m_raceId,
+        myRank = m_raceMode == eRaceMode.League ? -1 : m_horseList.getMyHorseRank() + 1,
+        totalRank = m_aiHorses.horseCount + 1,
+        cbReturnEvent = mode =>
+        {
+            m_controlMode = mode;
+            farm.requestRaceStart(m_myHorseUuid, m_raceId, null, m_raceMode);
+        },
+    });
+
+    /// <summary>Off to the course, with the field that was shown here.</summary>
+    private void startRace()
+    {
+        if (race is not { } row || myHorse is not { } horse)
+            return;
+
+        if (m_controlMode == eGameWatchType.Auto)
+            UIRaceSelectWindow.useRaceViewTicket();
+        float penaltyPoint = row.racePenaltyId > 0 ? GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, m_raceId) : 0f;
+        Dictionary<eBuff, float> buffs = farm.getBuffList(0, null, m_equipList, eRaceMode.Normal) ?? [];
+        RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, row, m_equipList, buffs, penaltyPoint, m_controlMode);
+        if (m_raceMode == eRaceMode.League)
+            signIn(mine);
+        RaceSceneData data = RaceSetup.create(row, mine, m_aiHorses, m_controlMode);
+        data.leagueKind = m_leagueKind;
+        ResourceHelper.instance.ClearChildren();
+        GameSceneHelper.getInstance().runRaceLoader(data);
+    }
+
+    /// <summary>In a league people race each other: the runner has the player's name.</summary>
+    private void signIn(RaceSceneData.AiHorseData mine)
+    {
+        PlayFabHelper player = PlayFabHelper.Instance;
+        mine.horseName = player.FacebookUserName;
+        mine.avatarUrl = player.myAvatarUrl;
+        mine.country = player.myLocation.ToString().ToLowerInvariant();
+        if (m_leagueKind is >= eLeague.League1 and <= eLeague.League3)
+            FirebaseAnalytics.logEvent(eAnalystics.Play_League_01 + ((int)m_leagueKind - (int)eLeague.League1));
+    }
+}
