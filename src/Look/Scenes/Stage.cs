@@ -46,7 +46,7 @@ public static class Stage
             server.request<S2C_FirstBorn>(new C2S_FirstBorn());
             server.request<S2C_Login>(new C2S_Login());
             ItemHelper.instance.Dispose();
-            foreach (eItem kind in Enum.GetValues<eItem>())
+            foreach (eItem kind in Enum.GetValues<eItem>().Where(static kind => kind != eItem.Horse))
                 ItemHelper.instance.addRange(server.request<S2C_GetItemList>(new C2S_GetItemList { parentsId = (int)kind })?.items ?? []);
             ItemHelper.instance.addRange(server.request<S2C_GetFarmList>(new C2S_GetFarmList())?.items ?? []);
             ItemHelper.instance.addRange(server.request<S2C_GetHorseList>(new C2S_GetHorseList())?.horses.getHorses() ?? []);

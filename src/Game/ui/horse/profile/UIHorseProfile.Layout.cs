@@ -47,7 +47,9 @@ public partial class UIHorseProfile
         return Ui.box("Care", rect, Theme.Row,
             m_conditionObj = Ui.group("Condition", RectTransform.Fill(),
                 m_conditionBar = Ui.conditionBar("Bar", new RectTransform { AnchorMin = new(0f, 0.5f), AnchorMax = new(1f, 0.5f), SizeDelta = new(-196f, 40f), AnchoredPosition = new(-78f, 0f) }),
-                Ui.button("Feed", RectTransform.At(Anchor.Right, -12f, 0f, 150f, 54f), StringHelper.get("label_feed"), onCondition, eButtonLook.Warm, "carrot")),
+                UIWayToWindow.on(
+                    Ui.button("Feed", RectTransform.At(Anchor.Right, -12f, 0f, 150f, 54f), StringHelper.get("label_feed"), onCondition, eButtonLook.Warm, "carrot"),
+                    eResource.UIFeedItemWindow)),
             m_objStatus = Ui.group("Status", RectTransform.Fill(),
                 m_textStatus = Ui.label("Text", RectTransform.Fill(20f, 6f, 196f, 36f), "", 22f, Theme.Ink, Anchor.Left),
                 m_objTimer = Ui.group("Timer", RectTransform.Fill(20f, 36f, 196f, 6f),
