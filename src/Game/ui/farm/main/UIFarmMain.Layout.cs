@@ -9,16 +9,18 @@ public partial class UIFarmMain
         main.m_top.m_missionButton = side("Missions", 0, "ribbon", eButtonLook.Warm, main.m_top.onClickMission, eResource.UIMissionWindow);
         main.m_top.m_quest = side("Quests", 1, "mark_check", eButtonLook.Go, main.m_top.onQuest, eResource.UIQuestWindow);
 
-        // All of it goes with the bar when a scene is acted on the farm.
-        foreach (SceneObject part in (SceneObject[])
+        SceneObject bar = main.m_top.Owner;
+        SceneObject[] beside =
         [
             main.m_horseProfile, main.m_top.m_missionButton, main.m_top.m_quest,
             side("Shop", 2, "icon_shop_gem_1", eButtonLook.Calm, main.onCurrency, eResource.UIShopWindow),
             side("Options", 3, "mark_settings", eButtonLook.Quiet, () => main.m_top.setStatusChange(eMainMenu.Option), eResource.UIOptionWindow),
-        ])
-        {
-            part.SetParent(main.m_top.Owner, keepWorld: false);
-        }
+        ];
+        main.m_farmOnly = [bar.Find("Profile")!, bar.Find("Condition")!, .. beside];
+
+        // All of it goes with the bar when a scene is acted on the farm.
+        foreach (SceneObject part in beside)
+            part.SetParent(bar, keepWorld: false);
 
         return new SceneObject("UIFarmMain", RectTransform.Fill()) { Components = [main], Children = [main.m_top] };
     }

@@ -17,6 +17,9 @@ public partial class UIFarmMain : UIPanel
     private UIFarmMainBottom? m_bottom;
     private eMainMenu m_FarmMenuSaveTab;
 
+    /// <summary>All but gold and gems: windows have their own titles and ways back in those places.</summary>
+    private SceneObject[] m_farmOnly = [];
+
     public UITop top => m_top;
 
     public UIFarmHorseProfile? horseProfile => m_horseProfile;
@@ -49,6 +52,14 @@ public partial class UIFarmMain : UIPanel
     public void setEnableBottomUI(bool isEnabled) => bottom?.Owner.SetActive(isEnabled);
 
     public void onCurrency() => GameUIHelper.getInstance().openShop(eShopCategory.Currency, eItemShopTab.None);
+
+    protected override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        bool isFarmSeen = UIHelper.instance.windowHelper.getCurrentWindow() is null or UIFarmMainMiddle or UIMsgBox;
+        foreach (SceneObject part in m_farmOnly)
+            part.SetActive(isFarmSeen);
+    }
 
     protected override void OnStart()
     {

@@ -67,7 +67,7 @@ public partial class UIFarmMainBottom
     {
         var spin = new UISpinModeButton
         {
-            m_txtTime = Ui.bold("Time", RectTransform.BottomBar(26f, 2f, 2f, 10f), "", 17f),
+            m_txtTime = Ui.bold("Time", RectTransform.BottomBar(26f, 5f, 5f, 10f), "", 14f),
             m_imgCurrency = Ui.icon("Bet", RectTransform.At(Anchor.TopRight, 6f, 6f, 34f, 34f), "Gold"),
         };
         spin.m_objOn = Ui.group("On", RectTransform.Fill(), spin.m_imgCurrency);

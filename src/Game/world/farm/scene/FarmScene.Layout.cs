@@ -25,7 +25,9 @@ public partial class FarmScene
     // Before the pasture, with the whole farm as the background.
     private static readonly Vector3 s_stage = new(0f, 0f, -34f);
 
+    // The map of races covers the last one; who closes it is on the farm.
     [SceneSource("Farm_01")]
+    [SceneSource(nameof(eScene.BeforeRacing))]
     private static IEnumerable<SceneObject> build() => build(new Vector3(0f, 4.9f, -17.6f), new Vector3(0f, 1.15f, 2f), 38f);
 
     [SceneSource(nameof(eScene.HorseHouse))]
@@ -36,9 +38,6 @@ public partial class FarmScene
 
     [SceneSource(nameof(eScene.CustomRoom))]
     private static IEnumerable<SceneObject> buildTackRoom() => build(new Vector3(9f, 3f, 4f), new Vector3(17.4f, 1.8f, 13.2f), 46f);
-
-    [SceneSource(nameof(eScene.BeforeRacing))]
-    private static IEnumerable<SceneObject> buildBeforeRacing() => build(new Vector3(-6f, 2.2f, 2f), new Vector3(4f, 2.4f, 20f), 50f);
 
     private static IEnumerable<SceneObject> build(Vector3 eye, Vector3 towards, float fieldOfView)
     {
