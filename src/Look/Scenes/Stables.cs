@@ -34,6 +34,39 @@ public static class Stables
         HorseSkips.openTimeReduceWindow(Foal.uuid, eResource.UIHorseTimeReduceWindow, null);
     });
 
+    [SceneSource("stable/bubbles")]
+    public static IEnumerable<SceneObject> Bubbles() => Show(eScene.Farm, eMainMenu.Farm, null);
+
+    [SceneSource("stable/rings")]
+    public static IEnumerable<SceneObject> Rings() => Show(eScene.Training, eMainMenu.Training, null);
+
+    [SceneSource("stable/training")]
+    public static IEnumerable<SceneObject> Training() => Show(eScene.Training, eMainMenu.Training, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITrainingStartWindowData
+    {
+        resourceId = eResource.UITrainingStartWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        slotUuid = ItemHelper.instance.findBuildingByType(eFarmHouse.Trainning)!.slotList[0].uuid,
+    }));
+
+    [SceneSource("stable/feed")]
+    public static IEnumerable<SceneObject> Feed() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIFeedItemWindowData
+    {
+        resourceId = eResource.UIFeedItemWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        horseUuid = ItemHelper.instance.getMyHorseAll()[0].uuid,
+    }));
+
+    [SceneSource("stable/growth-shop")]
+    public static IEnumerable<SceneObject> GrowthShop() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGrowthShopWindowData
+    {
+        resourceId = eResource.UIGrowthShopWindow,
+        posLayer = eUIPos.MiddleTop,
+        growthType = Stage.Has("quality") ? eGrowth.Quality : Stage.Has("track") ? eGrowth.Track : eGrowth.Grade,
+        horseUuid = Foal.uuid,
+    }));
+
     private static UIHorseRoomWindow Room => GameUIHelper.getInstance().getWindow<UIHorseRoomWindow>(nameof(eResource.UIHorseRoomWindow))!;
 
     private static LocalMyHorse Foal => ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Baby)[0];
@@ -59,7 +92,10 @@ public static class Stables
             server.request<S2C_Login>(new C2S_Login());
             Prepare(server);
             server.saveUsedDBs();
-            GameMsgHelper.post(new LoadFarmSceneMsg(place, menu, () => Later.Run(then)));
+            if (place == eScene.Farm)
+                server.requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+            else
+                GameMsgHelper.post(new LoadFarmSceneMsg(place, menu, () => Later.Run(then)));
         }
 
         private static void Prepare(GameServer server)

@@ -17,6 +17,13 @@ public static partial class Ui
         return group(name, RectTransform.Fill(), box("Veil", RectTransform.Fill(), Theme.Veil), panel);
     }
 
+    /// <summary>Moves a wide window down, to where the farm's bars do not lie on it.</summary>
+    public static SceneObject belowFarmBars(SceneObject window)
+    {
+        window.Find("Panel")!.Rect().AnchoredPosition = new(0f, -66f);
+        return window;
+    }
+
     /// <summary>A screen that fills the window, with a bar at the top that has room for currencies at the right.</summary>
     public static SceneObject screen(string name, string title, Action? back, params IEnumerable<SceneObject> children)
     {

@@ -56,7 +56,13 @@ public class BreedingRoadTests
         touch("HorseHouse", "Foals", "Grow");
         Assert.That(m_game.host.RunUntil(() => m_game.host.CanTouch("Skip"), 5f), "it is still growing");
 
+        float best = findBestOdds();
+        touch("Shop", "Buy", "Use");
+        Assert.That(m_game.host.RunUntil(() => findBestOdds() > best, 5f), "milk betters its grade");
+        best = findBestOdds();
+
         restart(TimeSpan.FromMinutes(10));
+        Assert.That(findBestOdds(), Is.EqualTo(best));
         touch("HorseHouse", "Foals", "Grow", "Complete");
         Assert.That(m_game.host.RunUntil(() => ItemHelper.instance.findSelectHorseByUuid(uuid)?.horseBio == eHorseBio.Adult, 5f), "it has grown up");
 
@@ -64,6 +70,46 @@ public class BreedingRoadTests
         Assert.That(ItemHelper.instance.getMyAdultHorseCount(), Is.EqualTo(3));
         Assert.That(Foal, Is.Null);
     }
+
+    [Test]
+    public void aTiredHorseIsFedAndTrained()
+    {
+        m_store = new MemoryPreferenceStore();
+        m_now = new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local);
+        m_game = new StartedGame(m_store, now: m_now);
+        m_game.reach(nameof(eScene.Narrative));
+        UIScene.instance<UINarrativeScene>()!.onSkip();
+        settle();
+        LocalMyHorse horse = GameServer.getInstance().getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        string uuid = horse.uuid;
+        (horse.condition, horse.itemEvent) = (40f, eItemEvent.Condition);
+        restart(TimeSpan.FromMinutes(1));
+
+        // The first carrots are free, after a short break.
+        touch("Bubble", "Buy");
+        m_game.host.Run(UISponsorBreak.Seconds + 2f);
+        touch("Continue", "Use");
+        Assert.That(m_game.host.RunUntil(() => find(uuid).condition > 55f, 5f), "a carrot helps");
+
+        int speed = (int)find(uuid).stat.speed;
+        long gold = Gold;
+        restart(TimeSpan.Zero);
+        touch("Training", "Train", "More", "More", "Start");
+        Assert.That(m_game.host.RunUntil(() => find(uuid).itemEvent == eItemEvent.Training, 5f), "it trains");
+        Assert.That(Gold, Is.LessThan(gold));
+
+        restart(TimeSpan.FromHours(3));
+        Assert.That(m_game.host.RunUntil(() => find(uuid).itemEvent == eItemEvent.TrainingDone, 5f), "it is back");
+        touch("Bubble");
+        Assert.That(m_game.host.RunUntil(() => (int)find(uuid).stat.speed == speed + 2, 5f), "it has learnt");
+        restart(TimeSpan.Zero);
+        Assert.That((int)find(uuid).stat.speed, Is.EqualTo(speed + 2));
+        touch("Training", "Train");
+    }
+
+    private static LocalMyHorse find(string uuid) => ItemHelper.instance.findSelectHorseByUuid(uuid)!;
+
+    private static float findBestOdds() => Foal!.growthProbability.findItem(eGrowth.Grade)!.getProbability(2);
 
     private void touch(params string[] names)
     {

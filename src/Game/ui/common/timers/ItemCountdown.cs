@@ -4,7 +4,7 @@ namespace Fernhoof;
 /// Follows the timer of what an item is doing, for one view. It follows one timer at a time, and its owner stops it when it
 /// goes, so that nothing calls a view that is gone.
 /// </summary>
-public sealed class ItemCountdown(Action<eItemEvent, int, int, int> update)
+public sealed class ItemCountdown(Action<eItemEvent, int, int, int> update, Action? end = null)
 {
     private CoolTimeListener.RegistCallback? m_registered;
 
@@ -21,7 +21,7 @@ public sealed class ItemCountdown(Action<eItemEvent, int, int, int> update)
             type = (int)itemEvent,
             cooltime = timer.coolTime,
             update = (_, type, hours, minutes, seconds) => update((eItemEvent)type, hours, minutes, seconds),
-            end = static (_, _) => { },
+            end = (_, _) => end?.Invoke(),
         };
         m_registered = callback;
         GameCoolTimeHelper.getInstance().setHorseEventStart(callback);

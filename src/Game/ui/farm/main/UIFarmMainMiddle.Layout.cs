@@ -23,7 +23,7 @@ public partial class UIFarmMainMiddle
         return new SceneObject("UIFarmMainMiddle", RectTransform.Fill())
         {
             Components = [middle],
-            Children = [middle.m_coolTimeAlarm, middle.m_photo, middle.m_presentButton],
+            Children = [Ui.group("Bubbles", RectTransform.Fill()).Add(new UIHorseEventIcons()), middle.m_coolTimeAlarm, middle.m_photo, middle.m_presentButton],
         };
     }
 }

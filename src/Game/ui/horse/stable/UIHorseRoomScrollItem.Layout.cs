@@ -38,6 +38,30 @@ public partial class UIHorseRoomScrollItem
         return build(room);
     }
 
+    /// <summary>A training ring: who trains there, or the way to it.</summary>
+    internal static SceneObject buildTrainingRoom()
+    {
+        var room = new UIHorseRoomScrollItem { m_profile = new UIHorseProfile() };
+        UIHorseProfile profile = room.m_profile;
+        Box who = Ui.box("Trainee", RectTransform.Fill(12f, 52f, 12f, 12f), Theme.well(Color.Hex(0x7FCB7A)),
+            profile.m_portrait = Ui.portrait("Picture", RectTransform.Fill(10f, 34f, 10f, 68f)),
+            profile.m_txtName = Ui.bold("Name", RectTransform.TopBar(36f, 12f, 12f, 6f), "", 24f, Color.Hex(0x1D6A2B)),
+            Ui.box("CareGround", RectTransform.BottomBar(64f, 4f, 4f, 4f), Theme.Row, profile.careLine(RectTransform.Fill())));
+        profile.m_txtName.HasMarkup = false;
+        who.Owner.Add(profile);
+        room.m_objProfile = who.Owner;
+        room.m_objNotTraining = Ui.box("Nobody", RectTransform.Fill(12f, 52f, 12f, 12f), Theme.Hollow,
+            Ui.icon("Icon", RectTransform.At(Anchor.Center, 0f, 34f, 110f, 110f), "icon_training_ring")).Owner;
+        room.m_objTrainBtn = Ui.button("Train", RectTransform.At(Anchor.Bottom, 0f, 28f, 226f, 62f), StringHelper.get("label_training"), room.onTrainStart).Owner;
+        room.m_objLockBtn = Ui.button("Build", RectTransform.At(Anchor.Bottom, 0f, 28f, 226f, 62f), StringHelper.get("training_build"), room.onLock, eButtonLook.Calm, "icon_lock").Owner;
+        room.m_trainingTitle = Ui.label("Title", RectTransform.TopBar(38f, 14f, 14f, 10f), "", 22f, Theme.Ink, Anchor.Center, FontWeight.Black);
+        return new SceneObject("Ring", new RectTransform { SizeDelta = new(284f, 300f) })
+        {
+            Components = [room],
+            Children = [Ui.card("Card", RectTransform.Fill(6f, 6f, 6f, 6f), room.m_trainingTitle, room.m_objNotTraining, who, room.m_objTrainBtn, room.m_objLockBtn)],
+        };
+    }
+
     private static SceneObject build(UIHorseRoomScrollItem room)
     {
         room.m_expansion = Ui.card("Expansion", RectTransform.BottomBar(142f, Margin, Margin, 8f),

@@ -11,14 +11,7 @@ public partial class UIHorseRoomWindow
             m_foalScrollView = new UIFoalRoomScrollView { m_itemPrefabs = [UIHorseRoomScrollItem.buildFoalRoom] },
         };
 
-        // Between the player's name and the currencies, which lie over every place of the farm.
-        window.m_upgrade = Ui.box("House", RectTransform.At(Anchor.TopLeft, 344f, -16f, 326f, 80f), Theme.Card,
-            window.m_buildingIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 60f, 60f), null),
-            window.m_txtbuildingName = Ui.label("Name", RectTransform.Fill(78f, 8f, 78f, 38f), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black),
-            Ui.label("LevelTitle", RectTransform.Fill(78f, 40f, 78f, 10f), StringHelper.get("label_lv"), 19f, Theme.InkSoft, Anchor.Left),
-            window.m_txtUpgradeLevel = Ui.label("Level", RectTransform.Fill(112f, 40f, 78f, 10f), "", 21f, Theme.Warm, Anchor.Left, FontWeight.Black),
-            Ui.iconButton("Upgrade", RectTransform.At(Anchor.Right, -12f, 0f, 58f, 56f), "mark_up", window.onHorseUpgrade, eButtonLook.Go)).Owner;
-
+        window.m_upgrade = HouseCard.create(window.onHorseUpgrade);
         var mating = Ui.button("Mating", RectTransform.At(Anchor.BottomLeft, 836f, 16f, 176f, 76f), StringHelper.get("label_breeding"), window.onHorseMating, eButtonLook.Magic, "icon_event_heart");
         var limit = Ui.button("MatingLimit", RectTransform.At(Anchor.BottomLeft, 836f, 16f, 176f, 76f), "", window.onHorseMatingLevelLimit, eButtonLook.Quiet, "icon_lock");
         window.m_matingLimitLevel = limit.Owner.Find("Text")!.GetComponent<Label>()!;

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Engine.Rendering;
 
 namespace Fernhoof;
@@ -22,10 +21,7 @@ public partial class UIHorseRoomWindow : UIGameWindow
     private SceneObject m_objHorseRoom = null!;
 
     private SceneObject m_objFoalRoom = null!;
-    private SceneObject m_upgrade = null!;
-    private Label m_txtUpgradeLevel = null!;
-    private Label m_txtbuildingName = null!;
-    private Image m_buildingIcon = null!;
+    private HouseCard m_upgrade = null!;
     private SceneObject m_manageButton = null!;
     private SceneObject m_matingButton = null!;
     private SceneObject m_btnMatingLimit = null!;
@@ -262,13 +258,8 @@ public partial class UIHorseRoomWindow : UIGameWindow
 
     private void setEffectHouse()
     {
-        if (findHouse() is not { } kind || items.findBuildingByType(kind) is not { } house
-            || GameTableHelper.instance.getTable<ItemBuildingTable>(eTable.ItemBuildingTable).findItemRow(house.childType, house.level) is not { } row)
-            return;
-
-        m_txtUpgradeLevel.Text = house.level.ToString("N0", CultureInfo.CurrentCulture);
-        m_buildingIcon.Sprite = GameResourceHelper.getInstance().getSprite(row.spriteIconid);
-        m_txtbuildingName.Text = StringHelper.get(kind == eFarmHouse.FoalHouse ? "item_building_02" : "item_building_01");
+        if (findHouse() is { } kind)
+            m_upgrade.show(kind, kind == eFarmHouse.FoalHouse ? "item_building_02" : "item_building_01");
     }
 
     private void setMatingButton()
@@ -280,7 +271,7 @@ public partial class UIHorseRoomWindow : UIGameWindow
 
     private void setGrowthMode(bool isGrowth, string horseUuid)
     {
-        m_upgrade.SetActive(!isGrowth);
+        m_upgrade.Owner.SetActive(!isGrowth);
         m_bottomMenu.SetActive(!isGrowth);
         GameMsgHelper.post(new setEnableBottomUI(!isGrowth));
         m_foalScrollView.setActiveProfileAndSnapItem(!isGrowth, horseUuid);

@@ -3,8 +3,6 @@ namespace Fernhoof;
 /// <summary>In which order horses are offered for training.</summary>
 public static class TrainingOrder
 {
-    public static readonly List<eTraining> All = [eTraining.Speed, eTraining.Accel, eTraining.Gallop, eTraining.Endurance, eTraining.Balance];
-
     /// <summary>First who has time and can still learn one of these, the best grade leading; then who is busy; last who knows it all.</summary>
     public static List<LocalMyHorse> sort(IEnumerable<LocalMyHorse> horses, IReadOnlyList<eTraining> types)
     {

@@ -1,0 +1,6 @@
+namespace Fernhoof;
+
+public class UIHorseEventIconData : UIHudData
+{
+    public string horseUuid = "";
+}

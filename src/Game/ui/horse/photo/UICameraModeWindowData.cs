@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public class UICameraModeWindowData : UIGameWindowData
+{
+    /// <summary>Who stands for the photo.</summary>
+    public string horseUuid = "";
+}

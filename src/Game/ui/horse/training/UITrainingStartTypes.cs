@@ -1,0 +1,34 @@
+namespace Fernhoof;
+
+/// <summary>The points for all five stats. A horse with something else to do gets none.</summary>
+public class UITrainingStartTypes : Component
+{
+    public List<UITrainingStartType> m_types = [];
+
+    /// <summary>Lies over the stats of a busy horse.</summary>
+    public SceneObject m_disable = null!;
+
+    public bool isActiveDisable => m_disable.ActiveSelf;
+
+    public void setHorse(LocalMyHorse horse)
+    {
+        foreach (UITrainingStartType type in m_types)
+        {
+            type.setCurrentStat(
+                (int)horse.stat.getStat(type.m_trainingType),
+                (int)(horse.statSave.getStat(type.m_trainingType) + horse.statMaxSave.getStat(type.m_trainingType)));
+        }
+
+        m_disable.SetActive(horse.itemEvent is eItemEvent.Training or eItemEvent.RaceInjury or eItemEvent.GrowUp or eItemEvent.TrainingDone or eItemEvent.Child);
+    }
+
+    public int getTotalTrainingStat() => m_types.Sum(static type => type.trainingStat);
+
+    public LocalTraining makeLocalTraining()
+    {
+        var training = new LocalTraining();
+        foreach (UITrainingStartType type in m_types)
+            training.addStat(type.m_trainingType, type.trainingStat);
+        return training;
+    }
+}

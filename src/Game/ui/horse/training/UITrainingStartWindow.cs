@@ -1,0 +1,72 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>Gives out points of training to one horse. They cost gold and time, and end at what the horse can reach.</summary>
+public partial class UITrainingStartWindow : UIGameWindow
+{
+    private UITrainingStartHorseProfile m_horseProfile = null!;
+    private UITrainingStartTypes m_types = null!;
+    private SceneObject m_cost = null!;
+    private Label m_currencyValue = null!;
+    private UITrainingStartTime m_time = null!;
+    private UIInteractableButton m_nextHorseButton = null!;
+    private UIInteractableButton m_prevHorseButton = null!;
+    private Label m_selectHorseIndex = null!;
+    private UITrainingStartSkipButton m_startSkipButton = null!;
+    private List<string> m_horseUuids = [];
+    private int m_horseIndex;
+
+    private LocalMyHorse? horse => ItemHelper.instance.findSelectHorseByUuid(m_horseUuids.ElementAtOrDefault(m_horseIndex));
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        m_startSkipButton.initialize((data as UITrainingStartWindowData)?.slotUuid ?? "", m_types.makeLocalTraining);
+        foreach (UITrainingStartType type in m_types.m_types)
+            type.changed = updateRelatedToModifiedStat;
+        m_horseUuids = [.. TrainingOrder.sort(ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult), HorseStats.All).Select(static horse => horse.uuid)];
+        m_nextHorseButton.setInteractable(m_horseUuids.Count > 1);
+        m_prevHorseButton.setInteractable(m_horseUuids.Count > 1);
+        selectHorse(0);
+    }
+
+    /// <summary>Behind the last comes the first.</summary>
+    public void selectHorse(int index)
+    {
+        int count = m_horseUuids.Count;
+        m_horseIndex = count == 0 ? 0 : (index + count) % count;
+        m_selectHorseIndex.Text = FormattableString.Invariant($"{Math.Min(m_horseIndex + 1, count)}/{count}");
+        if (horse is not { } shown)
+            return;
+
+        m_horseProfile.setHorse(shown);
+        m_types.setHorse(shown);
+        m_time.setHorse(shown);
+        m_startSkipButton.setHorse(shown);
+        m_cost.SetActive(!m_types.isActiveDisable);
+    }
+
+    public void onPrevHorse() => selectHorse(m_horseIndex - 1);
+
+    public void onNextHorse() => selectHorse(m_horseIndex + 1);
+
+    public void updateRelatedToModifiedStat()
+    {
+        if (horse is not { } shown || GameTableHelper.instance.findHorseGradeRow(shown) is not { } row)
+            return;
+
+        int points = m_types.getTotalTrainingStat();
+        m_currencyValue.Text = (points * row.trainingPrice).ToString("N0", CultureInfo.CurrentCulture);
+        m_time.setCoolTime(GameCoolTimeHelper.getInstance().reduceCoolTime(eFarmHouse.Trainning, points * row.trainingTime * 60));
+        m_startSkipButton.setInteractableStartButton(points > 0);
+    }
+
+    public override void recvMessage(object message, object? data) => advanceMessage(message, data);
+
+    protected override void messageHorseStatus(object? data)
+    {
+        if (horse is { } shown && shown.uuid == data as string && !isClosing)
+            selectHorse(m_horseIndex);
+    }
+}

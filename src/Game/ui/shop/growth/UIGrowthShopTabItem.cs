@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>A side of a foal's growth; its id is an <see cref="eGrowth"/>.</summary>
+public class UIGrowthShopTabItem : UITabItem;
