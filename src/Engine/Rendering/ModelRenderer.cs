@@ -51,6 +51,7 @@ public sealed class ModelRenderer : Renderer
 
     /// <summary>
     /// Metres at which the simpler meshes take over: the second from the first value on, the third from the second.
+    /// High quality doubles them.
     /// Null takes the renderer's choice by size on the screen.
     /// </summary>
     public float[]? LevelDistances { get; set; }

@@ -203,8 +203,9 @@ internal sealed class ModelPainter
             return 0;
         if (renderer.LevelDistances is { } distances)
         {
+            float reach = RenderSettings.Quality switch { RenderQuality.High => 2f, RenderQuality.Medium => 1f, _ => 0.6f };
             int level = 0;
-            while (level < distances.Length && depth >= distances[level])
+            while (level < distances.Length && depth >= distances[level] * reach)
                 level++;
             return level;
         }

@@ -17,7 +17,6 @@ out vec4 result;
 void main()
 {
     vec3 facing = normalize(gl_FrontFacing ? normal : -normal);
-    vec3 toEye = normalize(eyePlace - place);
     vec2 gloss = vec2(0.0);
     float alpha = tint.a;
 #ifdef PAINTED
@@ -54,14 +53,18 @@ void main()
     direct *= sun;
     vec3 light = ambientLight(facing) * open + sunColor * direct * mix(1.0, open, 0.35);
 
-    float edge = 1.0 - max(dot(facing, toEye), 0.0);
-    vec3 halfway = normalize(sunDirection + toEye);
-    float shine = max(dot(facing, halfway), 0.0);
-    shine *= shine;
-    shine *= shine;
-    shine *= shine;
-    shine *= shine * shine * gloss.x * sun;
-    float rim = edge * edge * edge * 0.10 * open;
-    vec3 seen = base * mix(light, vec3(1.0), gloss.y) + sunColor * shine * 0.5 + ambientSky * rim;
+    vec3 seen = base * mix(light, vec3(1.0), gloss.y);
+    if (gloss.x > 0.0)
+    {
+        // Only living and polished things catch the light; most of the picture is ground and walls.
+        vec3 toEye = normalize(eyePlace - place);
+        float edge = 1.0 - max(dot(facing, toEye), 0.0);
+        float shine = max(dot(facing, normalize(sunDirection + toEye)), 0.0);
+        shine *= shine;
+        shine *= shine;
+        shine *= shine;
+        shine *= shine * shine * gloss.x * sun;
+        seen += sunColor * shine * 0.5 + ambientSky * edge * edge * edge * 0.1 * open;
+    }
     result = vec4(throughFog(seen, place), 1.0) * alpha;
 }

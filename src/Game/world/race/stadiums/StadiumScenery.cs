@@ -82,9 +82,9 @@ public sealed class StadiumScenery
     {
         yield return placeFlat("finish-line", GoalX, -113.5f, 90f);
         for (int i = 0; i < m_look.Stands; i++)
-            yield return place("grandstand", GoalX + 26f - (i * 27f), -147f, fineUpTo: 70f);
+            yield return place("grandstand", GoalX + 26f - (i * 27f), -147f, fineUpTo: 38f);
         for (int i = 0; i < m_look.FarStands; i++)
-            yield return place("grandstand", 60f - (i * 27f), 147f, 180f, fineUpTo: 60f);
+            yield return place("grandstand", 60f - (i * 27f), 147f, 180f, fineUpTo: 38f);
         yield return place("finish-lamp", GoalX + 6f, -131f, -30f);
         yield return place("finish-lamp", GoalX - 6f, -96f, 150f);
         string[] flags = ["flag-red", "flag-yellow", "flag-blue"];
