@@ -22,15 +22,16 @@ public partial class UIRaceStartWindow
     private static SceneObject heading(UIRaceStartWindow window)
     {
         RaceInfo info = window.m_raceInfo;
-        return Ui.group("Heading", RectTransform.Fill(110f, 0f, 40f),
-            info.tournamentName = Ui.bold("Name", RectTransform.Fill(0f, 6f, 470f, 10f), "", 38f, Color.Hex(0x262C80), Anchor.Left),
-            Ui.row("Facts", RectTransform.RightBar(470f), 10f, Anchor.Right,
-                info.trackType = Ui.icon("Ground", new RectTransform { SizeDelta = new(46f) }, null),
-                Ui.fitWidth(info.trackName = Ui.label("GroundName", new RectTransform { SizeDelta = new(60f, 40f) }, "", 22f, Color.White)),
-                Ui.fitWidth(info.trackLength = Ui.label("Length", new RectTransform { SizeDelta = new(60f, 40f) }, "", 24f, Theme.Star, Anchor.Center, FontWeight.Black)),
-                info.weatherType = Ui.icon("Weather", new RectTransform { SizeDelta = new(46f) }, null),
-                Ui.icon("Cup", new RectTransform { SizeDelta = new(44f) }, "cup"),
-                Ui.fitWidth(info.prizeGold = Ui.label("Prize", new RectTransform { SizeDelta = new(60f, 40f) }, "", 26f, Color.White, Anchor.Center, FontWeight.Black))));
+        // The currencies stand at the right.
+        return Ui.group("Heading", RectTransform.Fill(110f, 0f, 450f),
+            info.tournamentName = Ui.bold("Name", RectTransform.TopBar(44f, top: 4f), "", 34f, Color.Hex(0x262C80), Anchor.Left),
+            Ui.row("Facts", RectTransform.BottomBar(34f, bottom: 6f), 8f, Anchor.Left,
+                info.trackType = Ui.icon("Ground", new RectTransform { SizeDelta = new(34f) }, null),
+                Ui.fitWidth(info.trackName = Ui.label("GroundName", new RectTransform { SizeDelta = new(60f, 32f) }, "", 19f, Color.White)),
+                Ui.fitWidth(info.trackLength = Ui.label("Length", new RectTransform { SizeDelta = new(60f, 32f) }, "", 20f, Theme.Star, Anchor.Center, FontWeight.Black)),
+                info.weatherType = Ui.icon("Weather", new RectTransform { SizeDelta = new(34f) }, null),
+                Ui.icon("Cup", new RectTransform { SizeDelta = new(32f) }, "cup"),
+                Ui.fitWidth(info.prizeGold = Ui.label("Prize", new RectTransform { SizeDelta = new(60f, 32f) }, "", 20f, Color.White, Anchor.Center, FontWeight.Black))));
     }
 
     private static SceneObject field(UIRaceStartWindow window, RectTransform rect)
