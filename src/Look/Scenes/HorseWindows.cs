@@ -30,6 +30,10 @@ public static class HorseWindows
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIFoalCreateWindowData { resourceId = eResource.UIFoalCreateWindow, horseUuid = Horse.uuid });
     });
 
+    [SceneSource("window/horses")]
+    public static IEnumerable<SceneObject> Choice() => FarmStage.Show(static () =>
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UISelectHorseWindowData { resourceId = eResource.UISelectHorseWindow }));
+
     private static void Open(eResource window, eProfileMode mode, eHorseProfileTab tab)
     {
         if (Stage.Has("long"))

@@ -4,7 +4,7 @@ namespace Fernhoof.Look.Scenes;
 
 /// <summary>
 /// The way into a race. States: "far" has won many races, "poor" has no gold, "long" the longest names, and a number is a
-/// country or a race.
+/// country or a race. "rich" owns all gear, and "tired" has a horse out of form.
 /// </summary>
 public static class RaceEntry
 {
@@ -32,8 +32,31 @@ public static class RaceEntry
         Farm.requestRaceEnter(Math.Max(Number, 101), eRaceMode.Normal, eLeague.League1);
     });
 
+    [SceneSource("window/race-choice")]
+    public static IEnumerable<SceneObject> Choice() => FarmStage.Show(static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceSelectWindowData
+    {
+        resourceId = eResource.UIRaceSelectWindow,
+        raceId = Math.Max(Number, 101),
+        myRank = 12,
+        totalRank = 12,
+    }));
+
+    [SceneSource("window/worn-shoes")]
+    public static IEnumerable<SceneObject> WornShoes() => FarmStage.Show(static () => GameUIHelper.getInstance().openExhaustHorseShoeWindow(isChangeEquip: true, 1402));
+
     private static void Prepare()
     {
+        if (Stage.Has("rich"))
+        {
+            foreach (ItemRow row in GameTableHelper.instance.getTable<ItemTable>(eTable.Item).rows.Where(static row => row.parentsType is (int)eItem.Equip or (int)eItem.Npc))
+                ItemHelper.instance.add(new LocalBaseItem { id = row.id, uuid = $"{row.id}", parentsType = row.parentsType, childType = row.childType, level = 12, count = 123 });
+        }
+
+        if (Stage.Has("rich"))
+            ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = 100000;
+        if (Stage.Has("tired"))
+            ItemHelper.instance.getMyHorseAll()[0].condition = 7f;
+
         Farm.raceRecord = GameServer.getInstance().getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).raceRankingRecord.curRaceRecord;
         if (Stage.Has("poor"))
             ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = 0;

@@ -50,7 +50,7 @@ public partial class UIRaceStartWindow
         profile.m_BarAbility = Ui.statBars("Stats", RectTransform.BottomBar(182f, 4f, 4f, 90f), UIGaugeAdd.eValueDisplay.CurItem);
         profile.m_BarAbility.m_isCheckCondition = true;
         SceneObject stage = profile.stage(RectTransform.Fill(0f, 0f, 0f, 282f), canRename: false, canBrowse: true);
-        SceneObject handicap = UINotSatisfiedConditionHorse.build(RectTransform.BottomBar(84f, 12f, 12f, 48f), out window.m_notSatisfiedConditionHorse);
+        SceneObject handicap = UINotSatisfiedConditionHorse.build(RectTransform.BottomBar(78f, 12f, 12f, 6f), out window.m_notSatisfiedConditionHorse);
         handicap.SetActive(false);
         handicap.SetParent(stage, keepWorld: false);
         window.m_preferenceTrackToastNotice = notice("TrackNotice", RectTransform.At(Anchor.TopRight, -14f, -84f, 48f, 48f), "icon_race_bad", "race_notice_track", stage);

@@ -1,0 +1,57 @@
+namespace Fernhoof;
+
+/// <summary>A horse to choose.</summary>
+public partial class UISelectHorseScrollItem : UIScrollItem
+{
+    private Image m_icon = null!;
+    private Label m_name = null!;
+    private Label m_level = null!;
+    private Label m_grown = null!;
+    private UIHorseGrade m_grade = null!;
+    private SceneObject m_select = null!;
+    private SceneObject m_grownUpComplete = null!;
+    private string m_horseUuid = "";
+
+    public string horseUuid => m_horseUuid;
+
+    public override void initialize(UIScrollView scrollView, BaseData? baseData, int itemIndex)
+    {
+        base.initialize(scrollView, baseData, itemIndex);
+        if (baseData is not Data { horse: { } horse } data)
+            return;
+
+        m_horseUuid = horse.uuid;
+        m_icon.Sprite = GameResourceHelper.getInstance().getItemSprite(horse.id);
+        m_name.Text = horse.name;
+        m_level.Text = StringHelper.levelToStr(horse.levelExp.level);
+        m_grown.Text = StringHelper.get(horse.horseBio == eHorseBio.Baby ? "label_foal" : "label_adult");
+        m_grade.initialize(horse.grade);
+        m_grownUpComplete.SetActive(data.isAlarm);
+        setSelect(data.isCurrent);
+    }
+
+    public void setSelect(bool isSelected) => m_select.SetActive(isSelected);
+
+    public override void onClick()
+    {
+        if (m_select.ActiveSelf)
+            return;
+
+        GameUIHelper.getInstance().openOkCancelMsgBox(StringHelper.get("label_horses"), StringHelper.get("label_load_select_horse", m_name.Text), () =>
+            GameServer.getInstance().requestCallback<S2C_SelectHorse>(new C2S_SelectHorse { horseUuid = m_horseUuid }, _ =>
+            {
+                GameMsgHelper.post(new RefreshFarmHorseMsg());
+                if (this.IsAlive())
+                    (scrollView as UISelectHorseScrollView)?.setSelectHorse(m_horseUuid);
+            }));
+    }
+
+    public sealed class Data : BaseData
+    {
+        public LocalMyHorse? horse;
+        public bool isCurrent;
+
+        /// <summary>The window opened because of it.</summary>
+        public bool isAlarm;
+    }
+}
