@@ -21,19 +21,19 @@ public static partial class Ui
         return image.Owner.Add(new UIHorsePortrait());
     }
 
-    /// <summary>The five stats one below the other, in rows that fill the rectangle.</summary>
-    public static UIBarManager statBars(string name, RectTransform rect, UIGaugeAdd.eValueDisplay display)
+    /// <summary>The five stats one below the other, in rows that fill the rectangle. Where that stretches, say how high the bars are.</summary>
+    public static UIBarManager statBars(string name, RectTransform rect, UIGaugeAdd.eValueDisplay display, float? barHigh = null)
     {
         var bars = new UIBarManager();
-        SceneObject rows = statRows(name, rect, display, out bars.m_slideStat);
+        SceneObject rows = statRows(name, rect, display, barHigh, out bars.m_slideStat);
         return rows.Add(bars);
     }
 
     /// <summary>The same for a record of stats that belongs to no horse of the player.</summary>
-    public static UIBarCompare statCompare(string name, RectTransform rect, UIGaugeAdd.eValueDisplay display)
+    public static UIBarCompare statCompare(string name, RectTransform rect, UIGaugeAdd.eValueDisplay display, float? barHigh = null)
     {
         var bars = new UIBarCompare();
-        SceneObject rows = statRows(name, rect, display, out bars.m_slideStat);
+        SceneObject rows = statRows(name, rect, display, barHigh, out bars.m_slideStat);
         return rows.Add(bars);
     }
 
@@ -143,9 +143,9 @@ public static partial class Ui
             .Add(new UIHorseLevelExp { m_exp = [gauge] });
     }
 
-    private static SceneObject statRows(string name, RectTransform rect, UIGaugeAdd.eValueDisplay display, out UICommonExp[] bars)
+    private static SceneObject statRows(string name, RectTransform rect, UIGaugeAdd.eValueDisplay display, float? barHigh, out UICommonExp[] bars)
     {
-        float high = rect.SizeDelta.Y > 0f ? Math.Clamp((rect.SizeDelta.Y / 5f) - 8f, 22f, 38f) : 38f;
+        float high = barHigh ?? (rect.SizeDelta.Y > 0f ? Math.Clamp((rect.SizeDelta.Y / 5f) - 8f, 22f, 38f) : 38f);
         UICommonExp[] made = [.. HorseStats.All.Select((stat, i) => statBar(stat.ToString(), new RectTransform
         {
             AnchorMin = new(0f, 1f - ((i + 1) / 5f)),

@@ -41,8 +41,8 @@ public partial class UIRaceResult2Window
     private SceneObject buildCompare()
     {
         const float half = 240f;
-        m_barStatMine = Ui.statCompare("Mine", RectTransform.LeftBar(half, 40f, 14f, 16f), UIGaugeAdd.eValueDisplay.Current);
-        m_barStatWinner = Ui.statCompare("Winner", RectTransform.RightBar(half, 40f, 14f, 16f), UIGaugeAdd.eValueDisplay.Current);
+        m_barStatMine = Ui.statCompare("Mine", RectTransform.LeftBar(half, 40f, 14f, 16f), UIGaugeAdd.eValueDisplay.Current, barHigh: 24f);
+        m_barStatWinner = Ui.statCompare("Winner", RectTransform.RightBar(half, 40f, 14f, 16f), UIGaugeAdd.eValueDisplay.Current, barHigh: 24f);
         SceneObject arrows = Ui.group("Arrows", new RectTransform { AnchorMin = new(0.5f, 0f), AnchorMax = new(0.5f, 1f), SizeDelta = new(40f, -54f), AnchoredPosition = new(0f, -13f) });
         for (int i = 0; i < 5; i++)
         {
