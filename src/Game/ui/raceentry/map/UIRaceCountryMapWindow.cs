@@ -44,15 +44,6 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
 
     public void OnPrev() => turn(-1);
 
-    /// <summary>From the way to the races back to the farm itself.</summary>
-    public override void onClose()
-    {
-        if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene != eScene.Farm)
-            GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
-        else
-            base.onClose();
-    }
-
     public override void recvMessage(object message, object? data)
     {
         if ((eMessageUI)message == eMessageUI.RefreshCurrency)
