@@ -49,6 +49,40 @@ public static class Stables
         slotUuid = ItemHelper.instance.findBuildingByType(eFarmHouse.Trainning)!.slotList[0].uuid,
     }));
 
+    [SceneSource("stable/no-foal")]
+    public static IEnumerable<SceneObject> NoFoal() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMateFailWindowData
+    {
+        resourceId = eResource.UIMateFailWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        gold = 12345,
+    }));
+
+    [SceneSource("stable/new-chances")]
+    public static IEnumerable<SceneObject> NewChances() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMateChanceInitWindowData
+    {
+        resourceId = eResource.UIMateChanceInitWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        horseUuid = ItemHelper.instance.getMyHorseAll()[0].uuid,
+    }));
+
+    [SceneSource("stable/cure")]
+    public static IEnumerable<SceneObject> Cure() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
+    {
+        ItemHelper.instance.getMyHorseAll()[0].itemEvent = eItemEvent.RaceInjury;
+        HorseSkips.openTimeReduceWindow(ItemHelper.instance.getMyHorseAll()[0].uuid, eResource.UIHorseCureWindow, null);
+    });
+
+    [SceneSource("stable/off-to-training")]
+    public static IEnumerable<SceneObject> OffToTraining() => Show(eScene.Training, eMainMenu.Training, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITrainingActionWindowData
+    {
+        resourceId = eResource.UITrainingActionWindow,
+        posLayer = eUIPos.Top,
+        isInactiveCurrent = false,
+        trainingTypes = [eTraining.Speed, eTraining.Balance],
+    }));
+
     [SceneSource("stable/feed")]
     public static IEnumerable<SceneObject> Feed() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIFeedItemWindowData
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>Tells which house the player is in and its level, between the player's name and the currencies.</summary>
@@ -15,8 +13,7 @@ public class HouseCard : Component
         Box box = Ui.card("House", RectTransform.At(Anchor.TopLeft, 344f, -16f, 326f, 80f),
             card.m_buildingIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 60f, 60f), null),
             card.m_txtbuildingName = Ui.label("Name", RectTransform.Fill(78f, 8f, 78f, 38f), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black),
-            Ui.label("LevelTitle", RectTransform.Fill(78f, 40f, 78f, 10f), StringHelper.get("label_lv"), 19f, Theme.InkSoft, Anchor.Left),
-            card.m_txtUpgradeLevel = Ui.label("Level", RectTransform.Fill(112f, 40f, 78f, 10f), "", 21f, Theme.Warm, Anchor.Left, FontWeight.Black),
+            card.m_txtUpgradeLevel = Ui.label("Level", RectTransform.Fill(78f, 40f, 78f, 10f), "", 21f, Theme.Warm, Anchor.Left, FontWeight.Black),
             Ui.iconButton("Upgrade", RectTransform.At(Anchor.Right, -12f, 0f, 58f, 56f), "mark_up", upgrade, eButtonLook.Go));
         return box.Owner.Add(card);
     }
@@ -28,7 +25,7 @@ public class HouseCard : Component
             || GameTableHelper.instance.getTable<ItemBuildingTable>(eTable.ItemBuildingTable).findItemRow(house.childType, house.level) is not { } row)
             return null;
 
-        m_txtUpgradeLevel.Text = house.level.ToString("N0", CultureInfo.CurrentCulture);
+        m_txtUpgradeLevel.Text = FormattableString.Invariant($"{StringHelper.get("label_lv")} {house.level}");
         m_buildingIcon.Sprite = GameResourceHelper.getInstance().getSprite(row.spriteIconid);
         m_txtbuildingName.Text = nameCode is null ? StringHelper.get(row.nameId) : StringHelper.get(nameCode);
         return row;

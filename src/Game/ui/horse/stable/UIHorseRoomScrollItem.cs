@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine.Rendering;
 
@@ -259,7 +258,7 @@ public partial class UIHorseRoomScrollItem : UIScrollItem
 
         m_matingLimitLevelObj.SetActive(!farm.isEnoughMatingLevel());
         if (m_matingLimitLevel is not null)
-            m_matingLimitLevel.Text = GameTableHelper.instance.getMateOpenPlayerLevel().ToString(CultureInfo.InvariantCulture);
+            m_matingLimitLevel.Text = FormattableString.Invariant($"{StringHelper.get("label_lv")} {GameTableHelper.instance.getMateOpenPlayerLevel()}");
     }
 
     /// <summary>The horse itself, and the mother of a foal that is still with her.</summary>

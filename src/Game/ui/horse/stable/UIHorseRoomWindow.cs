@@ -41,7 +41,7 @@ public partial class UIHorseRoomWindow : UIGameWindow
         base.initialize(data);
         setTab((data as UIHorseRoomWindowData)?.eTab ?? eHorseHouseTab.HorseHouse);
         setMatingButton();
-        m_matingLimitLevel.Text = StringHelper.get("common_level_limit", GameTableHelper.instance.getMateOpenPlayerLevel());
+        m_matingLimitLevel.Text = FormattableString.Invariant($"{StringHelper.get("label_lv")} {GameTableHelper.instance.getMateOpenPlayerLevel()}");
     }
 
     public void setTab(eHorseHouseTab tab)

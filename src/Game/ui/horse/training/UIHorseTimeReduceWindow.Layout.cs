@@ -15,7 +15,8 @@ public partial class UIHorseTimeReduceWindow
     private static SceneObject build(string name, bool hasHorse, bool canBreak)
     {
         var window = new UIHorseTimeReduceWindow();
-        float high = hasHorse ? 440f : 330f;
+        float wait = canBreak ? 128f : 56f;
+        float high = (hasHorse ? 312f : 202f) + wait;
         Button free = Ui.button("Ads", RectTransform.At(Anchor.Bottom, -142f, 30f, 264f, 88f), StringHelper.get("reduce_break"), window.onClickAds, eButtonLook.Warm, "icon_ads");
         window.m_ads = free.Owner.Find("Text")!.GetComponent<Label>()!;
         window.m_free = Ui.flag("Free", RectTransform.At(Anchor.TopRight, 12f, 14f, 110f, 36f), "", out window.m_freeCount).Owner;
@@ -26,7 +27,7 @@ public partial class UIHorseTimeReduceWindow
         window.m_sprCash = pay.Owner.Find("Icon")!.GetComponent<Image>()!;
         SceneObject tree = Ui.window(name, 640f, high, "", window.onClose,
             Ui.ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, 400f, 70f), StringHelper.get("label_speed_up"), out window.m_title),
-            Ui.group("Wait", RectTransform.BottomBar(128f, 36f, 36f, 126f),
+            Ui.group("Wait", RectTransform.BottomBar(wait, 36f, 36f, 126f),
                 window.m_status = Ui.label("Status", RectTransform.TopBar(40f, top: 6f), "", 23f, Theme.InkSoft),
                 window.m_objTimer = Ui.group("Timer", RectTransform.Fill(0f, 46f),
                     window.m_timer = Ui.label("Left", RectTransform.Fill(), "", 48f, Theme.Warm, Anchor.Center, FontWeight.Black))),
