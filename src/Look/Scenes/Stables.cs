@@ -49,6 +49,9 @@ public static class Stables
         slotUuid = ItemHelper.instance.findBuildingByType(eFarmHouse.Trainning)!.slotList[0].uuid,
     }));
 
+    [SceneSource("stable/list")]
+    public static IEnumerable<SceneObject> List() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => FarmHorseController.getInstance().openHorseManage());
+
     [SceneSource("stable/no-foal")]
     public static IEnumerable<SceneObject> NoFoal() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMateFailWindowData
     {

@@ -38,6 +38,25 @@ public partial class UIHorseRoomScrollItem
         return build(room);
     }
 
+    /// <summary>A line of a list of horses.</summary>
+    internal static SceneObject buildRow()
+    {
+        var room = new UIHorseRoomScrollItem { m_profile = new UIHorseProfile() };
+        UIHorseProfile profile = room.m_profile;
+        Box row = Ui.box("Row", new RectTransform { SizeDelta = new(0f, 104f) }, Theme.Row,
+            profile.m_portrait = Ui.portrait("Picture", RectTransform.LeftBar(124f, 4f, 4f, 6f)),
+            profile.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 138f, -14f, 32f, 32f), null),
+            profile.m_txtName = Ui.label("Name", RectTransform.At(Anchor.TopLeft, 176f, -12f, 220f, 36f), "", 23f, Theme.Ink, Anchor.Left, FontWeight.Black),
+            profile.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.BottomLeft, 140f, 18f, 190f, 26f)),
+            profile.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.Left, 340f, 0f, 56f, 56f)),
+            Ui.tapArea("Info", RectTransform.LeftBar(416f), profile.onHorseInfo),
+            profile.careLine(RectTransform.RightBar(376f, 20f, 20f, 10f)));
+        profile.m_txtName.HasMarkup = false;
+        row.Owner.Add(profile);
+        row.Owner.Add(room);
+        return row.Owner;
+    }
+
     /// <summary>A training ring: who trains there, or the way to it.</summary>
     internal static SceneObject buildTrainingRoom()
     {
@@ -83,22 +102,23 @@ public partial class UIHorseRoomScrollItem
             .. buttons,
         ]).Owner;
 
-    /// <summary>Who lives here and how it is. A tap on the horse or its name tells all about it.</summary>
+    /// <summary>Who lives here and how it is. A tap on the horse or its name tells more.</summary>
     private static SceneObject horseCard(UIHorseRoomScrollItem room, float high, float care, params IEnumerable<SceneObject> more)
     {
         UIHorseProfile profile = room.m_profile!;
+        Action open = room.m_growth is { } growth ? growth.onGrowth : profile.onHorseInfo;
         Box card = Ui.card("Card", RectTransform.BottomBar(high, Margin, Margin, 8f),
         [
             profile.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 14f, -12f, 36f, 36f), null),
             profile.m_txtName = Ui.label("Name", RectTransform.TopBar(34f, 58f, 74f, 8f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black),
             .. gradeOf(room),
-            Ui.tapArea("Info", RectTransform.TopBar(care), profile.onHorseInfo),
+            Ui.tapArea("Info", RectTransform.TopBar(care), open),
             profile.careLine(RectTransform.TopBar(60f, 10f, 10f, care)),
             .. more,
         ]);
         profile.m_txtName.HasMarkup = false;
         card.Owner.Add(profile);
-        return Ui.group("Horse", RectTransform.Fill(), Ui.tapArea("Picture", RectTransform.Fill(40f, 0f, 40f, high), profile.onHorseInfo), card);
+        return Ui.group("Horse", RectTransform.Fill(), Ui.tapArea("Picture", RectTransform.Fill(40f, 0f, 40f, high), open), card);
     }
 
     /// <summary>A foal has none yet.</summary>
