@@ -52,6 +52,15 @@ public static class Stables
     [SceneSource("stable/list")]
     public static IEnumerable<SceneObject> List() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => FarmHorseController.getInstance().openHorseManage());
 
+    [SceneSource("stable/who-trains")]
+    public static IEnumerable<SceneObject> WhoTrains() => Show(eScene.Training, eMainMenu.Training, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITrainSelectWindowData
+    {
+        resourceId = eResource.UITrainingSelectWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        slotUuid = ItemHelper.instance.findBuildingByType(eFarmHouse.Trainning)!.slotList[0].uuid,
+    }));
+
     [SceneSource("stable/no-foal")]
     public static IEnumerable<SceneObject> NoFoal() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMateFailWindowData
     {
@@ -140,6 +149,15 @@ public static class Stables
             var horses = server.getDB<HorseDB>(nameof(eDB.Horse));
             List<LocalMyHorse> mine = [.. horses.horses.getHorses().Where(static horse => horse.itemEvent != eItemEvent.Shop)];
             server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = Stage.Has("new") ? 1 : 5;
+            if (Stage.Has("full"))
+            {
+                var house = server.getDB<FarmDB>(nameof(eDB.Farm)).farms.findBuildingWithType((int)eFarmHouse.HorseHouse)!;
+                house.addSlot(10 - house.slot);
+                int[] kinds = [4014, 4024, 4031, 4032, 4033, 4013, 4022, 4021];
+                foreach (int kind in kinds)
+                    horses.createHorse(new LocalMyHorse(mine[0]) { uuid = LocalBaseItem.newUuid(), id = kind }, false);
+            }
+
             if (Stage.Has("foal") || Stage.Has("grown"))
             {
                 server.request<S2C_Mating>(new C2S_Mating

@@ -17,10 +17,10 @@ public static partial class Ui
         return group(name, RectTransform.Fill(), box("Veil", RectTransform.Fill(), Theme.Veil), panel);
     }
 
-    /// <summary>Moves a wide window down, to where the farm's bars do not lie on it.</summary>
-    public static SceneObject belowFarmBars(SceneObject window)
+    /// <summary>Moves a high window down, to where the player's gold and gems do not lie on it.</summary>
+    public static SceneObject belowCurrencies(SceneObject window)
     {
-        window.Find("Panel")!.Rect().AnchoredPosition = new(0f, -66f);
+        window.Find("Panel")!.Rect().AnchoredPosition = new(0f, -36f);
         return window;
     }
 

@@ -12,7 +12,7 @@ public partial class UIGrowthWindow
         SceneObject grade = window.panel(new UIGrowthGradePanel(), eGrowth.Grade, "growth_grade", "icon_milk_1", 0);
         SceneObject track = window.panel(new UIGrowthTrackPanel(), eGrowth.Track, "growth_track", "icon_ball_1", 1);
         SceneObject quality = window.panel(new UIGrowthQualityPanel(), eGrowth.Quality, "growth_quality", "icon_brush_1", 2);
-        var next = Ui.iconButton("Next", RectTransform.At(Anchor.Right, -446f, 40f, 62f, 72f), "mark_next", window.onNextHorse);
+        var next = Ui.iconButton("Next", RectTransform.At(Anchor.Right, -366f, 40f, 62f, 72f), "mark_next", window.onNextHorse);
         var previous = Ui.iconButton("Previous", RectTransform.At(Anchor.Left, 30f, 40f, 62f, 72f), "mark_back", window.onPrevHorse);
         window.m_nextButton = Ui.interactable(next);
         window.m_prevButton = Ui.interactable(previous);
@@ -22,13 +22,13 @@ public partial class UIGrowthWindow
         window.m_completeButton = complete.Owner;
         return Ui.asWindow(window, Ui.group("UIGrowthWindow", RectTransform.Fill(),
             previous, next,
-            Ui.group("Odds", RectTransform.At(Anchor.TopRight, -106f, -92f, PanelWide, 480f), grade, track, quality),
+            Ui.group("Odds", RectTransform.At(Anchor.TopRight, -24f, -92f, PanelWide, 480f), grade, track, quality),
             Ui.card("Time", RectTransform.At(Anchor.BottomLeft, 146f, 22f, 600f, 100f),
                 window.m_name = Ui.label("Name", RectTransform.Fill(24f, 10f, 220f, 56f), "", 23f, Theme.Ink, Anchor.Left, FontWeight.Black),
                 window.m_statusTitle = Ui.label("Title", RectTransform.Fill(24f, 50f, 340f, 12f), "", 19f, Theme.InkSoft, Anchor.Left),
                 window.m_coolTime = Ui.label("Left", RectTransform.Fill(220f, 44f, 216f, 10f), "", 27f, Theme.Warm, Anchor.Left, FontWeight.Black),
                 skip, complete),
-            Ui.button("Close", RectTransform.At(Anchor.BottomRight, -106f, 26f, 236f, 80f), StringHelper.get("label_back"), window.onClose, eButtonLook.Calm, "mark_back")));
+            Ui.button("Close", RectTransform.At(Anchor.BottomRight, -24f, 26f, 236f, 80f), StringHelper.get("label_back"), window.onClose, eButtonLook.Calm, "mark_back")));
     }
 
     /// <summary>The odds of one kind, with the way to what betters them.</summary>

@@ -14,10 +14,10 @@ public partial class UIMatingWindow
         Button mate = Ui.button("Mate", RectTransform.At(Anchor.BottomRight, -18f, 16f, 240f, 76f), StringHelper.get("label_breeding"), window.onMating, eButtonLook.Magic, "icon_event_heart");
         window.m_mating = Ui.interactable(mate);
         window.m_btnHorseLeft = window.nobody("NoMare", Anchor.TopLeft, 24f, "system_horse_nofemale");
-        window.m_btnHorseRight = window.nobody("NoStallion", Anchor.TopRight, -106f, "system_horse_nomale");
+        window.m_btnHorseRight = window.nobody("NoStallion", Anchor.TopRight, -24f, "system_horse_nomale");
         return Ui.asWindow(window, Ui.group("UIMatingWindow", RectTransform.Fill(),
             side("Mare", Anchor.TopLeft, 24f, window.m_HorseProfileLeft), window.m_btnHorseLeft,
-            side("Stallion", Anchor.TopRight, -106f, window.m_HorseProfileRight), window.m_btnHorseRight,
+            side("Stallion", Anchor.TopRight, -24f, window.m_HorseProfileRight), window.m_btnHorseRight,
             Ui.card("Foal", RectTransform.At(Anchor.Bottom, 0f, 20f, 830f, 150f),
                 Ui.label("Title", RectTransform.At(Anchor.TopLeft, 24f, -10f, 480f, 32f), StringHelper.get("mating_foal_grade"), 21f, Theme.InkSoft, Anchor.Left),
                 window.m_predictionGrade,
@@ -31,7 +31,7 @@ public partial class UIMatingWindow
 
     private static SceneObject side(string name, Anchor anchor, float x, UIHorseProfile profile)
     {
-        Box card = Ui.card(name, RectTransform.At(anchor, x, -176f, 300f, 262f),
+        Box card = Ui.card(name, RectTransform.At(anchor, x, -96f, 300f, 262f),
             profile.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 14f, -12f, 36f, 36f), null),
             profile.m_txtName = Ui.label("Name", RectTransform.TopBar(34f, 58f, 74f, 8f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black),
             profile.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 58f, -44f, 170f, 22f)),
@@ -47,7 +47,7 @@ public partial class UIMatingWindow
         return card.Owner;
     }
 
-    private SceneObject nobody(string name, Anchor anchor, float x, string textCode) => Ui.card(name, RectTransform.At(anchor, x, -176f, 300f, 200f),
+    private SceneObject nobody(string name, Anchor anchor, float x, string textCode) => Ui.card(name, RectTransform.At(anchor, x, -96f, 300f, 200f),
         Ui.paragraph("Text", RectTransform.Fill(20f, 20f, 20f, 86f), StringHelper.get(textCode), 22f, Theme.Ink, Anchor.Center),
         Ui.button("Shop", RectTransform.At(Anchor.Bottom, 0f, 16f, 230f, 60f), StringHelper.get("room_buy_horse"), onShop)).Owner;
 }

@@ -1,6 +1,6 @@
 namespace Fernhoof;
 
-/// <summary>Tells which house the player is in and its level, between the player's name and the currencies.</summary>
+/// <summary>Tells which house the player is in, and its level.</summary>
 public class HouseCard : Component
 {
     private Image m_buildingIcon = null!;
@@ -10,7 +10,7 @@ public class HouseCard : Component
     public static HouseCard create(Action upgrade)
     {
         var card = new HouseCard();
-        Box box = Ui.card("House", RectTransform.At(Anchor.TopLeft, 344f, -16f, 326f, 80f),
+        Box box = Ui.card("House", RectTransform.At(Anchor.TopLeft, 24f, -16f, 326f, 80f),
             card.m_buildingIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 60f, 60f), null),
             card.m_txtbuildingName = Ui.label("Name", RectTransform.Fill(78f, 8f, 78f, 38f), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black),
             card.m_txtUpgradeLevel = Ui.label("Level", RectTransform.Fill(78f, 40f, 78f, 10f), "", 21f, Theme.Warm, Anchor.Left, FontWeight.Black),

@@ -39,18 +39,35 @@ public partial class UIHorseRoomScrollItem
     }
 
     /// <summary>A line of a list of horses.</summary>
-    internal static SceneObject buildRow()
+    internal static SceneObject buildRow() => row((_, _) => []);
+
+    /// <summary>The same with a short training on offer.</summary>
+    internal static SceneObject buildTrainingRow() => row((room, profile) =>
+    {
+        Button train = Ui.priceButton("Train", RectTransform.At(Anchor.Right, -16f, 0f, 126f, 56f), "Gold", "", profile.OnClickTrain);
+        profile.m_textTrainFee = train.Owner.Find("Price")!.GetComponent<Label>();
+        profile.m_maxTrain = Ui.box("Max", RectTransform.Fill(), Theme.button(eButtonLook.Quiet), Ui.label("Text", RectTransform.Fill(8f, 0f, 8f, 6f), StringHelper.get("common_max"), 22f, Theme.Warm)).Owner;
+        profile.m_maxTrain.SetParent(train.Owner, keepWorld: false);
+        profile.m_objTrainSelect = train.Owner;
+        profile.m_conditionObj!.Find("Feed")!.SetActive(false);
+        return [train];
+    });
+
+    private static SceneObject row(Func<UIHorseRoomScrollItem, UIHorseProfile, SceneObject[]> more)
     {
         var room = new UIHorseRoomScrollItem { m_profile = new UIHorseProfile() };
         UIHorseProfile profile = room.m_profile;
         Box row = Ui.box("Row", new RectTransform { SizeDelta = new(0f, 104f) }, Theme.Row,
+        [
             profile.m_portrait = Ui.portrait("Picture", RectTransform.LeftBar(124f, 4f, 4f, 6f)),
             profile.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 138f, -14f, 32f, 32f), null),
-            profile.m_txtName = Ui.label("Name", RectTransform.At(Anchor.TopLeft, 176f, -12f, 220f, 36f), "", 23f, Theme.Ink, Anchor.Left, FontWeight.Black),
+            profile.m_txtName = Ui.label("Name", RectTransform.At(Anchor.TopLeft, 176f, -12f, 170f, 36f), "", 23f, Theme.Ink, Anchor.Left, FontWeight.Black),
             profile.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.BottomLeft, 140f, 18f, 190f, 26f)),
-            profile.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.Left, 340f, 0f, 56f, 56f)),
-            Ui.tapArea("Info", RectTransform.LeftBar(416f), profile.onHorseInfo),
-            profile.careLine(RectTransform.RightBar(376f, 20f, 20f, 10f)));
+            profile.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.Left, 350f, 0f, 56f, 56f)),
+            Ui.tapArea("Info", RectTransform.LeftBar(410f), profile.onHorseInfo),
+            profile.careLine(RectTransform.RightBar(366f, 20f, 20f, 10f)),
+            .. more(room, profile),
+        ]);
         profile.m_txtName.HasMarkup = false;
         row.Owner.Add(profile);
         row.Owner.Add(room);
@@ -71,7 +88,9 @@ public partial class UIHorseRoomScrollItem
         room.m_objProfile = who.Owner;
         room.m_objNotTraining = Ui.box("Nobody", RectTransform.Fill(12f, 52f, 12f, 12f), Theme.Hollow,
             Ui.icon("Icon", RectTransform.At(Anchor.Center, 0f, 34f, 110f, 110f), "icon_training_ring")).Owner;
-        room.m_objTrainBtn = Ui.button("Train", RectTransform.At(Anchor.Bottom, 0f, 28f, 226f, 62f), StringHelper.get("label_training"), room.onTrainStart).Owner;
+        room.m_objTrainBtn = Ui.group("Free", RectTransform.BottomBar(62f, 20f, 20f, 28f),
+            Ui.button("Train", RectTransform.At(Anchor.Left, 0f, 0f, 156f, 62f), StringHelper.get("label_training"), room.onTrainStart),
+            Ui.iconButton("Choose", RectTransform.At(Anchor.Right, 0f, 0f, 62f, 62f), "mark_search", room.onTrain, eButtonLook.Calm));
         room.m_objLockBtn = Ui.button("Build", RectTransform.At(Anchor.Bottom, 0f, 28f, 226f, 62f), StringHelper.get("training_build"), room.onLock, eButtonLook.Calm, "icon_lock").Owner;
         room.m_trainingTitle = Ui.label("Title", RectTransform.TopBar(38f, 14f, 14f, 10f), "", 22f, Theme.Ink, Anchor.Center, FontWeight.Black);
         return new SceneObject("Ring", new RectTransform { SizeDelta = new(284f, 300f) })

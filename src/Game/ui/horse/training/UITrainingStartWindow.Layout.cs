@@ -6,7 +6,7 @@ public partial class UITrainingStartWindow
     private static SceneObject build()
     {
         var window = new UITrainingStartWindow();
-        return Ui.asWindow(window, Ui.belowFarmBars(Ui.window("UITrainingStartWindow", 1040f, 540f, StringHelper.get("label_training"), window.onClose,
+        return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UITrainingStartWindow", 1040f, 540f, StringHelper.get("label_training"), window.onClose,
             window.horseCard(), window.statRows(), window.bottom())));
     }
 

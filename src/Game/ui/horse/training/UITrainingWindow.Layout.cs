@@ -6,11 +6,11 @@ public partial class UITrainingWindow
     private static SceneObject build()
     {
         var window = new UITrainingWindow { m_scrollView = new UIHorseRoomScrollView { m_itemPrefabs = [UIHorseRoomScrollItem.buildTrainingRoom] } };
-        ScrollRect shelf = Ui.shelf("Rings", RectTransform.BottomBar(306f, 24f, 84f, 112f), 8f);
+        ScrollRect shelf = Ui.shelf("Rings", RectTransform.BottomBar(306f, 24f, 24f, 112f), 8f);
         shelf.Owner.Add(window.m_scrollView);
         return Ui.asWindow(window, Ui.group("UITrainingWindow", RectTransform.Fill(),
             shelf,
             window.m_house = HouseCard.create(window.onHorseUpgrade),
-            Ui.toast("Effect", RectTransform.At(Anchor.TopLeft, 362f, -102f, 290f, 40f), "", out window.m_txtReduce)));
+            Ui.toast("Effect", RectTransform.At(Anchor.TopLeft, 362f, -36f, 290f, 42f), "", out window.m_txtReduce)));
     }
 }

@@ -13,7 +13,7 @@ public partial class UIGrowthShopWindow
             Ui.tabItem(new UIGrowthShopTabItem(), (int)eGrowth.Track, StringHelper.get("growth_track"), "icon_ball_1", null),
             Ui.tabItem(new UIGrowthShopTabItem(), (int)eGrowth.Quality, StringHelper.get("growth_quality"), "icon_brush_1", null));
         window.m_tab.m_setTabEvent = window.setTabEvent;
-        return Ui.asWindow(window, Ui.belowFarmBars(Ui.window("UIGrowthShopWindow", 800f, 530f, StringHelper.get("room_raise"), window.onClose,
+        return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UIGrowthShopWindow", 800f, 530f, StringHelper.get("room_raise"), window.onClose,
             window.m_tab,
             window.panel(new UIGrowthGradePanel(), eGrowth.Grade, 6),
             window.panel(new UIGrowthTrackPanel(), eGrowth.Track, 3),
