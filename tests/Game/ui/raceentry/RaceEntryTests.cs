@@ -100,6 +100,39 @@ public class RaceEntryTests
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIRaceSelectWindow), Is.False);
     }
 
+    [Test]
+    public void theGiftOfARaceIsGivenOnceAfterTheWin()
+    {
+        RaceRecord career = FarmHorseController.getInstance().raceRecord!;
+        openMap();
+        long gold = Gold;
+        click("Reward");
+        Assert.That(Gold, Is.EqualTo(gold), "not won yet");
+
+        var won = new Race(101);
+        won.findRankingAndCreate(1).incCount();
+        career.raceList.Add(won);
+        GameUIHelper.getInstance().sendMessageUI(eResource.UIRaceCountryMapWindow, eMessageUI.Refresh, 101);
+        m_farm.host.Run(1f);
+        click("Reward");
+        long gift = Gold - gold;
+        Assert.That(gift, Is.EqualTo(450));
+        click("Reward");
+        Assert.That(Gold - gold, Is.EqualTo(gift));
+    }
+
+    private void openMap()
+    {
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceCountryMapWindowData
+        {
+            resourceId = eResource.UIRaceCountryMapWindow,
+            posLayer = eUIPos.MiddleTop,
+            eContinent = eContinental.NorthAmerica,
+            eCountrySelect = 1,
+        });
+        m_farm.host.Run(1f);
+    }
+
     private void give(int kind, int place, int id)
     {
         LocalBaseItem item = m_farm.server.getDB<ItemDB>(nameof(eDB.Item)).add(kind, place, id, 1, 1);
