@@ -62,7 +62,8 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
             m_wait--;
             return;
         }
-        if (m_shot is not null || !input.IsSettled || m_load is { IsDone: false })
+        // While minimised nothing takes effect, and the script must still get to restore.
+        if (m_shot is not null || (!input.IsSettled && !IsMinimised) || m_load is { IsDone: false })
             return;
         if (!m_lines.TryPeek(out string? line))
         {
