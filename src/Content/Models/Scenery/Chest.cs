@@ -9,11 +9,12 @@ public static class Chest
 
     public static readonly Dictionary<string, string[]> Looks = new()
     {
-        ["wood"] = ["#a8703f", "#c9a06a", "#e9c34a", "#ffe9a8"],
-        ["silver"] = ["#4b7fae", "#cfd8e4", "#f2f6fb", "#d5f0ff"],
-        ["gold"] = ["#c9404a", "#f3c13c", "#fff0b0", "#fff3b8"],
-        ["royal"] = ["#6b4bb0", "#f0c95a", "#7fe0d8", "#e8d4ff"],
-        ["rainbow"] = ["#f6f1fb", "#f08cb4", "#5fc4ea", "#fff6c9"],
+        // Each in the colours of its icon.
+        ["straw"] = ["#e2c069", "#a8763a", "#f3c13c", "#fff0c0"],
+        ["oak"] = ["#b8743a", "#6f7684", "#f3c13c", "#ffe9a8"],
+        ["silver"] = ["#a9b9d6", "#4f9be0", "#f3c13c", "#d5f0ff"],
+        ["golden"] = ["#f5ae2c", "#e0484f", "#fff0b0", "#fff3b8"],
+        ["champion"] = ["#7440c8", "#f3c13c", "#ffffff", "#e8d4ff"],
     };
 
     public static void Build(Sculptor s)

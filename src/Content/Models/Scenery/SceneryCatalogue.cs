@@ -145,7 +145,7 @@ public static class SceneryCatalogue
         Skeleton = Bones(("body", Vector3.Zero), ("lid", new(-0.3f, 0.48f, 0))),
         Surface = "vec3 surface(vec3 rest, vec2 uv, vec4 colour, out vec2 finish) { finish = vec2(0.25, 0.0); return paint[int(colour.r * 255.0 + 0.5)].rgb; }\n",
         PaintNames = Chest.Slots,
-        DefaultPaint = [.. Chest.Looks["wood"].Select(colour => new Vector4(Hex.Colour(colour), 0))],
+        DefaultPaint = [.. Chest.Looks["straw"].Select(colour => new Vector4(Hex.Colour(colour), 0))],
         Looks = [.. Chest.Looks.Select(look => new ModelLook(look.Key, [.. look.Value.Select((colour, slot) => (slot, new Vector4(Hex.Colour(colour), 0)))]))],
         Clips =
         [

@@ -33,6 +33,7 @@ public static class Theme
     private static readonly Dictionary<(eButtonLook, bool), BoxStyle> s_buttons = [];
     private static readonly Dictionary<Color, BoxStyle> s_wells = [];
     private static readonly Dictionary<Color, BoxStyle> s_slots = [];
+    private static readonly Dictionary<Color, BoxStyle> s_cards = [];
     private static readonly Dictionary<Color, BoxStyle> s_bars = [];
 
     /// <summary>Behind screens that fill the window.</summary>
@@ -43,6 +44,9 @@ public static class Theme
     {
         Radius = 0f, Top = Color.Hex(0x4655D8), Bottom = Color.Hex(0x3540B4), Shadow = s_shadow, ShadowSize = 16f, ShadowDrop = 4f,
     };
+
+    /// <summary>A dark stage on which something precious is shown.</summary>
+    public static readonly BoxStyle Stage = new() { Radius = 0f, Top = Color.Hex(0x1B1F66), Bottom = Color.Hex(0x5B3FB8), Rays = 0.07f };
 
     /// <summary>Darkens what lies behind a window.</summary>
     public static readonly BoxStyle Veil = new() { Radius = 0f, Top = Color.Hex(0x141A44, 0.62f) };
@@ -83,6 +87,9 @@ public static class Theme
     };
 
     public static readonly BoxStyle Toast = new() { Radius = 26f, Top = Color.Hex(0x1D2460, 0.92f), Border = Color.Hex(0x6C7CF5, 0.9f), BorderWidth = 2.5f };
+
+    /// <summary>A place on the farm's own ground, where the meadow shines through.</summary>
+    public static readonly BoxStyle Place = new() { Radius = 20f, Top = Color.Hex(0x1D2460, 0.5f), Border = Color.Hex(0xFFFFFF, 0.55f), BorderWidth = 2.5f };
 
     public static readonly BoxStyle Badge = new()
     {
@@ -137,6 +144,14 @@ public static class Theme
     {
         if (!s_wells.TryGetValue(color, out var style))
             s_wells[color] = style = new() { Radius = 18f, Top = color.Lighter(0.45f), Bottom = color, Rays = 0.15f };
+        return style;
+    }
+
+    /// <summary>A playing card of a colour: its face in the colour of a grade, or its back.</summary>
+    public static BoxStyle cardFace(Color color)
+    {
+        if (!s_cards.TryGetValue(color, out var style))
+            s_cards[color] = style = well(color) with { Radius = 24f, Border = Color.White, BorderWidth = 7f, Shadow = Color.Hex(0x0E1440, 0.45f), ShadowSize = 14f, ShadowDrop = 6f };
         return style;
     }
 

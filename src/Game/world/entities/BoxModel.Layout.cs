@@ -5,19 +5,19 @@ namespace Fernhoof;
 public partial class BoxModel
 {
     [Template("Model/Chest01")]
-    internal static SceneObject buildWood() => build("wood");
+    internal static SceneObject buildStraw() => build("straw");
 
     [Template("Model/Chest02")]
-    internal static SceneObject buildSilver() => build("silver");
+    internal static SceneObject buildOak() => build("oak");
 
     [Template("Model/Chest03")]
-    internal static SceneObject buildGold() => build("gold");
+    internal static SceneObject buildSilver() => build("silver");
 
     [Template("Model/Chest04")]
-    internal static SceneObject buildRoyal() => build("royal");
+    internal static SceneObject buildGolden() => build("golden");
 
     [Template("Model/Chest05")]
-    internal static SceneObject buildRainbow() => build("rainbow");
+    internal static SceneObject buildChampion() => build("champion");
 
     private static SceneObject build(string look)
     {

@@ -9,6 +9,9 @@ public partial class ChestModel : Component
     public ModelRenderer m_chestRenderer = null!;
     public ModelAnimator m_animator = null!;
 
+    // When it touches the ground first.
+    private const float LandingTime = 0.23f;
+
     private Action? m_endOpenAnimationCallback;
 
     public void initialize(int boxId, Action? endOpenAnimationCallback)
@@ -28,15 +31,34 @@ public partial class ChestModel : Component
 
     public void onEndOpenAnimationEvent() => m_endOpenAnimationCallback?.Invoke();
 
-    /// <summary>Lifts the lid; both events come by themselves.</summary>
+    /// <summary>Drops in, rattles, and lifts the lid; both events come by themselves.</summary>
     public void open() => StartRoutine(coOpen());
+
+    /// <summary>Drops in and stays.</summary>
+    public void appear() => StartRoutine(coAppear());
 
     private IEnumerator coOpen()
     {
+        yield return StartRoutine(coAppear());
+        yield return play("Idle");
         onStartOpenAnimationEvent();
-        m_animator.Play("Open");
-        yield return Wait.Seconds(m_animator.Pose.FindClip("Open")?.Duration ?? 0f);
+        yield return play("Open");
         onEndOpenAnimationEvent();
         m_animator.Play("OpenIdle");
+    }
+
+    private IEnumerator coAppear()
+    {
+        IWaitable end = play("Appear");
+        yield return Wait.Seconds(LandingTime);
+        GameSoundHelper.post(eSfxId.SF_Box_down);
+        yield return end;
+    }
+
+    /// <summary>Answers the wait until the clip is through.</summary>
+    private IWaitable play(string clip)
+    {
+        m_animator.Play(clip);
+        return Wait.Seconds(m_animator.Pose.FindClip(clip)?.Duration ?? 0f);
     }
 }

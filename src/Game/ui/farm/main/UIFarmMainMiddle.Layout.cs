@@ -23,7 +23,11 @@ public partial class UIFarmMainMiddle
         return new SceneObject("UIFarmMainMiddle", RectTransform.Fill())
         {
             Components = [middle],
-            Children = [Ui.group("Bubbles", RectTransform.Fill()).Add(new UIHorseEventIcons()), middle.m_coolTimeAlarm, middle.m_photo, middle.m_presentButton],
+            Children =
+            [
+                Ui.group("Bubbles", RectTransform.Fill()).Add(new UIHorseEventIcons()), UIFarmChests.build(),
+                middle.m_coolTimeAlarm, middle.m_photo, middle.m_presentButton,
+            ],
         };
     }
 }

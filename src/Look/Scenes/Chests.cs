@@ -1,0 +1,65 @@
+using Engine.Scenes;
+using MurvexHelper;
+
+namespace Fernhoof.Look.Scenes;
+
+/// <summary>Chests and what comes out of them. The state names the chest, 1 to 5, and "open", which turns the cards by itself.</summary>
+public static class Chests
+{
+    private static int Kind => LookOptions.Current.State.FirstOrDefault(char.IsDigit) is > '0' and var digit ? digit - '0' : 3;
+
+    [SceneSource("chest/open")]
+    public static IEnumerable<SceneObject> Open() => FarmStage.Show(static () =>
+    {
+        LocalBaseItem chest = Chest(eItemEvent.OpenDone);
+        GameUIHelper.getInstance().openChestWindow(chest.uuid, chest.id, eBoxOpenType.ShopOpen);
+        if (Stage.Has("open"))
+            UIScene.instance()!.Owner.Add(new Tapper());
+    });
+
+    /// <summary>States: "opening", and "another" while one other is.</summary>
+    [SceneSource("chest/status")]
+    public static IEnumerable<SceneObject> Status() => FarmStage.Show(static () =>
+    {
+        LocalBaseItem chest = Placed(Kind);
+        if (Stage.Has("another"))
+            Begin(Placed(1));
+        if (Stage.Has("opening"))
+            Begin(chest);
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIBoxStatusWindowData { resourceId = eResource.UIBoxStatusWindow, itemUuid = chest.uuid });
+    });
+
+    private static void Begin(LocalBaseItem chest) => GameServer.getInstance().requestStartHorseEvent(chest.uuid, "", chest.itemEvent);
+
+    private static LocalBaseItem Placed(int kind)
+    {
+        GameServer server = GameServer.getInstance();
+        LocalBaseItem chest = BoxRules.place(server.getDB<FarmDB>(nameof(eDB.Farm)), server.getDB<ItemDB>(nameof(eDB.Item)), GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 8000 + kind)!)!;
+        ItemHelper.instance.add(chest);
+        return chest;
+    }
+
+    private static LocalBaseItem Chest(eItemEvent itemEvent)
+    {
+        var items = GameServer.getInstance().getDB<ItemDB>(nameof(eDB.Item));
+        LocalBaseItem chest = items.grant(GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 8000 + Kind)!, 1);
+        chest.itemEvent = itemEvent;
+        if (!ItemHelper.instance.isExist(chest.uuid))
+            ItemHelper.instance.add(chest);
+        return chest;
+    }
+
+    private sealed class Tapper : Component
+    {
+        private float m_next;
+
+        protected override void OnUpdate()
+        {
+            if ((m_next -= Time.Delta) > 0f || World.FindComponent<UIOpenChestWindowCardBundle>() is not { m_tapObject.ActiveInHierarchy: true } cards)
+                return;
+
+            m_next = 1f;
+            cards.onTap();
+        }
+    }
+}
