@@ -56,5 +56,38 @@ public class StableTests : HorseFixture
         Assert.That(rooms(list).Count(uuid => uuid == sold.uuid), Is.EqualTo(1), "told twice, it takes one room");
     }
 
+    [TestCase(eResource.UIHorseRoomWindow)]
+    [TestCase(eResource.UIMatingWindow)]
+    [TestCase(eResource.UITrainingWindow)]
+    [TestCase(eResource.UITrainingStartWindow)]
+    [TestCase(eResource.UIFeedItemWindow)]
+    [TestCase(eResource.UIHorseTimeReduceWindow)]
+    public void comingAndGoingLeavesNothingBehind(eResource window)
+    {
+        LocalMyHorse horse = Horses[0];
+        visit(window, horse);
+        int objects = Host.World.ObjectCount, routines = Host.World.RoutineCount;
+        for (int i = 0; i < 5; i++)
+            visit(window, horse);
+        Assert.That((Host.World.ObjectCount, Host.World.RoutineCount), Is.EqualTo((objects, routines)));
+    }
+
+    private void visit(eResource window, LocalMyHorse horse)
+    {
+        Ui.openGameWindow<UIWindow>(window switch
+        {
+            eResource.UIHorseRoomWindow => new UIHorseRoomWindowData { resourceId = window, eTab = eHorseHouseTab.HorseHouse },
+            eResource.UIMatingWindow => new UIMatingWindowData { resourceId = window },
+            eResource.UITrainingStartWindow => new UITrainingStartWindowData { resourceId = window },
+            eResource.UIFeedItemWindow => new UIFeedItemWindowData { resourceId = window, horseUuid = horse.uuid },
+            eResource.UIHorseTimeReduceWindow => new UIHorseTimeReduceWindowData { resourceId = window, itemUuid = horse.uuid },
+            _ => new UIGameWindowData { resourceId = window },
+        });
+        Host.Run(0.5f);
+        Ui.closeAllWindow();
+        // Toasts go by themselves.
+        Host.Run(4f);
+    }
+
     private static string[] rooms(UIHorseRoomScrollView list) => [.. Enumerable.Range(0, list.itemCount).Select(i => list.getItem(i)!.itemUuid)];
 }
