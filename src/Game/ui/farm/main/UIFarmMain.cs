@@ -56,7 +56,12 @@ public partial class UIFarmMain : UIPanel
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
-        bool isFarmSeen = UIHelper.instance.windowHelper.getCurrentWindow() is null or UIFarmMainMiddle or UIMsgBox;
+        UIWindow? window = UIHelper.instance.windowHelper.getCurrentWindow();
+        // A box leaves what lies below it as it is.
+        if (window is UIMsgBox)
+            return;
+
+        bool isFarmSeen = window is null or UIFarmMainMiddle;
         foreach (SceneObject part in m_farmOnly)
             part.SetActive(isFarmSeen);
     }

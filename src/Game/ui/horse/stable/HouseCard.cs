@@ -14,7 +14,7 @@ public class HouseCard : Component
             card.m_buildingIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 60f, 60f), null),
             card.m_txtbuildingName = Ui.label("Name", RectTransform.Fill(78f, 8f, 78f, 38f), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black),
             card.m_txtUpgradeLevel = Ui.label("Level", RectTransform.Fill(78f, 40f, 78f, 10f), "", 21f, Theme.Warm, Anchor.Left, FontWeight.Black),
-            Ui.iconButton("Upgrade", RectTransform.At(Anchor.Right, -12f, 0f, 58f, 56f), "mark_up", upgrade, eButtonLook.Go));
+            UIWayToWindow.on(Ui.iconButton("Upgrade", RectTransform.At(Anchor.Right, -12f, 0f, 58f, 56f), "mark_up", upgrade, eButtonLook.Go), eResource.UIUpgradeBuildingWindow));
         return box.Owner.Add(card);
     }
 

@@ -11,7 +11,7 @@ public partial class UIHorseRoomScrollItem
         room.m_notEmpty = horseCard(room, 142f, 72f);
         room.m_matingLimitLevelObj = null;
         room.m_empty = emptyCard("room_free", "icon_stable",
-            Ui.button("Buy", RectTransform.At(Anchor.Bottom, 0f, 14f, 230f, 58f), StringHelper.get("room_buy_horse"), room.onGoToHorseShop));
+            UIWayToWindow.on(Ui.button("Buy", RectTransform.At(Anchor.Bottom, 0f, 14f, 230f, 58f), StringHelper.get("room_buy_horse"), room.onGoToHorseShop), eResource.UIShopWindow));
         return build(room);
     }
 

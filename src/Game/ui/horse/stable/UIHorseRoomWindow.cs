@@ -54,7 +54,7 @@ public partial class UIHorseRoomWindow : UIGameWindow
         bool isHorses = tab == eHorseHouseTab.HorseHouse, isFoals = tab == eHorseHouseTab.FoalHouse;
         m_horseScrollView.Owner.SetActive(isHorses);
         m_foalScrollView.Owner.SetActive(isFoals);
-        m_manageButton.SetActive(isHorses && Templates.Exists(GameTableHelper.instance.getResourcePath((int)eResource.UIHorseProfileScrollWindow) ?? ""));
+        m_manageButton.SetActive(isHorses);
         m_objFoalRoom.SetActive(isHorses);
         m_objHorseRoom.SetActive(isFoals);
         if (tab == eHorseHouseTab.Mate)
