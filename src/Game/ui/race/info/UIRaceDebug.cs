@@ -6,6 +6,7 @@ namespace Fernhoof;
 public partial class UIRaceDebug : Component
 {
     private MyHorseStat m_myHorseStat = null!;
+    private bool m_isBackward;
 
     public void onRestart() => UIScene.instance<UIRaceScene>()?.mediator.setEnableSpeedMeter();
 
@@ -17,8 +18,6 @@ public partial class UIRaceDebug : Component
         m_isBackward = !m_isBackward;
         camera.setCameraMode(m_isBackward ? eMode.Backward : eMode.FollowHorse, null);
     }
-
-    private bool m_isBackward;
 
     protected override void OnUpdate()
     {
