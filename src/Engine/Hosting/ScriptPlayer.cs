@@ -15,6 +15,7 @@ namespace Engine.Hosting;
 /// wait SECONDS            let the game run
 /// wait NAME [SECONDS]     until an interface element of that name can be touched (at most 30 s)
 /// click NAME              or: click X Y, in pixels from the upper left
+/// try NAME                click it if it can be touched now, such as a hint that is not always shown
 /// move NAME   press   release
 /// drag NAME NAME          from one element to the other, in half a second
 /// scroll NOTCHES          down is negative
@@ -126,6 +127,10 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
                     input.Click(place);
                 else
                     input.MoveTo(place);
+                return true;
+            case "try":
+                if (Locate(world, Word(words, 1)) is { } chance)
+                    input.Click(chance);
                 return true;
             case "press":
                 input.Press();
