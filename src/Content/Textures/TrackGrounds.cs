@@ -48,8 +48,8 @@ public static class TrackGrounds
     // Thin, so that a little of the ground shows where it was trodden.
     private static Texture Snow() => Paint((x, y) =>
     {
-        float trodden = Smooth(0.52f, 0.82f, (0.6f * Noise(x, y, 10, 31)) + (0.4f * Noise(x, y, 36, 32)));
-        var colour = Vector3.Lerp(Hex.Colour("#e9eff4"), Hex.Colour("#b9bfae"), trodden);
+        float trodden = Smooth(0.5f, 0.95f, (0.45f * Noise(x, y, 16, 31)) + (0.55f * Noise(x, y, 48, 32)));
+        var colour = Vector3.Lerp(Hex.Colour("#e9eff4"), Hex.Colour("#c9d0cc"), trodden);
         return colour * (0.95f + (0.06f * Noise(x, y, 80, 33)));
     });
 

@@ -52,6 +52,7 @@ public static class Race
     {
         protected override void OnStart()
         {
+            LanguageHelper.language = eLanguage.En;
             if (GameTableHelper.instance.tableCount == 0)
                 GameTableHelper.instance.initialize();
             World.KeepOnSceneChange(Owner);
@@ -65,6 +66,12 @@ public static class Race
         {
             ProfileHelper.instance.initialize((int)((RaceSceneData)SceneHelper.instance.loadData).weatherStatus - 1);
             ProfileHelper.instance.swtichParent(Camera.Main?.Owner);
+        }
+
+        public override void update()
+        {
+            if (WorldScene.instance()?.getCurState() == (int)eRaceCase.ScreenShot)
+                GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Result));
         }
 
         public void beginCutSceneCase()

@@ -63,8 +63,8 @@ public class GoalFireCracker : PoolObject
             Glows = true,
         })
         { PlayOnStart = false };
-        float x = (index - (Rockets / 2f)) * 5f;
-        return new SceneObject($"Rocket_{index}", new Transform { LocalPosition = new Vector3(x, 3f + (index * 3 % 5 * 1.6f), index * 2 % 3 * 2f) })
+        float across = (index - (Rockets / 2f)) * 5f;
+        return new SceneObject($"Rocket_{index}", new Transform { LocalPosition = new Vector3(index * 2 % 3 * 2f, 2f + (index * 3 % 5 * 1.5f), across) })
         {
             Components = [stars, new Fuse(stars, 0.05f + (index * 0.28f))],
         };

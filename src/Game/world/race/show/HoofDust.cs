@@ -36,7 +36,7 @@ public class HoofDust(ParticleSystem cloud, ParticleSystem clods) : Component
             (ePreferenceTrack.Road, _) => (0xB9957C, 0x8A5E45, 0.6f),
             _ => (0xCDBF95, 0x5F7A36, 0.45f),
         };
-        m_cloud.StartColor = Color.Hex(dust, 0.5f);
+        m_cloud.StartColor = Color.Hex(dust, weather == eWeatherStatus.Rain ? 0.3f : 0.5f);
         m_clods.StartColor = Color.Hex(earth);
     }
 

@@ -12,15 +12,15 @@ public static class RaceNightLights
         Burst = 1,
         Life = new Vector2(100000f, 100000f),
         Speed = Vector2.Zero,
-        Size = new Vector2(5f, 6f),
-        Colors = [Color.Hex(0xFFF0C8)],
+        Size = new Vector2(2.6f, 2.6f),
+        Colors = [Color.Hex(0xFFE9B8, 0.8f)],
         FadeIn = 0f,
         FadeOut = 0f,
         Glows = true,
     };
 
     /// <summary>Off until a profile lights it.</summary>
-    public static SceneObject build() => new("NightLights") { ActiveSelf = false, Children = [.. masts()] };
+    public static SceneObject build() => new("NightLights") { ActiveSelf = false, Components = [new Brightness()], Children = [.. masts()] };
 
     private static IEnumerable<SceneObject> masts()
     {
@@ -38,5 +38,16 @@ public static class RaceNightLights
         new SceneObject("Glow", new Transform { LocalPosition = new Vector3(0f, 2.6f, 0f) }) { Components = [new ParticleSystem(s_glow)] }
             .SetParent(mast, keepWorld: false);
         return mast;
+    }
+
+    /// <summary>Lamps on all sides leave no dark side on a horse.</summary>
+    private sealed class Brightness : Component
+    {
+        protected override void OnEnabled()
+        {
+            SceneLook look = SceneLook.Current;
+            look.AmbientSky = Color.Lerp(look.AmbientSky, Color.Hex(0xD8D2C4), 0.3f);
+            look.AmbientEquator = Color.Lerp(look.AmbientEquator, Color.Hex(0xE0D6C0), 0.4f);
+        }
     }
 }

@@ -25,6 +25,7 @@ public static class RaceStadiums
     {
         // What the race is loaded with; a scene that is only looked at has none.
         var race = SceneHelper.isNullInstance() ? null : SceneHelper.instance.loadData as RaceSceneData;
+        bool hasChute = race?.trackLength == eTrackLength.TL_1400;
         var camera = new SceneObject("MainCamera", new Transform { LocalPosition = new Vector3(180f, 12f, -60f), LocalEuler = new Vector3(8f, 120f, 0f) })
         {
             Tag = Camera.MainTag,
@@ -47,12 +48,13 @@ public static class RaceStadiums
         yield return new SceneObject("Profiles") { Components = [weather] };
         yield return new SceneObject("Pool") { Components = [new SpawnPool(nameof(eSceneStatus.Race))] };
         yield return new SceneObject("Director") { Components = [new RaceHorseHelper { m_isDontDestroyOnLoad = false }] };
-        yield return StadiumScenery.build(look, race?.weatherStatus == eWeatherStatus.Snow, race?.trackLength == eTrackLength.TL_1400);
+        yield return StadiumScenery.build(look, race?.weatherStatus == eWeatherStatus.Snow, hasChute);
         yield return HoofDust.build();
+        yield return RaceAnnouncer.build();
         yield return new SceneObject("Scene")
         {
             Components = [new RaceScene()],
-            Children = [TrackSurface.build(), new SceneObject("Horses"), finishLights(), marker("GoalFirecrackerDummy", GoalX + 4f, 9f, -113f), resultPosition()],
+            Children = [TrackSurface.build(hasChute), new SceneObject("Horses"), finishLights(), marker("GoalFirecrackerDummy", GoalX - 12f, 6f, -111f), resultPosition()],
         };
     }
 
@@ -86,8 +88,9 @@ public static class RaceStadiums
     {
         var horse = marker("HorsePosition", 214f, 0f, -121f);
         horse.Transform.LocalEuler = new Vector3(0f, 62f, 0f);
-        var camera = marker("CameraPosition", 217.4f, 1.75f, -114.6f);
-        camera.Transform.LocalEuler = new Vector3(3f, 205f, 0f);
+        var camera = marker("CameraPosition", 216.7f, 1.6f, -115.9f);
+        // The horse stands to the left: the results lie over the right half.
+        camera.Transform.LocalEuler = new Vector3(4f, 227f, 0f);
         return new SceneObject("RaceResultPosition")
         {
             Components = [new RaceResultPosition { m_horsePosition = horse, m_cameraPosition = camera }],

@@ -16,7 +16,7 @@ public sealed record StadiumLook
 
     /// <summary>Closes the view all around.</summary>
     public string Horizon { get; init; } = "hills";
-    public float HorizonSize { get; init; } = 2.8f;
+    public float HorizonSize { get; init; } = 1.5f;
 
     /// <summary>Grandstands along the home straight, and along the back straight.</summary>
     public int Stands { get; init; } = 4;
@@ -32,7 +32,7 @@ public sealed record StadiumLook
         Leaves = Color.Hex(0xF2E2A8),
         Trees = ["tree-poplar", "rock"],
         Horizon = "mesas",
-        HorizonSize = 3.2f,
+        HorizonSize = 1.3f,
         Stands = 3,
     };
 
@@ -40,7 +40,7 @@ public sealed record StadiumLook
     {
         Woods = ["grove", "tree-blossom", "tree-oak"],
         Horizon = "city",
-        HorizonSize = 2.2f,
+        HorizonSize = 0.95f,
         Stands = 7,
         FarStands = 4,
     };
@@ -53,6 +53,6 @@ public sealed record StadiumLook
         Leaves = Color.Hex(0xD8ECE6),
         Trees = ["tree-pine", "rock"],
         Horizon = "mountains",
-        HorizonSize = 3.4f,
+        HorizonSize = 1.5f,
     };
 }

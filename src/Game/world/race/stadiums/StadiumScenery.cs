@@ -65,7 +65,7 @@ public sealed class StadiumScenery
 
         for (float turn = 0f; turn < 180f; turn += TurnPiece)
         {
-            bool isOpen = m_hasChute && turn < 2f * TurnPiece;
+            bool isOpen = m_hasChute && turn >= 180f - (2f * TurnPiece);
             yield return place(isOpen ? "course-turn-open" : "course-turn", HalfStraight, 0f, 180f - turn);
             yield return place("course-turn", -HalfStraight, 0f, -turn);
         }
@@ -86,7 +86,7 @@ public sealed class StadiumScenery
         for (int i = 0; i < m_look.FarStands; i++)
             yield return place("grandstand", 60f - (i * 27f), 147f, 180f, fineUpTo: 38f);
         yield return place("finish-lamp", GoalX + 6f, -131f, -30f);
-        yield return place("finish-lamp", GoalX - 6f, -96f, 150f);
+        yield return place("finish-lamp", GoalX + 9f, -95.5f, 150f);
         string[] flags = ["flag-red", "flag-yellow", "flag-blue"];
         for (int i = 0; i < 8; i++)
             yield return place(flags[i % 3], GoalX + 40f - (i * 16f), -133f);
@@ -130,12 +130,16 @@ public sealed class StadiumScenery
         }
     }
 
+    // Behind the woods on all sides, with small gaps.
     private IEnumerable<SceneObject> horizon()
     {
-        for (int i = 0; i < 12; i++)
+        const int Pieces = 22;
+        for (int i = 0; i < Pieces; i++)
         {
-            float turn = i * 30f, along = float.DegreesToRadians(turn);
-            yield return placeFlat(m_look.Horizon, MathF.Sin(along) * 540f, MathF.Cos(along) * 320f, turn + 180f, m_look.HorizonSize + (i * 5 % 4 * 0.4f));
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Pieces);
+            float x = (Math.Clamp(sin * 1.4f, -1f, 1f) * HalfStraight) + (sin * 265f), z = cos * 275f;
+            float yaw = float.RadiansToDegrees(MathF.Atan2(sin, cos)) + 180f;
+            yield return placeFlat(m_look.Horizon, x, z, yaw, m_look.HorizonSize * (0.85f + (i * 5 % 4 * 0.12f)));
         }
     }
 

@@ -3,7 +3,7 @@ using Engine.Rendering;
 
 namespace Fernhoof;
 
-/// <summary>The ground that is run on: the oval, and the chute in which the 1400 m start. It takes the texture of the race.</summary>
+/// <summary>The ground that is run on. It takes the texture of the race.</summary>
 public static class TrackSurface
 {
     private const float HalfStraight = 250f;
@@ -18,20 +18,23 @@ public static class TrackSurface
     private const int StraightSteps = 50;
     private const int TurnSteps = 40;
 
-    public static SceneObject build()
+    /// <param name="hasChute">With the straight in which the 1400 m start.</param>
+    public static SceneObject build(bool hasChute)
     {
-        var renderer = new ModelRenderer(new ModelFile { Name = "track", Parts = [new ModelPart("track", [mesh()])] }) { CastsShadow = false };
+        var renderer = new ModelRenderer(new ModelFile { Name = "track", Parts = [new ModelPart("track", [mesh(hasChute)])] }) { CastsShadow = false };
         renderer.Materials[0].Sways = false;
         return new SceneObject("TrackN002") { Components = [renderer] };
     }
 
-    private static ModelMesh mesh()
+    private static ModelMesh mesh(bool hasChute)
     {
         var points = new List<Vector3>();
         var pictures = new List<Vector2>();
         var triangles = new List<ushort>();
         addStrip([.. oval()]);
-        addStrip([(new Vector3(HalfStraight, 0f, 0f), Vector3.UnitZ), (new Vector3(ChuteEnd, 0f, 0f), Vector3.UnitZ)]);
+        // A little higher, where it lies over the turn.
+        if (hasChute)
+            addStrip([(new Vector3(ChuteEnd, 0.015f, 0f), Vector3.UnitZ), (new Vector3(HalfStraight, 0.015f, 0f), Vector3.UnitZ)]);
         return new ModelMesh
         {
             Positions = [.. points],

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Physics;
+using Engine.Rendering;
 
 namespace Fernhoof;
 
@@ -42,9 +43,9 @@ public partial class Stadium
             m_trackSectionC3 = marker("TrackSectionC3", -CornerX, CornerRadius - 2.5f),
             m_trackRadius = { inner = marker("TrackInner", 0f, CornerRadius), outer = marker("TrackOuter", 0f, CornerRadius) },
             m_railRadius = { inner = marker("RailInner", 0f, InnerRail), outer = marker("RailOuter", 0f, OuterRail) },
-            // From the infield, over the boards, across the line.
-            m_cameraPositions = [marker("CameraEnd", GoalX - 5f, -94.5f, 159f, 3.2f)],
+            m_cameraPositions = [endCamera()],
         };
+        stadium.m_goalCameraRender = goalCamera();
         return new SceneObject("Stadium")
         {
             Components = [stadium],
@@ -53,13 +54,31 @@ public partial class Stadium
                 .. starts, goal, end, middle, stadium.m_leftCenter, stadium.m_rightCenter,
                 stadium.m_trackSectionC1, stadium.m_trackSectionC3,
                 stadium.m_trackRadius.inner, stadium.m_trackRadius.outer, stadium.m_railRadius.inner, stadium.m_railRadius.outer,
-                .. stadium.m_cameraPositions,
+                .. stadium.m_cameraPositions, stadium.m_goalCameraRender,
             ],
         };
     }
 
     private static SceneObject marker(string name, float x, float z, float yaw = 0f, float height = 0f) =>
         new(name, new Transform { LocalPosition = new Vector3(x, height, z), LocalEuler = new Vector3(0f, yaw, 0f) });
+
+    /// <summary>From the infield, over the boards, at the last metres and the line.</summary>
+    private static SceneObject endCamera()
+    {
+        var camera = marker("CameraEnd", GoalX - 3f, -91.5f, 0f, 3.7f);
+        camera.Transform.LocalEuler = new Vector3(10f, 186f, 0f);
+        return camera;
+    }
+
+    /// <summary>The small picture of the finish. It only has to show who comes, so it is cheap.</summary>
+    private static SceneObject goalCamera()
+    {
+        var camera = marker("GoalCameraRender", GoalX + 9f, -113f, -90f, 4.6f);
+        camera.Transform.LocalEuler = new Vector3(12f, -90f, 0f);
+        camera.Add(new Camera { FieldOfView = 40f, Far = 90f, Order = -1, Target = new RenderTexture(320, 186), OnlyWhenShown = true, DrawsShadows = false });
+        camera.SetActive(false);
+        return camera;
+    }
 
     private static SceneObject across(string name, float x, eSlowPosition position, float delay)
     {

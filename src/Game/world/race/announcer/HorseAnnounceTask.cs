@@ -1,0 +1,38 @@
+using Engine.Behaviour;
+
+namespace Fernhoof;
+
+/// <summary>What both kinds of announcements share: when they speak, and about which race.</summary>
+public abstract class HorseAnnounceTask : ActionTask
+{
+    /// <summary>The phase of the race in which it speaks.</summary>
+    public eRaceCase m_raceCase;
+
+    public eAnnounceType m_announceType;
+
+    protected bool m_isAlreadyCallback;
+
+    /// <summary>Metres.</summary>
+    protected float m_realTrackLength { get; private set; }
+
+    protected static RaceScene scene => WorldScene.instance<RaceScene>()!;
+
+    protected static int raceCase => WorldScene.instance<RaceScene>()?.getCurState() ?? -1;
+
+    protected static eTrackLength trackLength => scene.data.trackLength;
+
+    protected RaceVoice voice { get; private set; } = null!;
+
+    protected override void OnWake() => voice = Owner.GetComponent<RaceVoice>()!;
+
+    protected override void OnStart()
+    {
+        // The race is set up by now; it was not when the tree woke.
+        if (m_realTrackLength == 0f)
+            checkTrackLength();
+    }
+
+    private void checkTrackLength() =>
+        m_realTrackLength = GameTableHelper.instance.getRow<RaceFurlongDistanceRow>(eTable.RaceFurlongDistance, (int)trackLength)?.getLength()
+            ?? scene.realTrackLength;
+}
