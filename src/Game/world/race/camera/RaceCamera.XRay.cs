@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Physics;
 using Engine.Rendering;
 
@@ -7,6 +8,8 @@ namespace Fernhoof;
 public partial class RaceCamera
 {
     private const float SeeThrough = 0.5f;
+    private const float Ghost = 0.22f;
+    private const float FadeStep = 0.05f;
 
     private readonly HashSet<ModelRenderer> m_CacheObject = [];
 
@@ -36,5 +39,25 @@ public partial class RaceCamera
         foreach (ModelRenderer renderer in m_CacheObject)
             renderer.Tint = renderer.Tint.WithAlpha(1f);
         m_CacheObject.Clear();
+    }
+
+    /// <summary>Who gallops right before the eye fades, so that the player always sees his own horse.</summary>
+    private void clearView()
+    {
+        if (RaceHorseHelper.instance.getMyHorse() is not { } mine)
+            return;
+
+        foreach (RaceHorse horse in RaceHorseHelper.instance.getHorses())
+        {
+            if (horse.isMyHorse || horse.horseModel?.GetComponent<ModelRenderer>() is not { } renderer)
+                continue;
+
+            Vector3 way = horse.position - mine.position;
+            float behind = -Vector3.Dot(way, mine.forward), aside = MathF.Abs(Vector3.Dot(way, mine.left));
+            bool isInTheWay = m_mode == eMode.FollowHorse && behind is > 1.3f and < 7f && aside < 0.95f;
+            float alpha = renderer.Tint.A + Math.Clamp((isInTheWay ? Ghost : 1f) - renderer.Tint.A, -FadeStep, FadeStep);
+            if (alpha != renderer.Tint.A)
+                renderer.Tint = renderer.Tint.WithAlpha(alpha);
+        }
     }
 }

@@ -138,6 +138,7 @@ public partial class RaceCamera : Component, IRaceCamera
         if (!isAuto && steadyCamEffect > 0f)
             ApplyNoise(steadyCamEffect);
         m_CameraFovFSM.Advance(m_CameraStatus);
+        clearView();
     }
 
     protected override void OnWake()

@@ -40,6 +40,34 @@ public static class RaceCutScenes
     [Template("CutScene/Action/Cut_StartIdle")]
     internal static SceneObject buildStartIdle() => scene("Cut_StartIdle", new GlideClip(new Vector3(0.6f, -0.1f, 0.9f)) { Length = 4.2f });
 
+    /// <summary>A camera beside the track that turns with the player's horse. Who plays it puts the horse into its first clip.</summary>
+    public static SceneObject buildTrackside(Vector3 position, float fieldOfView)
+    {
+        const float Seconds = 2.5f;
+        var camera = new SceneObject("Eye", new Transform { LocalPosition = position })
+        {
+            Components = [new Camera { FieldOfView = fieldOfView, Far = 1400f }, new CutSceneCamera()],
+        };
+        return new SceneObject("Cut_Trackside")
+        {
+            Components =
+            [
+                new CutScene
+                {
+                    Groups =
+                    [
+                        new ActorGroup("Place", camera),
+                        new ActorGroup("Eye", camera)
+                        {
+                            Tracks = [new TimelineTrack(new LookAtClip { Length = Seconds, Offset = new Vector3(0f, 1.3f, 0f) })],
+                        },
+                    ],
+                },
+            ],
+            Children = [camera],
+        };
+    }
+
     private static SceneObject scene(string name, TimelineClip move)
     {
         // Towards the gate: turned back against the way of the race.

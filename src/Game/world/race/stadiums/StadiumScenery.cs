@@ -103,6 +103,8 @@ public sealed class StadiumScenery
             yield return place("furlong-post", -150f + (i * 200f), 96.5f, -90f);
         for (float x = -240f; x < 250f; x += 30f)
             yield return place("hedge", x, 94f, 90f, 1.3f);
+        for (float x = -225f; x < 110f; x += 30f)
+            yield return place("hedge", x, -94f, 90f, 1.3f);
     }
 
     private IEnumerable<SceneObject> woods()
@@ -126,6 +128,7 @@ public sealed class StadiumScenery
         {
             var (yaw, size) = vary(i);
             yield return tinted(m_look.Trees[i % m_look.Trees.Length], -210f + (i * 53f), i % 2 == 0 ? -38f : 30f, yaw, size);
+            yield return tinted(m_look.Trees[(i + 1) % m_look.Trees.Length], -236f + (i * 47f), -78f - (i % 3 * 4f), yaw, size * 0.9f);
             yield return tinted("bush", -196f + (i * 49f), i % 2 == 0 ? 72f : -70f, yaw, size * 1.4f);
         }
     }

@@ -46,6 +46,7 @@ public partial class Stadium
             m_cameraPositions = [endCamera()],
         };
         stadium.m_goalCameraRender = goalCamera();
+        stadium.m_cutScene = cutScenes();
         return new SceneObject("Stadium")
         {
             Components = [stadium],
@@ -54,13 +55,31 @@ public partial class Stadium
                 .. starts, goal, end, middle, stadium.m_leftCenter, stadium.m_rightCenter,
                 stadium.m_trackSectionC1, stadium.m_trackSectionC3,
                 stadium.m_trackRadius.inner, stadium.m_trackRadius.outer, stadium.m_railRadius.inner, stadium.m_railRadius.outer,
-                .. stadium.m_cameraPositions, stadium.m_goalCameraRender,
+                .. stadium.m_cameraPositions, stadium.m_goalCameraRender, stadium.m_cutScene,
             ],
         };
     }
 
     private static SceneObject marker(string name, float x, float z, float yaw = 0f, float height = 0f) =>
         new(name, new Transform { LocalPosition = new Vector3(x, height, z), LocalEuler = new Vector3(0f, yaw, 0f) });
+
+    // Between the marks at which the player has to tap.
+    private static SceneObject cutScenes() => new("CutScenes")
+    {
+        Children =
+        [
+            cutScene("LastTurn", -CornerX - 98f, 56.5f, 30f, new Vector3(-CornerX - 78f, 3.4f, 10f), 25f),
+            cutScene("HomeStraight", -CornerX + 22f, -113f, 90f, new Vector3(-CornerX + 58f, 2.2f, -124f), 20f),
+        ],
+    };
+
+    private static SceneObject cutScene(string name, float x, float z, float yaw, Vector3 eye, float fieldOfView)
+    {
+        var trigger = marker("Trigger", x, z, yaw);
+        trigger.Add(new BoxCollider { Size = new Vector3(OuterRail - InnerRail + 6f, 6f, 1f) });
+        trigger.Add(new CamTrigger { m_CutScene = () => RaceCutScenes.buildTrackside(eye, fieldOfView) });
+        return new SceneObject(name) { Children = [marker("Place", eye.X, eye.Z, height: eye.Y), trigger] };
+    }
 
     /// <summary>From the infield, over the boards, at the last metres and the line.</summary>
     private static SceneObject endCamera()

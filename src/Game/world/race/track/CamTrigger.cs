@@ -1,0 +1,31 @@
+using Engine.Physics;
+
+namespace Fernhoof;
+
+/// <summary>A line across the track. Who crosses it first lets a camera beside the track show the player's horse.</summary>
+public class CamTrigger : Component, ITouchListener
+{
+    public GameCutSceneHelper.eTarget m_Target = GameCutSceneHelper.eTarget.Horse;
+
+    /// <summary>Builds the view.</summary>
+    public Func<SceneObject> m_CutScene = null!;
+
+    private bool m_bIsAlreadyCollide;
+
+    public void OnTouchBegan(Collider other)
+    {
+        if (m_bIsAlreadyCollide || other.Owner.Tag != RaceHorse.ColliderTag || CutSceneHelper.isNullInstance()
+            || WorldScene.instance()?.getCurState() != (int)eRaceCase.Run)
+        {
+            return;
+        }
+
+        m_bIsAlreadyCollide = true;
+        // Not while it is being told of all who touch.
+        World.NextFrame(() => Owner.SetActive(false));
+        if (RaceHorseHelper.instance.raceControlMode == eGameWatchType.Auto || OptionHelper.instance.isRaceCameraOn)
+            GameMsgHelper.post(new setCutsceneType(m_CutScene, m_Target));
+    }
+
+    protected override void OnEnabled() => m_bIsAlreadyCollide = false;
+}
