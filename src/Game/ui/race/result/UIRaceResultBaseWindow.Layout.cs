@@ -3,22 +3,22 @@ namespace Fernhoof;
 public abstract partial class UIRaceResultBaseWindow
 {
     /// <summary>
-    /// The player's place in large digits with name, time and crowns. The first three places come in with a bang, with rays
+    /// The player's place in large digits with name, time and crowns beside it, all above the horse. The first three places come in with a bang, with rays
     /// behind them and paper in the air.
     /// </summary>
     protected SceneObject buildMyRanking(RectTransform rect, Confetti confetti)
     {
-        Label place = Ui.bold("Ranking", new RectTransform { SizeDelta = new(340f, 150f), AnchoredPosition = new(0f, 52f) }, "", 126f, Color.Hex(0x9C4A10));
+        Label place = Ui.bold("Ranking", new RectTransform { SizeDelta = new(300f, 150f), AnchoredPosition = new(-168f, 44f) }, "", 126f, Color.Hex(0x9C4A10));
         place.BottomColor = Color.Hex(0xFFD24D);
         var line = m_myRanking = new MyRanking
         {
             ranking = place,
-            horseName = Ui.bold("Name", new RectTransform { SizeDelta = new(420f, 44f), AnchoredPosition = new(0f, -46f) }, "", 34f),
-            raceTime = Ui.bold("Time", new RectTransform { SizeDelta = new(240f, 34f), AnchoredPosition = new(0f, -84f) }, "", 25f),
-            raceResultCrownParent = Ui.group("Crowns", new RectTransform { SizeDelta = default, AnchoredPosition = new(0f, -126f) }),
+            horseName = Ui.bold("Name", new RectTransform { SizeDelta = new(330f, 42f), AnchoredPosition = new(160f, 74f) }, "", 34f, align: Anchor.Left),
+            raceTime = Ui.bold("Time", new RectTransform { SizeDelta = new(330f, 34f), AnchoredPosition = new(160f, 36f) }, "", 25f, align: Anchor.Left),
+            raceResultCrownParent = Ui.group("Crowns", new RectTransform { SizeDelta = default, AnchoredPosition = new(222f, 34f) }),
         };
         line.horseName.HasMarkup = false;
-        LightRays rays = new SceneObject("Rays", new RectTransform { SizeDelta = new(560f), AnchoredPosition = new(0f, 40f) }).Add(new LightRays { Color = Color.Clear });
+        LightRays rays = new SceneObject("Rays", new RectTransform { SizeDelta = new(560f), AnchoredPosition = new(-168f, 40f) }).Add(new LightRays { Color = Color.Clear });
         SceneObject facts = Ui.group("Facts", RectTransform.Fill(), line.horseName, line.raceTime, line.raceResultCrownParent);
         var fade = facts.Add(new CanvasGroup { StopsPointer = false });
         SceneObject group = Ui.group("MyRanking", rect, rays, place, facts);

@@ -127,7 +127,12 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
 
     public void setDisableRaceUIAfterEnd() => endRunCase();
 
-    public void beginResultCase(Texture? screenShot) => openRaceResultWindow(screenShot);
+    public void beginResultCase(Texture? screenShot)
+    {
+        // The announcer's last words are heard; their line would lie under the result.
+        m_caption.Owner.SetActive(false);
+        openRaceResultWindow(screenShot);
+    }
 
     public void setSpeedText()
     {
