@@ -42,14 +42,15 @@ public static partial class Ui
     {
         var (sprite, color) = s_stats[(int)stat - 1];
         var gauge = new UIGaugeAdd { m_valueDisplay = display, m_animationSpeed = 100f };
-        var place = new RectTransform { AnchorMin = new(0f, 0.5f), AnchorMax = new(1f, 0.5f), SizeDelta = new(-46f, high), AnchoredPosition = new(23f, 0f) };
+        float side = MathF.Min(38f, high + 6f);
+        var place = new RectTransform { AnchorMin = new(0f, 0.5f), AnchorMax = new(1f, 0.5f), SizeDelta = new(-8f - side, high), AnchoredPosition = new((8f + side) * 0.5f, 0f) };
         SceneObject track = box("Track", place, s_statTrack,
             layer("Back", color.WithAlpha(0.3f), out gauge.m_gaugeBack),
             layer("Middle", color.Lighter(0.35f), out gauge.m_gaugeMid),
             layer("Front", color, out gauge.m_gauge),
             gauge.m_value = bold("Value", RectTransform.Fill(14f, 0f, 14f, 2f), "", 20f, Color.Hex(0x161B52), Anchor.Right)).Owner;
         track.Add(gauge);
-        return group(name, rect, icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, 38f, 38f), sprite), track).Add(new UICommonExp { m_exp = [gauge] });
+        return group(name, rect, icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, side, side), sprite), track).Add(new UICommonExp { m_exp = [gauge] });
     }
 
     /// <summary>The five stats as a radar, speed at the top, with the numbers around it.</summary>

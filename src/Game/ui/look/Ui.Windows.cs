@@ -24,6 +24,9 @@ public static partial class Ui
         return window;
     }
 
+    /// <summary>The title of such a window, for one that learns it later; give it a title of one space until then.</summary>
+    public static Label titleOf(SceneObject window) => window.Find("Panel")!.Find("Ribbon")!.Find("Title")!.GetComponent<Label>()!;
+
     /// <summary>A screen that fills the window, with a bar at the top that has room for currencies at the right.</summary>
     public static SceneObject screen(string name, string title, Action? back, params IEnumerable<SceneObject> children)
     {

@@ -11,10 +11,11 @@ public partial class UICollectionEquip
         (UIEquipTab.eTabId.Rider, "icon_jockey_01", eItem.Npc, (int)eNpc.Jockey),
     ];
 
-    /// <summary>The tabs with their lists, and below them a strip about the chosen item. It belongs to a panel that shows the horse.</summary>
-    internal SceneObject lists(RectTransform rect)
+    /// <summary>The tabs with their lists, and below them a strip about the chosen item. It belongs to a panel that shows
+    /// the horse. In the tack room gear is improved as well.</summary>
+    internal SceneObject lists(RectTransform rect, bool canUpgrade = false)
     {
-        const float InfoHigh = 84f;
+        float infoHigh = canUpgrade ? 150f : 84f;
         m_ScrollView = new UIEquipItemScrollView[s_places.Length];
         var tabs = new UITabItem[s_places.Length];
         var pages = new SceneObject[s_places.Length];
@@ -23,7 +24,7 @@ public partial class UICollectionEquip
             var (tab, icon, parent, child) = s_places[i];
             ScrollRect grid = Ui.grid("List", RectTransform.Fill(6f, 6f, 2f, 6f), UIEquipItemScrollItem.Wide, UIEquipItemScrollItem.High, 8f);
             m_ScrollView[i] = grid.Owner.Add(new UIEquipItemScrollView { m_parentsType = (int)parent, m_childType = child, m_itemPrefabs = [UIEquipItemScrollItem.build] });
-            UITabContent page = Ui.tabPage(tab.ToString(), RectTransform.Fill(0f, 62f, 0f, InfoHigh + 8f), Ui.box("Ground", RectTransform.Fill(), Theme.Hollow, grid));
+            UITabContent page = Ui.tabPage(tab.ToString(), RectTransform.Fill(0f, 62f, 0f, infoHigh + 8f), Ui.box("Ground", RectTransform.Fill(), Theme.Hollow, grid));
             tabs[i] = Ui.tabItem(new UITabItem(), (int)tab, "", icon, page);
             RectTransform face = tabs[i].m_item!.Rect();
             (face.AnchorMin, face.AnchorMax, face.Pivot) = (new(0.5f), new(0.5f), new(0.5f));
@@ -33,7 +34,7 @@ public partial class UICollectionEquip
 
         var info = new UIItemInfo();
         m_itemInfo = info;
-        SceneObject strip = Ui.box("Item", RectTransform.BottomBar(InfoHigh), Theme.Row,
+        SceneObject strip = canUpgrade ? info.workshop(RectTransform.BottomBar(infoHigh)) : Ui.box("Item", RectTransform.BottomBar(infoHigh), Theme.Row,
             info.m_name = Ui.label("Name", RectTransform.Fill(16f, 6f, 176f, 48f), "", 21f, Theme.Ink, Anchor.Left, FontWeight.Black),
             info.m_stat1 = Ui.label("Effect", RectTransform.Fill(16f, 34f, 176f, 24f), "", 18f, Theme.Go.Darker(0.2f), Anchor.Left),
             info.m_stat2 = Ui.label("Effect2", RectTransform.Fill(16f, 57f, 176f, 4f), "", 18f, Theme.Go.Darker(0.2f), Anchor.Left),

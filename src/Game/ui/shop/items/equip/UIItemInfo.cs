@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Fernhoof;
 
 /// <summary>What a piece of gear does, and the buttons to put it on, improve it or get more.</summary>
-public class UIItemInfo : Component
+public partial class UIItemInfo : Component
 {
     public UIItemProfile? m_proFile;
     public Label? m_name;

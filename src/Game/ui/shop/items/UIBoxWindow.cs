@@ -1,0 +1,47 @@
+namespace Fernhoof;
+
+/// <summary>The tack room: all gear there is, on a horse that tries it on.</summary>
+public partial class UIBoxWindow : UIGameWindow
+{
+    private UICollectionEquip m_collectionEquip = null!;
+
+    public UICollectionEquip collectionEquip => m_collectionEquip;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        m_collectionEquip.initializeCostume();
+    }
+
+    public override void recvMessage(object message, object? data) => advanceMessage(message, data);
+
+    /// <summary>Back to the farm.</summary>
+    public override void back() => GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+
+    public void onShop() => GameUIHelper.getInstance().cbGotoShop(eShopCategory.Box);
+
+    public void onItemCollection() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
+    {
+        resourceId = eResource.UIItemCollectionWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+    });
+
+    public void selectEquipTab(UIEquipTab.eTabId tab, int selectRowId) => m_collectionEquip.selectTab(tab, selectRowId);
+
+    protected override void messageSelectItem(object? data) => m_collectionEquip.select(data is int rowId ? rowId : 0);
+
+    protected override void messageRefresh(object? data) => m_collectionEquip.refresh(data is int rowId ? rowId : 0);
+
+    protected override void messageGetBoxItems(object? data)
+    {
+        if (data is List<ProtocolGetBoxItem.Data> items)
+            m_collectionEquip.refresh([.. items.Select(static item => item.itemId)]);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        GameMsgHelper.post(new setEnableBottomUI(true));
+    }
+}
