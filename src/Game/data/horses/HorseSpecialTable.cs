@@ -21,6 +21,9 @@ public class HorseSpecialRow : TableRow
     /// <summary>The stats that training can bring it to.</summary>
     public RaceHorseStat maxima { get; } = new();
 
+    /// <summary>What offers tell about how far it can be trained.</summary>
+    public (int min, int max) training { get; private set; }
+
     /// <summary>The four potential slots, open or closed.</summary>
     public IReadOnlyList<LocalSlot> potens => m_potens;
 
@@ -44,7 +47,7 @@ public class HorseSpecialRow : TableRow
         (minima.gallop, maxima.gallop) = toRange(cells, ref column);
         (minima.endurance, maxima.endurance) = toRange(cells, ref column);
         (minima.balance, maxima.balance) = toRange(cells, ref column);
-        toRange(cells, ref column); // training, which nothing reads
+        training = toRange(cells, ref column);
 
         setPotentials(toList<int>(cells, ',', ref column) ?? [], toList<int>(cells, ',', ref column) ?? []);
     }

@@ -25,7 +25,7 @@ public partial class UIFarmMainMiddle
             Components = [middle],
             Children =
             [
-                Ui.group("Bubbles", RectTransform.Fill()).Add(new UIHorseEventIcons()), UIFarmChests.build(),
+                Ui.group("Bubbles", RectTransform.Fill()).Add(new UIHorseEventIcons()), UIFarmChests.build(), UIFarmOffers.create(),
                 middle.m_coolTimeAlarm, middle.m_photo, middle.m_presentButton,
             ],
         };

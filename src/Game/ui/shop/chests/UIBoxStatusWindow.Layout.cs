@@ -25,7 +25,7 @@ public partial class UIBoxStatusWindow
             line("Gold", 186f, "Gold", out window.m_rewardGold),
             line("Time", 262f, "icon_clock", out window.m_timer),
             window.m_ad, window.m_open, window.m_another);
-        window.m_title = tree.Find("Title")?.GetComponent<Label>() ?? tree.GetComponentsInChildren<Label>(includeInactive: true).First(static label => label.Owner.Name == "Title");
+        window.m_title = Ui.titleOf(tree);
         return Ui.asWindow(window, tree);
     }
 

@@ -1,0 +1,34 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>One thing of a special offer.</summary>
+public class UIItemBundleProfileMini : Component
+{
+    private Image m_imgItem1 = null!;
+    private Label m_txtCost = null!;
+    private Label m_txtName = null!;
+
+    public int itemId { get; private set; }
+
+    public int count { get; private set; }
+
+    public SceneObject icon => m_imgItem1.Owner;
+
+    public void initialize(int id, int number)
+    {
+        (itemId, count) = (id, number);
+        m_txtCost.Text = string.Create(CultureInfo.CurrentCulture, $"x{number:N0}");
+        m_imgItem1.Sprite = GameResourceHelper.getInstance().getItemSprite(id);
+        m_txtName.Text = GameTableHelper.instance.getRow<ItemRow>(eTable.Item, id) is { } row ? StringHelper.get(row.nameId) : "";
+    }
+
+    internal static UIItemBundleProfileMini build()
+    {
+        var mini = new UIItemBundleProfileMini();
+        return Ui.box("Thing", new RectTransform { SizeDelta = new(100f, 74f) }, Theme.Row,
+            Ui.box("Ground", RectTransform.At(Anchor.Left, 10f, 0f, 58f, 58f), Theme.slot(Theme.Warm), mini.m_imgItem1 = Ui.icon("Icon", RectTransform.Fill(6f, 6f, 6f, 6f), null)),
+            mini.m_txtName = Ui.label("Name", RectTransform.Fill(84f, 0f, 120f, 0f), "", 22f, Theme.Ink, Anchor.Left),
+            mini.m_txtCost = Ui.label("Count", RectTransform.RightBar(110f, right: 14f), "", 25f, Theme.Go.Darker(0.25f), Anchor.Right, FontWeight.Black)).Owner.Add(mini);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Fernhoof;
+
+/// <summary>The horses for sale, cheapest first.</summary>
+public class UIHorseShopScrollView : UIScrollView
+{
+    /// <summary>Shows the horses of the present offer. Prices stay those of the day that it was made.</summary>
+    public void refreshItems() => GameServer.getInstance().requestGetHorseShopResetUserLevel(userLevel =>
+    {
+        List<LocalMyHorse> horses = ItemHelper.instance.getNormalShopHorseByEvent(eItemEvent.Shop);
+        for (int i = 0; i < horses.Count; i++)
+        {
+            if (getItem<UIHorseShopScrollItem>(i) is { } item)
+                item.show(userLevel, horses[i].uuid);
+            else
+                addItem<UIHorseShopScrollItem>(new UIHorseShopScrollItem.Data { rowId = i, userLevel = userLevel, horseUuid = horses[i].uuid });
+        }
+    });
+
+    /// <summary>Portraits are taken once somebody can see them.</summary>
+    protected override void OnStart() => refreshItems();
+}

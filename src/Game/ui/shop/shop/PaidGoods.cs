@@ -1,0 +1,88 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>
+/// Hands over what the store was paid for. A purchase is written down before the goods are asked for, so that a player who
+/// has paid gets them later if something goes wrong in between.
+/// </summary>
+public static class PaidGoods
+{
+    private const string Owed = "PaidGoods";
+
+    /// <summary>Buys a row of the shop.</summary>
+    public static void buy(int shopRowId, Action<S2C_BuyInAppItem> handedOver) =>
+        pay(shopRowId, shopRowId.ToString(CultureInfo.InvariantCulture), entry => handOverItem(entry, handedOver));
+
+    /// <summary>Buys a special offer of the player.</summary>
+    public static void buyOffer(LocalBaseItem offer, Action<S2C_BuyHorse> handedOver) => pay(offer.id, offer.uuid, entry => handOverOffer(entry, handedOver));
+
+    /// <summary>Gives what is still owed from before.</summary>
+    public static void handOverOwed()
+    {
+        foreach (string entry in read())
+        {
+            if (isShopRow(entry))
+                handOverItem(entry, static _ => { });
+            else
+                handOverOffer(entry, static _ => { });
+        }
+    }
+
+    private static void pay(int shopRowId, string entry, Action<string> handOver)
+    {
+        if (GameTableHelper.instance.getRow<ShopRow>(eTable.Shop, shopRowId) is not { } sold)
+            return;
+
+        GameInAppHelper.getInstance().buy(sold.priceValue, isSuccess =>
+        {
+            if (!isSuccess)
+                return;
+
+            write([.. read(), entry]);
+            handOver(entry);
+        });
+    }
+
+    private static void handOverItem(string entry, Action<S2C_BuyInAppItem> handedOver)
+    {
+        int rowId = int.Parse(entry, CultureInfo.InvariantCulture);
+        if (GameServer.getInstance().request<S2C_BuyInAppItem>(new C2S_BuyInAppItem { rowId = rowId }) is not { isSuccess: true } answer)
+            return;
+
+        strike(entry);
+        if (!ItemHelper.instance.isExist(answer.item.uuid))
+            ItemHelper.instance.add(answer.item);
+        GameMsgHelper.post(new ShopToastMsg(rowId, answer.buyCount));
+        handedOver(answer);
+    }
+
+    private static void handOverOffer(string entry, Action<S2C_BuyHorse> handedOver)
+    {
+        // Closed: it was handed over, and only the note of it had remained.
+        if (ItemHelper.instance.findItemByUuid(entry) is not { itemEvent: eItemEvent.Opening })
+        {
+            strike(entry);
+            return;
+        }
+
+        if (FarmHorseController.getInstance().requestBuyShopHorse(0, "", entry) is not { isSuccess: true } answer)
+            return;
+
+        strike(entry);
+        handedOver(answer);
+    }
+
+    private static bool isShopRow(string entry) => int.TryParse(entry, NumberStyles.None, CultureInfo.InvariantCulture, out _);
+
+    private static string[] read() => PlayerPrefsHelper.instance.getString(Owed).Split(',', StringSplitOptions.RemoveEmptyEntries);
+
+    private static void strike(string entry)
+    {
+        List<string> left = [.. read()];
+        left.Remove(entry);
+        write(left);
+    }
+
+    private static void write(IEnumerable<string> entries) => PlayerPrefsHelper.instance.setString(Owed, string.Join(',', entries));
+}

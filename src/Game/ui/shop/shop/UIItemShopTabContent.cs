@@ -1,0 +1,45 @@
+namespace Fernhoof;
+
+/// <summary>The goods for horses in one long list, with tabs that lead to its parts and follow it.</summary>
+public class UIItemShopTabContent : Component
+{
+    private UIItemShopScrollView m_scrollView = null!;
+    private UITab m_tab = null!;
+    private bool m_isInitialized;
+
+    public void setTab(eItemShopTab tab)
+    {
+        initialize();
+        m_tab.setTab((int)tab);
+    }
+
+    public void refresh() => m_scrollView.refresh();
+
+    internal static UIItemShopTabContent build()
+    {
+        var content = new UIItemShopTabContent();
+        ScrollRect shelf = Ui.shelf("List", RectTransform.Fill(top: 66f), 14f);
+        content.m_scrollView = shelf.Owner.Add(new UIItemShopScrollView { m_itemPrefabs = [UIItemShopScrollItem.build, static () => new SceneObject("Space", new RectTransform { SizeDelta = new(26f, 10f) }) { Components = [new UIItemShopScrollView.Space()] }] });
+        content.m_tab = Ui.tabs(new UITab { m_setTabEvent = tab => content.m_scrollView.snapToCategory((eItemShopTab)tab) }, "Kinds", RectTransform.TopBar(50f, 12f, 12f),
+            Ui.tabItem(new UITabItem(), (int)eItemShopTab.Feed, StringHelper.get("label_feed"), null, null),
+            Ui.tabItem(new UITabItem(), (int)eItemShopTab.HorseShoe, StringHelper.get("common_horseshoe"), null, null),
+            Ui.tabItem(new UITabItem(), (int)eItemShopTab.Growth, StringHelper.get("common_foal"), null, null),
+            Ui.tabItem(new UITabItem(), (int)eItemShopTab.Ticket, StringHelper.get("common_item_etc"), null, null));
+        content.m_scrollView.m_tab = content.m_tab;
+        return Ui.group("Items", RectTransform.Fill(), content.m_tab, shelf).Add(content);
+    }
+
+    /// <summary>Its buttons are only found once they can be seen.</summary>
+    protected override void OnEnabled() => initialize();
+
+    private void initialize()
+    {
+        if (m_isInitialized || !Owner.ActiveInHierarchy)
+            return;
+
+        m_isInitialized = true;
+        m_tab.initialize();
+        m_scrollView.initialize(null);
+        m_tab.setActiveInfo((int)eItemShopTab.Feed);
+    }
+}

@@ -1,0 +1,68 @@
+using Engine.Scenes;
+using MurvexHelper;
+
+namespace Fernhoof.Look.Scenes;
+
+/// <summary>The shop. The state names a category: Currency, Box, Horse, Feed, HorseShoe, Growth, Ticket.</summary>
+public static class Shops
+{
+    [SceneSource("shop")]
+    public static IEnumerable<SceneObject> Shop() => FarmStage.Show(static () =>
+    {
+        GameCoolTimeHelper.getInstance().initialize();
+        GameInAppHelper.getInstance().initialize();
+        _ = Enum.TryParse(LookOptions.Current.State.Split(',')[0], out eShopCategory category);
+        UIScene.instance()!.After(0.1f, () => GameUIHelper.getInstance().openShop(category, eItemShopTab.None));
+    });
+
+    /// <summary>States: "empty" without the gear of the first day, "rich" with copies to spare.</summary>
+    [SceneSource("shop/tackroom")]
+    public static IEnumerable<SceneObject> TackRoom() => FarmStage.Show(static () =>
+    {
+        Collect();
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UIBoxWindow);
+    });
+
+    [SceneSource("shop/upgrade")]
+    public static IEnumerable<SceneObject> Upgrade() => FarmStage.Show(static () =>
+    {
+        Collect();
+        FarmHorseController.getInstance().openUpgradeWindow(null, 1111);
+    });
+
+    [SceneSource("shop/collection")]
+    public static IEnumerable<SceneObject> Collection() => FarmStage.Show(static () =>
+    {
+        Collect();
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UIItemCollectionWindow);
+    });
+
+    /// <summary>State: the offer's id.</summary>
+    [SceneSource("shop/offer")]
+    public static IEnumerable<SceneObject> Offer() => FarmStage.Show(static () =>
+    {
+        GameInAppHelper.getInstance().initialize();
+        GameCoolTimeHelper.getInstance().initialize();
+        foreach (int id in (int[])[60101, 60202, 60301])
+            FarmHorseController.getInstance().requestBundle(id);
+        int shown = int.TryParse(LookOptions.Current.State, out int asked) ? asked : 60101;
+        UIScene.instance()!.After(0.1f, () => GameUIHelper.getInstance().openBundleItemWindow(ItemHelper.instance.getItem(shown)?.uuid ?? "", isQueue: false, null, null));
+    });
+
+    private static void Collect()
+    {
+        if (!Stage.Has("rich"))
+            return;
+
+        var items = GameServer.getInstance().getDB<ItemDB>(nameof(eDB.Item));
+        foreach (int id in (int[])[1111, 1112, 1113, 1121, 1211, 1221, 3111])
+        {
+            if (GameTableHelper.instance.getRow<ItemRow>(eTable.Item, id) is not { } row)
+                continue;
+
+            LocalBaseItem item = items.grant(row, 12);
+            if (!ItemHelper.instance.isExist(item.uuid))
+                ItemHelper.instance.add(item);
+        }
+    }
+}
