@@ -9,6 +9,7 @@ namespace Fernhoof.Tests.Game.game;
 public class FirstRoadTests
 {
     private const string LastRace = "# Another race";
+    private const string WayHome = "click Farm";
 
     private static readonly string[] s_road = File.ReadAllLines(Path.Combine(SourceTree.Root, "tests", "road.script"));
 
@@ -30,8 +31,19 @@ public class FirstRoadTests
         Assert.That(nextDay.reach("Farm_UI", 30f), Is.True, "the farm does not open again");
         nextDay.host.Run(2f);
         Assert.That(count(), Is.EqualTo(evening));
-        play(nextDay, s_road.SkipWhile(static line => line != LastRace));
+        play(nextDay, s_road.SkipWhile(static line => line != LastRace).TakeWhile(static line => line != WayHome).Append(WayHome));
         Assert.That(count().races, Is.EqualTo(3));
+
+        // After its third race the horse's first talent is ready to wake; that is seen on the way home.
+        Assert.That(nextDay.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIHorsePotentialWindow), 60f), Is.True);
+        // Out of the talents, and out of the stable.
+        for (int i = 0; i < 2; i++)
+        {
+            nextDay.host.Run(3f);
+            nextDay.host.Key(Key.Escape);
+        }
+
+        Assert.That(nextDay.host.RunUntil(() => nextDay.host.CanTouch("Race"), 20f), Is.True, "the player never gets back to the farm");
     }
 
     private static (long gold, int races) count()
