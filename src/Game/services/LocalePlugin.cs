@@ -7,7 +7,7 @@ public interface ILocaleService
     void getLanguage(Action<eLanguage> done);
 }
 
-/// <summary>Chooses the language of the game: the desktop's, if the game speaks it, else English.</summary>
+/// <summary>Chooses the language of the game: the player's choice, else the desktop's if the game speaks it, else English.</summary>
 public class LocalePlugin : Component
 {
     public List<eLanguage> m_validLanguages = [];
@@ -16,7 +16,7 @@ public class LocalePlugin : Component
 
     public void initialize(Action callback) => service.getLanguage(Answer.once<eLanguage>(language =>
     {
-        LanguageHelper.language = getValidLanguage(language);
+        LanguageHelper.language = getValidLanguage((eLanguage)PreferenceStore.Current.GetInt(PlayerPrefsKey.Language, (int)language));
         callback();
     }, silence: eLanguage.En));
 

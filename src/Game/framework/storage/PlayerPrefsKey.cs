@@ -20,6 +20,10 @@ public static class PlayerPrefsKey
     public const string SpecialPackageFirstHorse01 = "SpecialPackageFirstHorse01";
     public const string SpecialPackageFirstHorse02 = "SpecialPackageFirstHorse02";
     public const string OpenOptionWindowWithHightlightCloud = "OpenOptionWindowWithHightlightCloud";
+
+    /// <summary>An eLanguage value; only there once the player has chosen one.</summary>
+    public const string Language = "Language";
+
     public const string Bgm = "Bgm";
     public const string Sfx = "sfx";
     public const string Vibration = "Vibration";

@@ -24,4 +24,27 @@ public static partial class Ui
         add(face, label("Text", RectTransform.Fill(icon is null ? 10f : 50f, 4f, 10f, 4f), caption, 22f, Color.White, Anchor.Center, FontWeight.Black));
         return pressable(face, clicked);
     }
+
+    /// <summary>A switch that slides between off and on.</summary>
+    public static UIToggleButton toggle(string name, RectTransform rect, Action<bool> changed)
+    {
+        float knob = rect.SizeDelta.Y - 8f;
+        Box on = toggleFace("On", Theme.bar(Theme.Go), RectTransform.At(Anchor.Right, -4f, 0f, knob, knob));
+        Box off = toggleFace("Off", Theme.Track, RectTransform.At(Anchor.Left, 4f, 0f, knob, knob));
+        SceneObject area = group(name, rect, off, on);
+        area.Add(new Image { Color = Color.Clear });
+        var toggle = area.Add(new UIToggleButton { m_onClick1 = changed, m_onClick2 = static () => GameSoundHelper.post(eSfxId.Click_01) });
+        toggle.m_on.add(on);
+        toggle.m_off.add(off);
+        return toggle;
+    }
+
+    private static Box toggleFace(string name, BoxStyle track, RectTransform knob)
+    {
+        Box handle = box("Knob", knob, Theme.Card with { Radius = 100f, BorderWidth = 0f, ShadowSize = 6f, ShadowDrop = 2f });
+        handle.IsTarget = false;
+        Box face = box(name, RectTransform.Fill(), track, handle);
+        face.IsTarget = false;
+        return face;
+    }
 }

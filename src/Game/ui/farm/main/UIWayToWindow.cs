@@ -11,9 +11,11 @@ public class UIWayToWindow(eResource window) : Component
         return button;
     }
 
+    public static bool exists(eResource window) => Templates.Exists(GameTableHelper.instance.getResourcePath((int)window) ?? "");
+
     protected override void OnStart()
     {
-        if (!Templates.Exists(GameTableHelper.instance.getResourcePath((int)window) ?? ""))
+        if (!exists(window))
             GetComponent<UIInteractableButton>()!.setInteractable(false);
     }
 }

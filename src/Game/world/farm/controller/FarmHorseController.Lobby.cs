@@ -107,7 +107,7 @@ public partial class FarmHorseController
     /// <summary>Once the player has much to lose, points at the saving of the game.</summary>
     public void checkOptionWindowWithHightlight()
     {
-        if (!PlayerPrefsHelper.instance.getBool(CloudHighlightKey))
+        if (!PlayerPrefsHelper.instance.getBool(CloudHighlightKey) || !UIWayToWindow.exists(eResource.UICloudWindow))
             return;
 
         PlayerPrefsHelper.instance.setBool(CloudHighlightKey, false);

@@ -1,0 +1,47 @@
+namespace Fernhoof;
+
+public partial class UIOptionWindow
+{
+    private const float RowHeight = 76f;
+
+    [Template("UI/Prefab/UIOptionWindow")]
+    private static SceneObject build()
+    {
+        var window = new UIOptionWindow();
+        Button signIn = Ui.button("SignIn", RectTransform.At(Anchor.Right, -16f, 0f, 220f, 54f), "", window.onGpgGameCenter, eButtonLook.Calm);
+        window.m_gpgGameCenterText = signIn.Owner.Find("Text")!.GetComponent<Label>()!;
+        Button cloud = Ui.iconButton("Cloud", RectTransform.At(Anchor.Right, -246f, 0f, 54f, 54f), "mark_share", window.onCloud, eButtonLook.Calm);
+        window.m_cloud = Ui.interactable(cloud);
+        window.m_graphicQualityTab = Ui.tabs(new UITab(), "Quality", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 54f),
+            Ui.tabItem(new UITabItem(), (int)eGraphicQuality.Low, StringHelper.get("option_quality_low"), null, null),
+            Ui.tabItem(new UITabItem(), (int)eGraphicQuality.Medium, StringHelper.get("option_quality_medium"), null, null),
+            Ui.tabItem(new UITabItem(), (int)eGraphicQuality.High, StringHelper.get("option_quality_high"), null, null));
+        window.m_languageTab = Ui.tabs(new UITab(), "Language", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 54f),
+            Ui.tabItem(new UITabItem(), (int)eLanguage.En, "English", null, null),
+            Ui.tabItem(new UITabItem(), (int)eLanguage.Kr, "한국어", null, null));
+
+        window.m_farm = Ui.group("Farm", RectTransform.BottomBar(64f, 40f, 40f, 50f),
+            Ui.button("MoreGames", RectTransform.At(Anchor.Left, 0f, 0f, 290f, 62f), StringHelper.get("more_games"), window.onMoreGames, eButtonLook.Quiet),
+            Ui.button("Exit", RectTransform.At(Anchor.Right, 0f, 0f, 290f, 62f), StringHelper.get("label_quit"), window.onExit, eButtonLook.Bad));
+        window.m_race = Ui.group("Race", RectTransform.BottomBar(64f, 40f, 40f, 50f),
+            Ui.button("GiveUp", RectTransform.At(Anchor.Left, 0f, 0f, 290f, 62f), StringHelper.get("option_leave_race"), window.onEndRace, eButtonLook.Bad),
+            Ui.button("Continue", RectTransform.At(Anchor.Right, 0f, 0f, 290f, 62f), StringHelper.get("option_go_on"), window.onClose));
+
+        return Ui.asWindow(window, Ui.window("UIOptionWindow", 690f, 600f, StringHelper.get("label_settings"), window.onClose,
+            row(0, "Music", "mark_music", "label_music", window.m_bgm = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onBgm)),
+            row(1, "Sound", "mark_sound", "label_sound", window.m_sfx = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onSfx)),
+            row(2, "Graphics", "mark_camera", "option_quality", window.m_graphicQualityTab),
+            row(3, "Language", "mark_info", "label_language", window.m_languageTab),
+            row(4, "Account", "mark_home", "option_account", cloud, signIn),
+            window.m_farm, window.m_race,
+            window.m_version = Ui.label("Version", RectTransform.BottomBar(24f, 40f, 40f, 22f), "", 17f, Theme.InkSoft, Anchor.Center, FontWeight.Medium)));
+    }
+
+    private static Box row(int number, string name, string icon, string textCode, params IEnumerable<SceneObject> children)
+    {
+        Image mark = Ui.icon("Icon", RectTransform.At(Anchor.Left, 18f, 0f, 38f, 38f), icon);
+        mark.Color = Theme.Ink;
+        return Ui.box(name, RectTransform.TopBar(RowHeight - 8f, 36f, 36f, 62f + (number * RowHeight)), Theme.Row,
+            [mark, Ui.label("Name", RectTransform.LeftBar(186f, left: 70f), StringHelper.get(textCode), 24f, align: Anchor.Left), .. children]);
+    }
+}

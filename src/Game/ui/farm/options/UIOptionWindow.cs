@@ -1,0 +1,158 @@
+using Engine.Hosting;
+
+namespace Fernhoof;
+
+/// <summary>
+/// Sound, pictures and the player's account. Each change counts at once. In a race it also stops the time, and is the way out.
+/// </summary>
+public partial class UIOptionWindow : UIGameWindow
+{
+    private UIToggleButton m_bgm = null!;
+    private UIToggleButton m_sfx = null!;
+    private UITab m_graphicQualityTab = null!;
+    private UITab m_languageTab = null!;
+    private Label m_gpgGameCenterText = null!;
+    private UIInteractableButton m_cloud = null!;
+    private Label m_version = null!;
+
+    // What is shown outside and inside a race.
+    private SceneObject m_farm = null!;
+    private SceneObject m_race = null!;
+
+    private bool m_isPausing;
+    private bool m_isStoppedGallopSfx;
+
+    private static bool isSignedIn => !SocialHelper.isNullInstance() && SocialHelper.instance.isLoggedInGpgsGameCenter();
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        OptionHelper options = OptionHelper.instance;
+        m_bgm.initialize(options.isBgmOn);
+        m_sfx.initialize(options.isSfxOn);
+        m_graphicQualityTab.initialize();
+        m_graphicQualityTab.setTab((int)options.graphicQuality);
+        m_graphicQualityTab.m_setTabEvent = setGraphicQualityTabEvent;
+        m_languageTab.initialize();
+        m_languageTab.setTab(PlayerPrefsHelper.instance.getInt(PlayerPrefsKey.Language, (int)LanguageHelper.language));
+        m_languageTab.m_setTabEvent = setLanguage;
+        m_version.Text = $"Ver {AppInfo.Version}";
+        checkGpgGameCenterStatus();
+        setFarmOrRace();
+        if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
+            GameMsgHelper.post(new setEnableHorsePhoto(false));
+    }
+
+    public override void Dispose(bool disposing)
+    {
+        base.Dispose(disposing);
+        goOn();
+    }
+
+    public void onBgm(bool isOn) => OptionHelper.instance.setBgmOn(isOn);
+
+    public void onSfx(bool isOn) => OptionHelper.instance.setSfxOn(isOn);
+
+    public void setGraphicQualityTabEvent(int tabId) => OptionHelper.instance.setGraphicQuality((eGraphicQuality)tabId);
+
+    /// <summary>All texts are loaded at the start: they change with the next one.</summary>
+    public void setLanguage(int tabId)
+    {
+        PlayerPrefsHelper.instance.setInt(PlayerPrefsKey.Language, tabId);
+        if (tabId != (int)LanguageHelper.language)
+            GameMsgHelper.post(new ToastMsg(StringHelper.get("option_language_next_start"), true));
+    }
+
+    public void onGpgGameCenter()
+    {
+        if (isSignedIn)
+            openGpgGameCenterLogoutMsgBox();
+        else
+            openGpgGameCenterLoginMsgBox();
+    }
+
+    public void onCloud() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
+    {
+        resourceId = eResource.UICloudWindow,
+        posLayer = eUIPos.Top,
+        isInactiveCurrent = false,
+    });
+
+    public void onMoreGames() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
+    {
+        resourceId = eResource.UICrossAppWindow,
+        posLayer = eUIPos.Top,
+        isInactiveCurrent = false,
+    });
+
+    public void onExit() => GameUIHelper.getInstance().openQuitMsgBox();
+
+    public void onEndRace() => GameUIHelper.getInstance().openGiveUpRaceMsgBox();
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        goOn();
+    }
+
+    private void checkGpgGameCenterStatus() => setGpgGameCenterStatus(isSignedIn);
+
+    private void setGpgGameCenterStatus(bool isLoggedIn)
+    {
+        m_gpgGameCenterText.Text = StringHelper.get(isLoggedIn ? "common_sign_out" : "common_sign_in");
+        m_cloud.Owner.SetActive(UIWayToWindow.exists(eResource.UICloudWindow));
+        m_cloud.setInteractable(isLoggedIn);
+    }
+
+    private void openGpgGameCenterLoginMsgBox() => ask("common_sign_in_msg", () =>
+    {
+        setActiveBlock(true);
+        SocialHelper.instance.login(eSocialMedia.Google, false, (_, _) =>
+        {
+            if (this.IsAlive())
+            {
+                setActiveBlock(false);
+                checkGpgGameCenterStatus();
+            }
+
+            GameMsgHelper.post(new RefreshUserNameMsg());
+        });
+    });
+
+    private void openGpgGameCenterLogoutMsgBox() => ask("common_sign_out_msg", () =>
+    {
+        SocialHelper.instance.logout(eSocialMedia.Google);
+        setGpgGameCenterStatus(false);
+        GameMsgHelper.post(new RefreshUserNameMsg());
+    });
+
+    private static void ask(string bodyCode, Action okCallback) => GameUIHelper.getInstance().openOkCancelMsgBox(
+        StringHelper.get("common_information"), StringHelper.get(bodyCode), eResource.UIMsgBoxCommon, okCallback, null);
+
+    private void setFarmOrRace()
+    {
+        bool isRace = WorldScene.instance() is RaceScene;
+        m_race.SetActive(isRace);
+        m_farm.SetActive(!isRace);
+        if (!isRace)
+            return;
+
+        // The others of a league race do not wait.
+        m_isPausing = !RaceCourse.isLeague;
+        if (m_isPausing)
+            TimeHelper.pause();
+        m_isStoppedGallopSfx = true;
+        GameSoundHelper.getInstance().OrNull()?.stopGallopSfx();
+    }
+
+    /// <summary>However the window went, the race goes on.</summary>
+    private void goOn()
+    {
+        if (m_isPausing)
+            TimeHelper.resume();
+        if (m_isStoppedGallopSfx)
+            GameSoundHelper.getInstance().OrNull()?.playGallopSfx();
+        m_isPausing = false;
+        m_isStoppedGallopSfx = false;
+    }
+}
