@@ -9,8 +9,7 @@ public static partial class Ui
     public static T tabs<T>(T tab, string name, RectTransform rect, params IReadOnlyList<UITabItem> items)
         where T : UITab
     {
-        tab.m_selectInfo = new() { bgColor = Theme.Warm };
-        tab.m_unselectInfo = new() { bgColor = s_quietTab, itemColor = Color.White.WithAlpha(0.85f), textColor = Color.White.WithAlpha(0.85f) };
+        setLooks(tab);
         for (int i = 0; i < items.Count; i++)
         {
             RectTransform place = items[i].Rect();
@@ -19,6 +18,16 @@ public static partial class Ui
         }
 
         return group(name, rect, items.Select(static item => (SceneObject)item)).Add(tab);
+    }
+
+    /// <summary>One below the other, all of one height.</summary>
+    public static T tabColumn<T>(T tab, string name, RectTransform rect, float height, params IReadOnlyList<UITabItem> items)
+        where T : UITab
+    {
+        setLooks(tab);
+        foreach (UITabItem item in items)
+            (item.Rect().AnchorMin, item.Rect().AnchorMax, item.Rect().SizeDelta) = (new(0f, 1f), new(1f, 1f), new(0f, height));
+        return column(name, rect, 10f, fits: false, items.Select(static item => (SceneObject)item)).Add(tab);
     }
 
     /// <summary>One tab. Its page is shown while it is chosen.</summary>
@@ -40,5 +49,11 @@ public static partial class Ui
         SceneObject page = group(name, rect, children);
         page.SetActive(false);
         return page.Add(new UITabContent());
+    }
+
+    private static void setLooks(UITab tab)
+    {
+        tab.m_selectInfo = new() { bgColor = Theme.Warm };
+        tab.m_unselectInfo = new() { bgColor = s_quietTab, itemColor = Color.White.WithAlpha(0.85f), textColor = Color.White.WithAlpha(0.85f) };
     }
 }
