@@ -19,4 +19,26 @@ public static class ProgressWindows
             GameServer.getInstance().requestProgressMission(eMission.AnyRace, 1, 1, false);
         Windows.openMissionWindow(0);
     });
+
+    /// <summary>State "later": one gift and one mission taken, the other done, and the chest full.</summary>
+    [SceneSource("window/quests")]
+    public static IEnumerable<SceneObject> Quests() => FarmStage.Show(static () =>
+    {
+        GameServer server = GameServer.getInstance();
+        if (Stage.Has("later"))
+        {
+            server.request<S2C_GetQuestStatus>(new C2S_GetQuestStatus());
+            foreach (eMission kind in Enum.GetValues<eMission>())
+            {
+                for (int i = 0; i < 10; i++)
+                    server.requestProgressMission(kind, 5000, 1, false);
+            }
+
+            server.request<S2C_ReceiveDailyReward>(new C2S_ReceiveDailyReward());
+            server.request<S2C_ReceiveDailyMissionReward>(new C2S_ReceiveDailyMissionReward());
+            server.request<S2C_DebugAddBoxExp>(new C2S_DebugAddBoxExp { boxExp = 1000 });
+        }
+
+        Windows.openQuestWindow(isQueue: false);
+    });
 }
