@@ -41,4 +41,20 @@ public static class ProgressWindows
 
         Windows.openQuestWindow(isQueue: false);
     });
+
+    /// <summary>State "later": on the fourth day, with two gifts taken.</summary>
+    [SceneSource("window/login")]
+    public static IEnumerable<SceneObject> Login() => FarmStage.Show(static () =>
+    {
+        GameServer.getInstance().requestGetLoginRewardStatus(static s2c =>
+        {
+            if (!Stage.Has("later"))
+                return;
+
+            int day = 0;
+            for (var days = s2c.loginRewards.getEnumerator(); days.MoveNext() && day < 4; day++)
+                days.Current.receiveStatus = day < 2 ? eReceiveStatus.Complete : eReceiveStatus.Possible;
+        });
+        Windows.openLoginRewardWindow(isQueue: false);
+    });
 }

@@ -31,6 +31,7 @@ public sealed class FarmVisit : IDisposable
         for (int i = horses.horses.getHorses().Count(horse => horse.itemEvent != eItemEvent.Shop); i < horseCount; i++)
             horses.createHorse(new LocalMyHorse(horses.getCurHorse()!) { id = s_kinds[i % s_kinds.Length] }, false);
         server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = level;
+        putGiftsAway();
         enter();
     }
 
@@ -45,6 +46,13 @@ public sealed class FarmVisit : IDisposable
         FarmEntityHelper? before = FarmEntityHelper.isNullInstance() ? null : FarmEntityHelper.instance;
         server.requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
         Assert.That(host.RunUntil(() => !FarmEntityHelper.isNullInstance() && FarmEntityHelper.instance != before && horses.Count > 0), Is.True, "no horse ever comes to the farm");
+    }
+
+    /// <summary>As if they had been taken today: else their windows lie over the farm.</summary>
+    private void putGiftsAway()
+    {
+        server.request<S2C_GetQuestStatus>(new C2S_GetQuestStatus()).dailyRewards.setNextIndex();
+        server.requestGetLoginRewardStatus(static s2c => s2c.loginRewards.findRewardByStatus(eReceiveStatus.Possible)!.receiveStatus = eReceiveStatus.Complete);
     }
 
     public void Dispose()

@@ -1,0 +1,38 @@
+namespace Fernhoof;
+
+/// <summary>Seven gifts for seven days of play.</summary>
+public partial class UILoginRewardWindow : UIGameWindow
+{
+    private Label m_title = null!;
+
+    /// <summary>In the order of the days.</summary>
+    private readonly List<UILoginRewardDay> m_days = [];
+
+    /// <summary>Tells that the first week does not wait for those who miss a day.</summary>
+    private SceneObject m_specialTip = null!;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        GameServer.getInstance().requestGetLoginRewardStatus(s2c =>
+        {
+            if (!this.IsAlive())
+                return;
+
+            LocalLoginRewards rewards = s2c.loginRewards;
+            bool isSpecial = rewards.rewardType == eLoginReward.Special;
+            m_title.Text = StringHelper.get(isSpecial ? "common_reward_login01" : "common_reward_login02");
+            m_specialTip.SetActive(isSpecial);
+            int index = 0;
+            for (var days = rewards.getEnumerator(); days.MoveNext() && index < m_days.Count; index++)
+                m_days[index].initialize(days.Current, rewards.rewardType);
+        });
+    }
+
+    public override void Dispose(bool disposing)
+    {
+        base.Dispose(disposing);
+        if (disposing && !UINotificationHelper.isNullInstance())
+            UINotificationHelper.instance.refresh((int)eNotification.LoginReward);
+    }
+}
