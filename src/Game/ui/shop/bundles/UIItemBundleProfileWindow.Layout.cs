@@ -19,7 +19,8 @@ public partial class UIItemBundleProfileWindow
             Ui.iconButton("Next", RectTransform.At(Anchor.Right, 0f, 0f, 60f, 60f), "mark_next", window.onNextHorse));
 
         SceneObject tree = Ui.window("UIItemBundleProfileWindow", 940f, 600f, " ", window.onClose, horse(card), goods(card),
-            Ui.flag("Sale", RectTransform.At(Anchor.TopLeft, 18f, -44f, 116f, 52f), "", out card.m_txtSale), timer, window.m_select, buy);
+            timer, window.m_select, buy,
+            Ui.flag("Sale", RectTransform.At(Anchor.BottomRight, -280f, 84f, 104f, 46f), "", out card.m_txtSale));
         card.m_txtBundleName = Ui.titleOf(tree);
         tree.Add(card);
         return Ui.asWindow(window, tree);

@@ -8,6 +8,7 @@ public class UIItemShopScrollItem : UIShopScrollItem
     private Label m_userCount = null!;
     private Label m_effect = null!;
     private Box m_well = null!;
+    private SceneObject m_owned = null!;
 
     public int itemId { get; private set; }
 
@@ -31,14 +32,20 @@ public class UIItemShopScrollItem : UIShopScrollItem
         });
     }
 
-    public override void refresh() => m_userCount.Text = ItemHelper.instance.getItemCount(itemId).ToString("N0", CultureInfo.CurrentCulture);
+    public override void refresh()
+    {
+        long count = ItemHelper.instance.getItemCount(itemId);
+        m_userCount.Text = count.ToString("N0", CultureInfo.CurrentCulture);
+        m_owned.SetActive(count > 0);
+    }
 
     internal static SceneObject build()
     {
         var item = new UIItemShopScrollItem();
+        item.m_owned = Ui.box("Owned", RectTransform.At(Anchor.TopRight, 4f, 4f, 62f, 36f), Theme.Pill, item.m_userCount = Ui.bold("Count", RectTransform.Fill(6f, 2f, 6f, 2f), "", 21f)).Owner;
         return ShopCard.build(item, new RectTransform { SizeDelta = new(212f, 366f) }, out item.m_well,
             item.m_effect = Ui.paragraph("Effect", RectTransform.TopBar(70f, 12f, 12f, 216f), "", 17f, Color.Hex(0x2C9A3A), Anchor.Top),
-            Ui.count("Owned", RectTransform.At(Anchor.TopRight, 4f, 4f, 52f, 36f), "", out item.m_userCount),
+            item.m_owned,
             item.priceButton(RectTransform.BottomBar(58f, 12f, 12f, 12f)));
     }
 
