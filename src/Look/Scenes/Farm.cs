@@ -10,7 +10,7 @@ using MurvexHelper;
 namespace Fernhoof.Look.Scenes;
 
 /// <summary>The farm of a new player, alive. The state is the number of horses, a view, and "foal" for one: "12", "2 Farm foal".
-/// "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.</summary>
+/// "2 Farm goods" has chests and offers waiting, "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.</summary>
 public static class Farm
 {
     private static readonly int[] s_kinds = [4014, 4024, 4031, 4032, 4033, 4013, 4022, 4021, 4023, 4012, 4011];
@@ -51,6 +51,14 @@ public static class Farm
                 var foal = new LocalMyHorse(mare) { id = s_kinds[4], horseBio = eHorseBio.Baby, parentId = mare.uuid };
                 horses.createHorse(foal, false);
                 mare.foalId = foal.uuid;
+            }
+
+            if (words.Contains("goods"))
+            {
+                for (int id = 8001; id <= 8003; id++)
+                    BoxRules.place(server.getDB<FarmDB>(nameof(eDB.Farm)), server.getDB<ItemDB>(nameof(eDB.Item)), GameTableHelper.instance.getRow<ItemRow>(eTable.Item, id)!);
+                foreach (int id in (int[])[60101, 60301])
+                    server.request<S2C_AddBundle>(new C2S_AddBundle { bundleId = id });
             }
 
             if (view == eScene.Farm)

@@ -18,9 +18,9 @@ public partial class UIItemBundleProfileWindow
             window.m_textCount = Ui.label("Count", RectTransform.Fill(64f, 0f, 64f, 0f), "", 24f, Theme.Ink, Anchor.Center, FontWeight.Black),
             Ui.iconButton("Next", RectTransform.At(Anchor.Right, 0f, 0f, 60f, 60f), "mark_next", window.onNextHorse));
 
-        SceneObject tree = Ui.window("UIItemBundleProfileWindow", 940f, 600f, " ", window.onClose, horse(card), goods(card),
+        SceneObject tree = Ui.belowCurrencies(Ui.window("UIItemBundleProfileWindow", 940f, 530f, " ", window.onClose, horse(card), goods(card),
             timer, window.m_select, buy,
-            Ui.flag("Sale", RectTransform.At(Anchor.BottomRight, -280f, 84f, 104f, 46f), "", out card.m_txtSale));
+            Ui.flag("Sale", RectTransform.At(Anchor.BottomRight, -280f, 84f, 104f, 46f), "", out card.m_txtSale)));
         card.m_txtBundleName = Ui.titleOf(tree);
         tree.Add(card);
         return Ui.asWindow(window, tree);
@@ -28,10 +28,10 @@ public partial class UIItemBundleProfileWindow
 
     private static SceneObject horse(UIItemBundleProfile card)
     {
-        card.m_BarAbility = Ui.statBars("Stats", RectTransform.TopBar(186f, 452f, 0f, 52f), UIGaugeAdd.eValueDisplay.Current);
+        card.m_BarAbility = Ui.statBars("Stats", RectTransform.TopBar(186f, 452f, 0f, 48f), UIGaugeAdd.eValueDisplay.Current);
         card.m_txtHorseName = Ui.bold("Name", RectTransform.TopBar(44f, 58f, 70f, 8f), "", 32f, align: Anchor.Left);
         card.m_txtHorseName.HasMarkup = false;
-        card.m_objHorse = Ui.group("Horse", RectTransform.Fill(36f, 62f, 36f, 126f),
+        card.m_objHorse = Ui.group("Horse", RectTransform.Fill(36f, 54f, 36f, 120f),
             Ui.box("Stage", RectTransform.LeftBar(432f), Theme.well(Theme.Magic),
                 card.m_portrait = Ui.portrait("Picture", RectTransform.Fill(8f, 50f, 8f, 8f)),
                 card.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 14f, -12f, 38f, 38f), null),
@@ -40,9 +40,9 @@ public partial class UIItemBundleProfileWindow
             card.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 454f, -8f, 230f, 32f)),
             card.m_imgTrack = Ui.icon("Track", RectTransform.At(Anchor.TopRight, -4f, 0f, 44f, 44f), null),
             card.m_BarAbility,
-            card.m_txtTrainMax = Ui.label("Training", RectTransform.TopBar(30f, 454f, 0f, 246f), "", 20f, Theme.Go.Darker(0.2f), Anchor.Left),
-            card.m_preference = Ui.preference("Preference", RectTransform.TopBar(32f, 454f, 0f, 282f)),
-            card.m_mateChance = Ui.mateChance("MateChance", RectTransform.TopBar(42f, 452f, 0f, 324f), canRenew: false));
+            card.m_txtTrainMax = Ui.label("Training", RectTransform.TopBar(30f, 454f, 0f, 240f), "", 20f, Theme.Go.Darker(0.2f), Anchor.Left),
+            card.m_preference = Ui.preference("Preference", RectTransform.TopBar(32f, 454f, 0f, 274f)),
+            card.m_mateChance = Ui.mateChance("MateChance", RectTransform.TopBar(42f, 452f, 0f, 314f), canRenew: false));
         return card.m_objHorse;
     }
 
@@ -50,7 +50,7 @@ public partial class UIItemBundleProfileWindow
     {
         ScrollRect list = Ui.list("Things", RectTransform.Fill(400f, 0f, 0f, 0f), 8f);
         card.m_objSubParent = list.Content.Owner;
-        card.m_objItems = Ui.group("Goods", RectTransform.Fill(36f, 62f, 36f, 126f),
+        card.m_objItems = Ui.group("Goods", RectTransform.Fill(36f, 54f, 36f, 120f),
             Ui.box("Stage", RectTransform.LeftBar(386f), Theme.well(Theme.Warm),
                 card.m_imgItem = Ui.icon("Icon", RectTransform.At(Anchor.Center, 0f, 34f, 240f, 240f), null),
                 card.m_txtNpc = Ui.bold("Text", RectTransform.BottomBar(84f, 20f, 20f, 16f), "", 21f, Theme.letterEdge(eButtonLook.Warm))),

@@ -27,7 +27,7 @@ public partial class UIItemCollectionWindow
         Ui.box("Claimed", new RectTransform { AnchorMin = new(0f, 0f), AnchorMax = new(0.2f, 1f), SizeDelta = new(-8f, 0f) }, Theme.Hollow,
             Ui.icon("Icon", RectTransform.At(Anchor.Left, 34f, 0f, 46f, 46f), "cup"), window.m_bonusStat.m_progress).Owner.SetParent(sums, keepWorld: false);
         sums.Add(window.m_bonusStat);
-        return Ui.asWindow(window, Ui.window("UIItemCollectionWindow", 1000f, 640f, StringHelper.get("collection_title"), window.onClose, sums, window.m_tab, list));
+        return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UIItemCollectionWindow", 1000f, 540f, StringHelper.get("collection_title"), window.onClose, sums, window.m_tab, list)));
     }
 
     private static SceneObject sum(UIItemCollectionBonusStat header, eCollectionCategory category, string icon, int place)
