@@ -55,6 +55,10 @@ public partial class UIExhaustHorseShoeWindow : UIGameWindow
         onClose();
     }
 
-    private void selectEquipTab() => GameUIHelper.getInstance()
-        .getWindow<UIRaceStartWindow>(nameof(eResource.UIRaceStartWindow))?.selectEquipTab(UIEquipTab.eTabId.Shoe, m_itemId);
+    private void selectEquipTab()
+    {
+        GameUIHelper windows = GameUIHelper.getInstance();
+        windows.getWindow<UIRaceStartWindow>(nameof(eResource.UIRaceStartWindow))?.selectEquipTab(UIEquipTab.eTabId.Shoe, m_itemId);
+        windows.getWindow<UIBoxWindow>(nameof(eResource.UIBoxWindow))?.selectEquipTab(UIEquipTab.eTabId.Shoe, m_itemId);
+    }
 }
