@@ -3,7 +3,7 @@ using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;
 
-/// <summary>The shop. The state names a category: Currency, Box, Horse, Feed, HorseShoe, Growth, Ticket.</summary>
+/// <summary>The shop. The state names a category: Currency, Box, Horse, Feed, HorseShoe, Growth, Ticket; "Horse,sold" has one less.</summary>
 public static class Shops
 {
     [SceneSource("shop")]
@@ -12,6 +12,8 @@ public static class Shops
         GameCoolTimeHelper.getInstance().initialize();
         GameInAppHelper.getInstance().initialize();
         _ = Enum.TryParse(LookOptions.Current.State.Split(',')[0], out eShopCategory category);
+        if (Stage.Has("sold"))
+            ItemHelper.instance.getNormalShopHorseByEvent(eItemEvent.Shop)[1].subEvent = eItemEvent.ShopSoldOut;
         UIScene.instance()!.After(0.1f, () => GameUIHelper.getInstance().openShop(category, eItemShopTab.None));
     });
 

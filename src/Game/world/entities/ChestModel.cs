@@ -27,7 +27,14 @@ public partial class ChestModel : Component
             m_chestRenderer.Wear(look);
     }
 
-    public void onStartOpenAnimationEvent() => GameSoundHelper.post(eSfxId.SF_Box_open);
+    /// <summary>The lid begins to rise.</summary>
+    public Action? startOpenCallback { get; set; }
+
+    public void onStartOpenAnimationEvent()
+    {
+        GameSoundHelper.post(eSfxId.SF_Box_open);
+        startOpenCallback?.Invoke();
+    }
 
     public void onEndOpenAnimationEvent() => m_endOpenAnimationCallback?.Invoke();
 

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Globalization;
 
 namespace Fernhoof;
@@ -73,7 +74,7 @@ public partial class UICardData : Component
     private static ItemUpgradeRow? findUpgrade(LocalBaseItem item, ItemRow row) =>
         tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable).findItemRow(item.parentsType, item.childType, row.grade, item.level);
 
-    private bool find([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out LocalBaseItem? item, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out ItemRow? row)
+    private bool find([NotNullWhen(true)] out LocalBaseItem? item, [NotNullWhen(true)] out ItemRow? row)
     {
         item = ItemHelper.instance.findItemByUuid(data.itemUuid);
         row = item is null ? null : tables.getRow<ItemRow>(eTable.Item, item.id);

@@ -63,8 +63,15 @@ public partial class UIOpenChestWindow : UIGameWindow
 
     public void loadChestModel()
     {
-        if (m_chest.chest is null)
-            m_chest.open(m_boxId, endChestModelOpenAnimation);
+        if (m_chest.chest is not null)
+            return;
+
+        m_chest.open(m_boxId, endChestModelOpenAnimation);
+        m_chest.chest?.startOpenCallback = () =>
+        {
+            m_rays.Animate().Unscaled().ScaleTo(1.7f, 0.8f, Ease.Out);
+            m_rays.Animate().Unscaled().ColorTo(Theme.Star.Lighter(0.5f), 0.5f);
+        };
     }
 
     public void tapCard() => m_cardBundle.createCards(m_boxItems);

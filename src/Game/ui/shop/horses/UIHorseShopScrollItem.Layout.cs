@@ -23,9 +23,9 @@ public partial class UIHorseShopScrollItem
             item.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 12f, -154f, 28f, 28f), null),
             item.m_horseName = Ui.label("Name", RectTransform.TopBar(32f, 44f, 120f, 152f), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black),
             item.m_horseGrade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopRight, -12f, -158f, 104f, 18f), Anchor.Right),
-            item.m_BarAbility = Ui.statBars("Stats", RectTransform.TopBar(140f, 12f, 12f, 188f), UIGaugeAdd.eValueDisplay.Current),
-            item.m_preference = Ui.preference("Preference", RectTransform.TopBar(26f, 14f, 12f, 330f)),
-            item.m_mateChance = Ui.mateChance("MateChance", RectTransform.TopBar(30f, 12f, 12f, 360f), canRenew: false),
+            item.m_BarAbility = Ui.statBars("Stats", RectTransform.TopBar(134f, 12f, 12f, 186f), UIGaugeAdd.eValueDisplay.Current),
+            item.m_preference = Ui.preference("Preference", RectTransform.TopBar(26f, 14f, 12f, 322f)),
+            item.m_mateChance = Ui.mateChance("MateChance", RectTransform.TopBar(30f, 12f, 12f, 350f), canRenew: false),
             buy);
         item.m_horseName.HasMarkup = false;
         return card.Owner.Add(item).Owner;
