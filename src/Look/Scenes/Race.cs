@@ -40,6 +40,7 @@ public static class Race
             horse.aiHorse.equipItems.Add(new LocalBaseItem { id = jockeys[number % jockeys.Count].id });
         });
         data.myHorseNumber = 4;
+        data.raceId = has("sand") ? 104 : has("road") ? 203 : data.raceId;
         data.weatherStatus = asked == eWeatherStatus.None ? eWeatherStatus.Clear : asked;
         data.controlMode = has("auto") ? eGameWatchType.Auto : eGameWatchType.Manual;
         data.sceneName = $"Race_0{stadium}";

@@ -54,7 +54,7 @@ public partial class RaceCamera
 
             Vector3 way = horse.position - mine.position;
             float behind = -Vector3.Dot(way, mine.forward), aside = MathF.Abs(Vector3.Dot(way, mine.left));
-            bool isInTheWay = m_mode == eMode.FollowHorse && behind is > 1.3f and < 7f && aside < 0.95f;
+            bool isInTheWay = m_mode == eMode.FollowHorse && behind is > 1.3f and < 7f && aside < 0.8f;
             float alpha = renderer.Tint.A + Math.Clamp((isInTheWay ? Ghost : 1f) - renderer.Tint.A, -FadeStep, FadeStep);
             if (alpha != renderer.Tint.A)
                 renderer.Tint = renderer.Tint.WithAlpha(alpha);

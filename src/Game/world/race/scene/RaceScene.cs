@@ -8,6 +8,7 @@ public partial class RaceScene : WorldScene, IGraphicQualityScene
 {
     private const int SnowTexture = 7294;
     private static readonly Color WetGround = Color.Hex(0xB4B4AC);
+    private static readonly Color HeavyGround = Color.Hex(0xDAD3C4);
 
     /// <summary>The set-up, when the scene was not loaded with it.</summary>
     public RaceSceneData? m_data;
@@ -134,6 +135,10 @@ public partial class RaceScene : WorldScene, IGraphicQualityScene
         {
             surface.Color = WetGround;
             surface.Shine = 0.35f;
+        }
+        else if (data.trackStatus == eTrackStatus.Bad)
+        {
+            surface.Color = HeavyGround;
         }
 
         track.Materials[0] = surface;

@@ -32,8 +32,8 @@ public class HoofDust(ParticleSystem cloud, ParticleSystem clods) : Component
         {
             (_, eWeatherStatus.Snow) => (0xFFFFFF, 0xF2F6FA, 1f),
             (_, eWeatherStatus.Rain) => (0xC9D4DA, 0x6B5A44, 0.8f),
-            (ePreferenceTrack.Sand, _) => (0xE6CFA0, 0xC9A56C, 1f),
-            (ePreferenceTrack.Road, _) => (0xB9957C, 0x8A5E45, 0.6f),
+            (ePreferenceTrack.Sand, _) => (0xFFF3DA, 0xA8824E, 1f),
+            (ePreferenceTrack.Road, _) => (0xD9BBA4, 0x8A5E45, 0.6f),
             _ => (0xCDBF95, 0x5F7A36, 0.45f),
         };
         m_cloud.StartColor = Color.Hex(dust, weather == eWeatherStatus.Rain ? 0.3f : 0.5f);

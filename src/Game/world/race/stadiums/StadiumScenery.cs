@@ -104,7 +104,7 @@ public sealed class StadiumScenery
         for (float x = -240f; x < 250f; x += 30f)
             yield return place("hedge", x, 94f, 90f, 1.3f);
         for (float x = -225f; x < 110f; x += 30f)
-            yield return place("hedge", x, -94f, 90f, 1.3f);
+            yield return place("hedge", x, -94f, 90f, 0.9f);
     }
 
     private IEnumerable<SceneObject> woods()

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Rendering;
 
 namespace Fernhoof;
 
@@ -207,6 +208,8 @@ public partial class Stadium : PoolObject
     public void setCastCameraEnable(bool toggle) => m_castRailDummy?.SetActive(toggle);
 
     public void setGoalCamerEnable(bool toggle) => m_goalCameraRender?.SetActive(toggle);
+
+    protected override void OnDestroyed() => m_goalCameraRender?.GetComponent<Camera>()?.Target?.Dispose();
 
     private void loadGoal()
     {
