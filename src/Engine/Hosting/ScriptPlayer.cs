@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Canvas.Controls;
 using Engine.Input;
 using Engine.Objects;
 using Engine.Scenes;
@@ -13,7 +14,7 @@ namespace Engine.Hosting;
 /// <code>
 /// scene NAME              load a scene and wait for it
 /// wait SECONDS            let the game run
-/// wait NAME [SECONDS]     until an interface element of that name can be touched (at most 30 s)
+/// wait NAME [SECONDS]     until an interface element of that name can be touched (at most 30 s, or the given time)
 /// click NAME              or: click X Y, in pixels from the upper left
 /// try NAME                click it if it can be touched now, such as a hint that is not always shown
 /// move NAME   press   release
@@ -78,9 +79,9 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
                 m_lines.Dequeue();
                 m_searched = 0;
             }
-            else if (++m_searched > Patience)
+            else if (++m_searched > PatienceFor(line))
             {
-                Fail(line, "no such element can be touched");
+                Fail(line, Split(line)[0] == "wait" ? "it did not come in time" : "no such element can be touched");
             }
         }
         catch (Exception error) when (error is FormatException or ArgumentException)
@@ -117,8 +118,6 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
                 m_wait = (int)MathF.Round(seconds * FramesPerSecond);
                 return true;
             case "wait":
-                if (words.Length > 2 && m_searched > Number(words, 2) * FramesPerSecond)
-                    throw new FormatException("it did not come in time");
                 return Locate(world, words[1]) is not null;
             case "click" or "move":
                 if (PlaceOf(words, world) is not { } place)
@@ -175,11 +174,18 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
         }
     }
 
+    /// <summary>Frames that a command may wait for its element: only "wait" names its own time.</summary>
+    private static int PatienceFor(string line) =>
+        Split(line) is ["wait", _, var seconds, ..] && TryNumber(seconds, out float time) ? (int)(time * FramesPerSecond) : Patience;
+
     private static Vector2? PlaceOf(string[] words, World world) =>
         words.Length > 2 ? new Vector2(Number(words, 1), Screen.Height - Number(words, 2)) : Locate(world, Word(words, 1));
 
+    /// <summary>A grey button does not count yet: a player would wait for it, too.</summary>
     private static Vector2? Locate(World world, string name) =>
-        new TouchFinder(world).TryFind(name) is { } target ? TouchFinder.PointOn(target) : null;
+        new TouchFinder(world).TryFind(name) is { } target && target.GetComponent<Button>() is not { Interactable: false }
+            ? TouchFinder.PointOn(target)
+            : null;
 
     private void Fail(string line, string reason)
     {
