@@ -29,6 +29,17 @@ public static class Chests
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIBoxStatusWindowData { resourceId = eResource.UIBoxStatusWindow, itemUuid = chest.uuid });
     });
 
+    /// <summary>A single card; the state "open" turns it.</summary>
+    [SceneSource("chest/card")]
+    public static IEnumerable<SceneObject> Card() => FarmStage.Show(static () =>
+    {
+        LocalBaseItem gear = GameServer.getInstance().getDB<ItemDB>(nameof(eDB.Item)).grant(GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 1131)!, 3);
+        ItemHelper.instance.add(gear);
+        GameUIHelper.getInstance().openItemWindow(gear, 3, isNew: true);
+        if (Stage.Has("open"))
+            UIScene.instance()!.After(1f, static () => GameUIHelper.getInstance().getWindow<UIOpenItemWindow>(nameof(eResource.UIOpenItemWindow))!.onTap());
+    });
+
     private static void Begin(LocalBaseItem chest) => GameServer.getInstance().requestStartHorseEvent(chest.uuid, "", chest.itemEvent);
 
     private static LocalBaseItem Placed(int kind)

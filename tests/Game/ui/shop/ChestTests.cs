@@ -63,6 +63,20 @@ public class ChestTests : HorseFixture
         Assert.That(Ui.isExistWindow(eResource.UIOpenChestWindow), Is.True);
     }
 
+    [Test]
+    public void aTurnedCardTellsWhatIsNewAndCountsUp()
+    {
+        LocalBaseItem gear = GameServer.getInstance().getDB<ItemDB>(nameof(eDB.Item)).grant(GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 1131)!, 3);
+        ItemHelper.instance.add(gear);
+        Ui.openItemWindow(gear, 3, isNew: true);
+        Host.Run(1f);
+        Ui.getWindow<UIOpenItemWindow>(nameof(eResource.UIOpenItemWindow))!.onTap();
+        Host.Run(3f);
+
+        UICardData face = Host.World.FindComponent<UICardData>()!;
+        Assert.That((face.m_new.ActiveInHierarchy, face.m_gradeCount.gauge.curValue), Is.EqualTo((true, 3f)));
+    }
+
     private UIOpenChestWindow open(LocalBaseItem chest, eBoxOpenType type)
     {
         Ui.openChestWindow(chest.uuid, chest.id, type);

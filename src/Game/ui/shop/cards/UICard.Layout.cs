@@ -4,7 +4,9 @@ namespace Fernhoof;
 
 public partial class UICard
 {
-    private const float TurnTime = 0.3f;
+    // The face comes into view halfway through the turn.
+    private const float TurnStart = 0.08f;
+    private const float TurnTime = 0.34f;
 
     private Graphic m_glow = null!;
 
@@ -38,7 +40,7 @@ public partial class UICard
             {
                 [nameof(eMotion.Idle)] = new Clip(0f).Track(_ => turn(0f)).Track(_ => lift(0f)).Fade(group, 1f, 1f).Fade(glowGroup, 0f, 0f),
                 [nameof(eMotion.Open)] = new Clip(0.75f)
-                    .Track(lift, 0f, 1f, Ease.BackOut, 0f, 0.5f).Track(turn, 0f, 1f, Ease.InOut, 0.08f, 0.08f + (TurnTime * 1.6f))
+                    .Track(lift, 0f, 1f, Ease.BackOut, 0f, 0.5f).Track(turn, 0f, 1f, Ease.InOut, TurnStart, TurnStart + 0.48f)
                     .Fade(glowGroup, 0f, 1f, start: TurnTime, end: 0.7f).Scale(glow, 0.2f, 1f, Ease.BackOut, TurnTime)
                     .At(TurnTime, card.onTurnAnimationEvent).AtEnd(card.onOpenEndAnimationEvent),
                 [nameof(eMotion.Close)] = new Clip(0.24f)

@@ -28,11 +28,12 @@ public partial class UICard : Component
 
     public void initialize(Data data)
     {
+        // Face down first: what its face has to tell waits until it is seen.
+        play(eMotion.Idle);
         m_cardData.initialize(data, countEnable: false);
         if (GameTableHelper.instance.getRow<ItemRow>(eTable.Item, data.itemId) is { } row)
             m_name.Text = StringHelper.get(row.nameId);
         m_glow.Color = (m_cardData.m_imgBg.Style?.Top ?? Theme.Star).WithAlpha(0.85f);
-        play(eMotion.Idle);
     }
 
     /// <summary>The second callback comes when the face is seen, the first when the card rests again.</summary>

@@ -15,7 +15,7 @@ public partial class UICardData
         Box star = Ui.box("Level", RectTransform.At(Anchor.TopLeft, 12f, -12f, 40f, 40f), Theme.Dot with { Top = Color.Hex(0x4655D8), Bottom = Color.Hex(0x3540B4) },
             face.m_gradeCount.level = Ui.bold("Value", RectTransform.Fill(2f, 1f, 2f, 3f), "", 22f));
         face.m_gradeCount.gauge = Ui.valueGauge("Copies", RectTransform.BottomBar(32f, 16f, 16f, 16f), Theme.Go, UIGauge.eValueDisplay.CurrentMax);
-        SceneObject arrow = Ui.centred(Ui.icon("Upgrade", RectTransform.At(Anchor.BottomRight, -6f, 38f, 44f, 44f), "icon_race_good"));
+        SceneObject arrow = Ui.centred(Ui.icon("Upgrade", RectTransform.At(Anchor.BottomRight, -8f, 104f, 44f, 44f), "icon_race_good"));
         face.m_gradeCount.root = Ui.group("Grade", RectTransform.Fill(), star, face.m_gradeCount.gauge, arrow);
         face.m_upgradeAnimator = new StateAnimator
         {
