@@ -1,8 +1,6 @@
 using Engine.Hosting;
-using Engine.Maths;
 using Engine.Resources;
 using Engine.Storage;
-using Engine.Timing;
 using MurvexHelper;
 
 namespace Fernhoof.Tests.Game.game;
@@ -10,13 +8,13 @@ namespace Fernhoof.Tests.Game.game;
 /// <summary>The whole game from its first scene, without a window.</summary>
 public sealed class StartedGame : IDisposable
 {
+    private readonly KnownMorning m_morning;
+
     public StartedGame(PreferenceStore store, Action? beforeFirstFrame = null, DateTime? now = null)
     {
         NonMonoSingletons.resetAll();
         Templates.Register(typeof(eScene).Assembly);
-        PreferenceStore.Current = store;
-        Clock.Current = new ManualClock(now ?? new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local));
-        RandomSource.Current = new RandomSource(1);
+        m_morning = new KnownMorning(store: store, now: now);
         host = new HeadlessHost();
         host.World.Scenes.Load(nameof(eScene.Intro));
         host.Frame();
@@ -40,7 +38,6 @@ public sealed class StartedGame : IDisposable
     {
         host.Dispose();
         FirebaseAnalytics.sink = null;
-        Clock.Current = new SystemClock();
-        RandomSource.Current = new RandomSource();
+        m_morning.Dispose();
     }
 }

@@ -1,8 +1,6 @@
 using System.Text.RegularExpressions;
 using Engine.Hosting;
-using Engine.Maths;
 using Engine.Objects;
-using Engine.Storage;
 using Engine.Timing;
 using Fernhoof.Tests.Game.data;
 using MurvexHelper;
@@ -14,14 +12,12 @@ public sealed partial class RulesGame : IDisposable
 {
     private readonly HeadlessHost m_host = new();
     private readonly TestServer m_server;
+    private readonly KnownMorning m_morning;
 
     public RulesGame(int seed = 1)
     {
         ShippedTables.load();
-        PreferenceStore.Current = new MemoryPreferenceStore();
-        Clock.Current = clock;
-        RandomSource.Current = new RandomSource(seed);
-
+        m_morning = new KnownMorning(seed);
         m_server = add<TestServer>();
         m_server.initialize(Crypto.empty());
     }
@@ -35,7 +31,7 @@ public sealed partial class RulesGame : IDisposable
         return game;
     }
 
-    public ManualClock clock { get; } = new(new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local));
+    public ManualClock clock => m_morning.clock;
 
     public GameServer server => m_server;
 
@@ -81,8 +77,7 @@ public sealed partial class RulesGame : IDisposable
     public void Dispose()
     {
         m_host.Dispose();
-        Clock.Current = new SystemClock();
-        RandomSource.Current = new RandomSource();
+        m_morning.Dispose();
     }
 
     // Every look at a database marks it; that is no change of the game.

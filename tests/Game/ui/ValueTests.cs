@@ -62,30 +62,23 @@ public class ValueTests : InterfaceFixture
     [Test]
     public void countdownsTellTheirEndOnceAndPassedOnesNothing()
     {
-        var clock = new ManualClock(new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local));
-        Clock.Current = clock;
-        try
-        {
-            int ends = 0;
-            var text = new Label();
-            var countdown = new UICoolTime { m_coolTimeText = text };
-            show(countdown);
-            new SceneObject("Text", new RectTransform()).Add(text);
-            countdown.start(clock.Now.AddHours(25), () => ends++);
-            Assert.That(text.Text, Is.EqualTo("25:00:00"));
+        using var morning = new KnownMorning();
+        ManualClock clock = morning.clock;
+        int ends = 0;
+        var text = new Label();
+        var countdown = new UICoolTime { m_coolTimeText = text };
+        show(countdown);
+        new SceneObject("Text", new RectTransform()).Add(text);
+        countdown.start(clock.Now.AddHours(25), () => ends++);
+        Assert.That(text.Text, Is.EqualTo("25:00:00"));
 
-            clock.Advance(TimeSpan.FromHours(25));
-            Host.Run(3f);
-            Assert.That(ends, Is.EqualTo(1));
+        clock.Advance(TimeSpan.FromHours(25));
+        Host.Run(3f);
+        Assert.That(ends, Is.EqualTo(1));
 
-            countdown.start(clock.Now.AddSeconds(-1), () => ends++);
-            Host.Run(3f);
-            Assert.That((ends, text.Text), Is.EqualTo((1, "")));
-        }
-        finally
-        {
-            Clock.Current = new SystemClock();
-        }
+        countdown.start(clock.Now.AddSeconds(-1), () => ends++);
+        Host.Run(3f);
+        Assert.That((ends, text.Text), Is.EqualTo((1, "")));
     }
 
     private UICurrencyValue counter(eCurrencyValueId id)

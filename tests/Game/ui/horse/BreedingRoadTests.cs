@@ -17,18 +17,23 @@ public class BreedingRoadTests
 
     private static long Gold => ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold);
 
+    [SetUp]
+    public void begin()
+    {
+        m_store = new MemoryPreferenceStore();
+        m_now = KnownMorning.Start;
+        m_game = new StartedGame(m_store, now: m_now);
+        m_game.reach(nameof(eScene.Narrative));
+        UIScene.instance<UINarrativeScene>()!.onSkip();
+        settle();
+    }
+
     [TearDown]
     public void end() => m_game.Dispose();
 
     [Test]
     public void aFoalIsBredNamedRaisedAndGrown()
     {
-        m_store = new MemoryPreferenceStore();
-        m_now = new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local);
-        m_game = new StartedGame(m_store, now: m_now);
-        m_game.reach(nameof(eScene.Narrative));
-        UIScene.instance<UINarrativeScene>()!.onSkip();
-        settle();
         GameServer.getInstance().getDB<UserDB>(nameof(eDB.User)).userLevel.level = GameTableHelper.instance.getMateOpenPlayerLevel();
         restart(TimeSpan.Zero);
 
@@ -74,12 +79,6 @@ public class BreedingRoadTests
     [Test]
     public void aTiredHorseIsFedAndTrained()
     {
-        m_store = new MemoryPreferenceStore();
-        m_now = new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local);
-        m_game = new StartedGame(m_store, now: m_now);
-        m_game.reach(nameof(eScene.Narrative));
-        UIScene.instance<UINarrativeScene>()!.onSkip();
-        settle();
         LocalMyHorse horse = GameServer.getInstance().getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
         string uuid = horse.uuid;
         (horse.condition, horse.itemEvent) = (40f, eItemEvent.Condition);

@@ -1,6 +1,4 @@
-using Engine.Maths;
 using Engine.Objects;
-using Engine.Storage;
 using Engine.Timing;
 using MurvexHelper;
 
@@ -9,16 +7,16 @@ namespace Fernhoof.Tests.Game.ui.horse;
 /// <summary>An interface for a player on the first day, with the horses and possessions of a new game.</summary>
 public abstract class HorseFixture : InterfaceFixture
 {
-    protected ManualClock Time = null!;
+    private KnownMorning m_morning = null!;
+
+    protected ManualClock Time => m_morning.clock;
 
     protected static List<LocalMyHorse> Horses => ItemHelper.instance.getMyHorseAll();
 
     [SetUp]
     public void enterFarm()
     {
-        PreferenceStore.Current = new MemoryPreferenceStore();
-        Clock.Current = Time = new ManualClock(new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local));
-        RandomSource.Current = new RandomSource(1);
+        m_morning = new KnownMorning();
         Host.World.Add(new SceneObject("Farm") { Components = [new GameServer(), new GameCoolTimeHelper(), new GamePlayerPrefsHelper(), new FarmHorseController()] });
         GameServer server = GameServer.getInstance();
         server.initialize(Crypto.empty());
@@ -27,6 +25,9 @@ public abstract class HorseFixture : InterfaceFixture
         GameCoolTimeHelper.getInstance().initialize();
         refreshPossessions();
     }
+
+    [TearDown]
+    public void leaveFarm() => m_morning.Dispose();
 
     protected static void refreshPossessions()
     {

@@ -2,8 +2,6 @@ using Engine.Hosting;
 using Engine.Maths;
 using Engine.Objects;
 using Engine.Resources;
-using Engine.Storage;
-using Engine.Timing;
 using Fernhoof.Tests.Game.data;
 using MurvexHelper;
 
@@ -14,13 +12,12 @@ public sealed class RiddenRace : IDisposable
 {
     private const int RaceId = 101;
 
+    private readonly KnownMorning m_morning = new(seed: 7);
+
     public RiddenRace(eGameWatchType control = eGameWatchType.Manual, Action<RaceSceneData>? change = null)
     {
         ShippedTables.load();
         Templates.Register(typeof(GameUIHelper).Assembly);
-        PreferenceStore.Current = new MemoryPreferenceStore();
-        Clock.Current = new ManualClock(new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local));
-        RandomSource.Current = new RandomSource(7);
         foreach (SceneObject service in GameServices.build())
             World.KeepOnSceneChange(host.World.Add(service));
         LocalServer.instance.initialize(Crypto.empty());
@@ -65,7 +62,6 @@ public sealed class RiddenRace : IDisposable
     public void Dispose()
     {
         host.Dispose();
-        Clock.Current = new SystemClock();
-        RandomSource.Current = new RandomSource();
+        m_morning.Dispose();
     }
 }

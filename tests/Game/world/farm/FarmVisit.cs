@@ -1,8 +1,5 @@
 using Engine.Hosting;
-using Engine.Maths;
 using Engine.Objects;
-using Engine.Storage;
-using Engine.Timing;
 using Engine.Resources;
 using Fernhoof.Tests.Game.data;
 using MurvexHelper;
@@ -14,13 +11,12 @@ public sealed class FarmVisit : IDisposable
 {
     private static readonly int[] s_kinds = [4011, 4012, 4013, 4014, 4021, 4022];
 
+    private readonly KnownMorning m_morning = new(seed: 7);
+
     public FarmVisit(int horseCount = 2, int level = 40)
     {
         ShippedTables.load();
         Templates.Register(typeof(GameUIHelper).Assembly);
-        PreferenceStore.Current = new MemoryPreferenceStore();
-        Clock.Current = new ManualClock(new DateTime(2026, 5, 4, 9, 0, 0, DateTimeKind.Local));
-        RandomSource.Current = new RandomSource(7);
         foreach (SceneObject service in GameServices.build())
             host.World.Add(service);
 
@@ -44,7 +40,7 @@ public sealed class FarmVisit : IDisposable
     public void enter()
     {
         FarmEntityHelper? before = FarmEntityHelper.isNullInstance() ? null : FarmEntityHelper.instance;
-        server.requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+        server.requestGetPlayFarmAndLoadFarmScene();
         Assert.That(host.RunUntil(() => !FarmEntityHelper.isNullInstance() && FarmEntityHelper.instance != before && horses.Count > 0), Is.True, "no horse ever comes to the farm");
     }
 
@@ -58,7 +54,6 @@ public sealed class FarmVisit : IDisposable
     public void Dispose()
     {
         host.Dispose();
-        Clock.Current = new SystemClock();
-        RandomSource.Current = new RandomSource();
+        m_morning.Dispose();
     }
 }
