@@ -10,7 +10,6 @@ namespace Engine.Animation;
 /// </summary>
 public sealed class StateAnimator : Component
 {
-    private readonly Dictionary<string, int> _integers = [];
     private Clip? _clip;
     private float _time;
     private int _run;
@@ -38,8 +37,6 @@ public sealed class StateAnimator : Component
 
     public Action<string>? StateLeft { get; set; }
 
-    public bool HasState(string state) => States.ContainsKey(state);
-
     /// <summary>From its start, whatever plays now. False for an unknown state, or while this is switched off.</summary>
     public bool Play(string state)
     {
@@ -55,18 +52,6 @@ public sealed class StateAnimator : Component
         return true;
     }
 
-    /// <summary>Shows how a state ends, without the way there. Its events are not called.</summary>
-    public void JumpToEnd(string state)
-    {
-        if (!Enabled || !States.TryGetValue(state, out var clip))
-            return;
-        Leave();
-        _run++;
-        clip.Pose(clip.Length);
-        (State, _clip) = (state, null);
-        StateEntered?.Invoke(state);
-    }
-
     /// <summary>Goes to the end of what plays now; its events are called.</summary>
     public void Finish()
     {
@@ -74,12 +59,9 @@ public sealed class StateAnimator : Component
             Advance(clip.Length - _time);
     }
 
-    public int GetInteger(string name) => _integers.GetValueOrDefault(name);
-
     /// <summary>"motion" starts the state that <see cref="Motions"/> names for the value, unless that plays already.</summary>
     public void SetInteger(string name, int value)
     {
-        _integers[name] = value;
         if (name == "motion" && Motions.TryGetValue(value, out string? state) && !(IsPlaying && State == state))
             Play(state);
     }

@@ -18,9 +18,6 @@ public sealed class CanvasRoot : Component
     /// <summary>Canvases with a higher one lie in front.</summary>
     public int Order { get; set; }
 
-    /// <summary>Screen pixels of one canvas unit.</summary>
-    public float PixelsPerUnit => Screen.Width / Size.X;
-
     public Vector2 Size => SizeFor(Screen.Size);
 
     public static Vector2 SizeFor(Vector2 screen)

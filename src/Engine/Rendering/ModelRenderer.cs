@@ -87,12 +87,6 @@ public sealed class ModelRenderer : Renderer
         }
     }
 
-    public bool IsShown(string part)
-    {
-        int index = Array.FindIndex(Model.Parts, each => each.Name == part);
-        return index >= 0 && !m_hidden[index];
-    }
-
     /// <summary>
     /// Puts another mesh in the place of a part, from this model or from one with the same skeleton; null brings back its own.
     /// </summary>

@@ -12,9 +12,6 @@ public sealed class ShapeBuilder
     private readonly List<byte> m_colours = [];
     private readonly List<ushort> m_indices = [];
 
-    /// <summary>At most 65,535; start another builder before.</summary>
-    public int VertexCount => m_positions.Count;
-
     public void AddQuad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color, float open = 1f)
     {
         var normal = Vector3.Normalize(Vector3.Cross(b - a, d - a));

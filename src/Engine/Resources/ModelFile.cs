@@ -47,8 +47,6 @@ public sealed class ModelFile
 
     public ModelLook[] Looks { get; init; } = [];
 
-    public ModelPart? FindPart(string name) => Array.Find(Parts, part => part.Name == name);
-
     public ModelLook? FindLook(string name) => Array.Find(Looks, look => look.Name == name);
 
     public BodyShape? FindShape(string name) => Array.Find(Shapes, shape => shape.Name == name);

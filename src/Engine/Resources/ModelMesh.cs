@@ -38,6 +38,4 @@ public sealed class ModelMesh
     public Vector4[] BoneWeights { get; init; } = [];
 
     public required ushort[] Indices { get; init; }
-
-    public int TriangleCount => Indices.Length / 3;
 }

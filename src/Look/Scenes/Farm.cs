@@ -62,7 +62,7 @@ public static class Farm
             }
 
             if (view == eScene.Farm)
-                server.requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+                server.requestGetPlayFarmAndLoadFarmScene();
             else
                 GameSceneHelper.getInstance().loadFarmdScene(view, null, null);
             if (words.Contains("scene"))

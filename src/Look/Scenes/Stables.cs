@@ -139,7 +139,7 @@ public static class Stables
             Prepare(server);
             server.saveUsedDBs();
             if (place == eScene.Farm)
-                server.requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+                server.requestGetPlayFarmAndLoadFarmScene();
             else
                 GameMsgHelper.post(new LoadFarmSceneMsg(place, menu, () => Later.Run(then)));
         }

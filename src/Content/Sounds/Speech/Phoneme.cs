@@ -63,8 +63,6 @@ internal readonly record struct Phoneme(
         [","] = [new(500, 1500, 2500, 0f, 0f, 0f, 0f, 0.17f)],
     };
 
-    public bool IsVowel => Voice >= 1f;
-
     /// <summary>The parts of a sound by its usual two letters; null for what is none.</summary>
     public static Phoneme[]? Find(string name) => s_sounds.GetValueOrDefault(name);
 

@@ -107,13 +107,6 @@ public sealed class PoseAnimator
     /// <summary>The turn and joint position of a bone now, in the model's space, without its scale.</summary>
     public Matrix4x4 PlacementOf(int bone) => m_placed[bone];
 
-    /// <summary>Writes the bones for the skinning shader: column vectors, unused entries untouched.</summary>
-    public void WritePalette(Span<Matrix4x4> palette)
-    {
-        for (int i = 0; i < Bones.Length; i++)
-            palette[i] = Matrix4x4.Transpose(Bones[i]);
-    }
-
     private void Advance(ClipState state, float seconds)
     {
         state.Faded += seconds;

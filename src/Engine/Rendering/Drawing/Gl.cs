@@ -7,7 +7,6 @@ namespace Engine.Rendering.Drawing;
 internal static unsafe partial class Gl
 {
     public const int ColorBuffer = 0x4000;
-    public const int DepthBuffer = 0x0100;
     public const int Floats = 0x1406;
     public const int Bytes = 0x1401;
 

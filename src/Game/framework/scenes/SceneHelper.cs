@@ -15,8 +15,6 @@ public class SceneHelper : MonoSingleton<SceneHelper>
 
     private readonly SceneFSM m_sceneFSM = new();
     private SceneLoadData m_loadData = new();
-    private string m_oldSceneName = "";
-    private string m_curSceneName = "";
     private bool m_isLoaded;
 
     public eSceneStatus sceneStatus { get; set; }
@@ -28,10 +26,6 @@ public class SceneHelper : MonoSingleton<SceneHelper>
     public SceneLoadData loadData => m_loadData;
 
     public bool isLoaded => m_isLoaded;
-
-    public string oldSceneName => m_oldSceneName;
-
-    public string curSceneName => m_curSceneName;
 
     public virtual void initialize() =>
         SystemHelper.forEachEnum<eSceneStatus>(status => m_sceneFSM.AddTransition(status, static _ => { }));
@@ -82,7 +76,7 @@ public class SceneHelper : MonoSingleton<SceneHelper>
     {
         disposeScene(loadData);
         yield return World.Scenes.Load(loadData.sceneName);
-        setCurSceneName(loadData.sceneName);
+        setSceneStatus(loadData.sceneName);
         progress?.Invoke(1f);
     }
 
@@ -91,7 +85,7 @@ public class SceneHelper : MonoSingleton<SceneHelper>
         m_isLoaded = false;
         disposeScene(loadData);
         yield return coFollow(World.Scenes.LoadInBackground(loadData.sceneName), progress, 0f, 1f);
-        setCurSceneName(loadData.sceneName);
+        setSceneStatus(loadData.sceneName);
         progress?.Invoke(1f);
         m_isLoaded = true;
     }
@@ -102,7 +96,7 @@ public class SceneHelper : MonoSingleton<SceneHelper>
         disposeScene(loadData);
         World.Scenes.Load(loadData.sceneName);
         yield return World.Scenes.Load(loadData.sceneName_Add, SceneMode.Additive);
-        setCurSceneName(loadData.sceneName_Add);
+        setSceneStatus(loadData.sceneName_Add);
         yield return Wait.Seconds(SettleTime);
         finish(loadData, progress);
     }
@@ -115,7 +109,7 @@ public class SceneHelper : MonoSingleton<SceneHelper>
         yield return coFollow(World.Scenes.LoadInBackground(loadData.sceneName), progress, 0f, 0.5f);
         yield return null;
         yield return coFollow(World.Scenes.LoadInBackground(loadData.sceneName_Add, SceneMode.Additive), progress, 0.5f, 0.5f);
-        setCurSceneName(loadData.sceneName_Add);
+        setSceneStatus(loadData.sceneName_Add);
         yield return Wait.Seconds(SettleTime);
         finish(loadData, progress);
     }
@@ -156,10 +150,8 @@ public class SceneHelper : MonoSingleton<SceneHelper>
             GC.Collect();
     }
 
-    private void setCurSceneName(string name)
+    private void setSceneStatus(string name)
     {
-        m_oldSceneName = m_curSceneName;
-        m_curSceneName = name;
         sceneStatus = Path.GetFileName(name) switch
         {
             "Farm_UI" => eSceneStatus.Lobby,

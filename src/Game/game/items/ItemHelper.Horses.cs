@@ -47,7 +47,7 @@ public partial class ItemHelper
     public LocalMyHorse? findHorseAdultByGender(eGender gender)
     {
         var found = ownedAdults.Where(horse => horse.gender == gender).ToList();
-        return found.Find(isFree) ?? found.FirstOrDefault();
+        return found.Find(static horse => horse.isIdle) ?? found.FirstOrDefault();
     }
 
     /// <summary>Grown horses of at least this grade; null, not an empty list, when there are none.</summary>
@@ -56,7 +56,7 @@ public partial class ItemHelper
 
     /// <summary>A grown horse of these grades that has time; busy ones don't count.</summary>
     public LocalMyHorse? findRaceHorseByGrade(MinMax<eHorseGrade> grades) =>
-        ownedAdults.FirstOrDefault(horse => isWithin(horse, grades) && isFree(horse));
+        ownedAdults.FirstOrDefault(horse => isWithin(horse, grades) && horse.isIdle);
 
     public bool checkRaceAvailableHorses(MinMax<eHorseGrade> grades) => ownedAdults.Any(horse => isWithin(horse, grades));
 
@@ -66,8 +66,6 @@ public partial class ItemHelper
 
     /// <summary>The player's horse at this place, from 0.</summary>
     public LocalMyHorse? findSelectHorseByCount(int count) => count < 0 ? null : owned.ElementAtOrDefault(count);
-
-    private static bool isFree(LocalMyHorse horse) => horse.itemEvent is eItemEvent.None or eItemEvent.Condition;
 
     private static bool isWithin(LocalMyHorse horse, MinMax<eHorseGrade> grades) => horse.grade >= grades.min && horse.grade <= grades.max;
 }

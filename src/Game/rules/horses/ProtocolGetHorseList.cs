@@ -53,7 +53,7 @@ public class ProtocolGetHorseList : GameProtocol<C2S_GetHorseList, S2C_GetHorseL
             return;
         if (horse.itemEvent == eItemEvent.Race)
             horse.itemEvent = eItemEvent.None;
-        if (horse.itemEvent is eItemEvent.None or eItemEvent.Condition)
+        if (horse.isIdle)
             ConditionRules.recover(horse, getDB<CoolTimeDB>(eDB.CoolTime), horseDB, farmDB);
         else
             TimerRules.stop(getDB<CoolTimeDB>(eDB.CoolTime), horse.uuid, eItemEvent.Condition);

@@ -73,7 +73,7 @@ public class ProtocolRaceEnter : GameProtocol<C2S_RaceEnter, S2C_RaceEnter>
 
     private static bool isEligible(LocalMyHorse horse, RaceRow raceRow, float penaltyPoint)
     {
-        if (!horse.isAdult() || horse.itemEvent is not (eItemEvent.None or eItemEvent.Condition)
+        if (!horse.isAdult() || !horse.isIdle
             || !raceRow.isSatisfiedNeedHorseGrade(horse.grade))
         {
             return false;

@@ -101,6 +101,9 @@ public class LocalMyHorse : LocalBaseItem
     public List<LocalSlot> potenSlot => m_potenSlot;
     public eItemEvent horseEvent { get => itemEvent; set => itemEvent = value; }
 
+    /// <summary>It can be given something to do.</summary>
+    public bool isIdle => itemEvent is eItemEvent.None or eItemEvent.Condition;
+
     /// <summary>A second state beside <see cref="horseEvent"/>: sale states, a potential that is ready.</summary>
     public eItemEvent subEvent { get => m_subEvent; set => m_subEvent = value; }
     public eHorseBirthPlace birthPlace { get => m_birthPlace; set => m_birthPlace = value; }

@@ -126,8 +126,8 @@ public partial class GameServer
     }
 
     /// <summary>Takes the player back to the farm as it stands now, and there to a league, the shop or a window.</summary>
-    public void requestGetPlayFarmAndLoadFarmScene(eResource openWindowId, eScene eSubScene, eShopCategory eCategory,
-        GameCutSceneHelper.cutSceneData? cutScenedata)
+    public void requestGetPlayFarmAndLoadFarmScene(eResource openWindowId = eResource.None, eScene eSubScene = eScene.Farm,
+        eShopCategory eCategory = eShopCategory.Currency, GameCutSceneHelper.cutSceneData? cutScenedata = null)
     {
         if (request<S2C_GetPlayFarm>(new C2S_GetPlayFarm()) is not { isSuccess: true } s2c)
             return;

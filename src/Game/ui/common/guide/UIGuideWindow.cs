@@ -7,9 +7,6 @@ public abstract class UIGuideWindow : UIGameWindow
 
     public virtual int pageCount => 0;
 
-    /// <summary>-1 before the first one is shown.</summary>
-    protected int curPage => m_curPage;
-
     public void onNextPage() => setPage(m_curPage + 1);
 
     public void onPevPage() => setPage(m_curPage - 1);

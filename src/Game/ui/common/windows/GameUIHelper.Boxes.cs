@@ -75,7 +75,7 @@ public partial class GameUIHelper
     {
         TimeHelper.clearPauseReferenceCount();
         TimeHelper.restoreTimeScale();
-        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
     })?.setPause(true);
 
     /// <summary>A present from outside, if one waits and the player is signed in.</summary>

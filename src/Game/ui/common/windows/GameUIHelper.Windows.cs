@@ -148,6 +148,13 @@ public partial class GameUIHelper
         isQueue = isQueue,
     });
 
+    /// <summary>Leads to what ends the horse's present occupation. The profile must show that horse.</summary>
+    public void openTimeReduceStartFromOtherPosition(string horseUuid, UIHorseProfile profileWindow)
+    {
+        if (ItemHelper.instance.findSelectHorseByUuid(horseUuid) is { } horse)
+            profileWindow.setHorseSkipEvent(horse.itemEvent, horseUuid);
+    }
+
     /// <summary>Pointing at the saving of the game waits for other windows that queue.</summary>
     public void openOptionWindow(bool isHighlightCloud) => openGameWindow<UIWindow>(new UIOptionWindowData
     {

@@ -25,7 +25,7 @@ public class UIFarmMainTab : UITab
     public void clickSceneRacing() => load(eScene.BeforeRacing, eMainMenu.Race);
 
     public void clickSceneFarm() =>
-        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
 
     private static void load(eScene scene, eMainMenu menu) => GameMsgHelper.post(new LoadFarmSceneMsg(scene, menu));
 }

@@ -59,7 +59,7 @@ public partial class UIMatingWindow : UIGameWindow
         return female.itemEvent switch
         {
             eItemEvent.None => true,
-            eItemEvent.Condition => isIdle(male),
+            eItemEvent.Condition => male.isIdle,
             _ => male.itemEvent == eItemEvent.Condition,
         };
     }
@@ -76,10 +76,10 @@ public partial class UIMatingWindow : UIGameWindow
         if (mare is not { } female || stallion is not { } male)
             return;
 
-        if (!isIdle(male))
-            m_HorseProfileRight.setHorseSkipEvent(male.itemEvent, male.uuid);
-        else if (!isIdle(female))
-            m_HorseProfileLeft.setHorseSkipEvent(female.itemEvent, female.uuid);
+        if (!male.isIdle)
+            GameUIHelper.getInstance().openTimeReduceStartFromOtherPosition(male.uuid, m_HorseProfileRight);
+        else if (!female.isIdle)
+            GameUIHelper.getInstance().openTimeReduceStartFromOtherPosition(female.uuid, m_HorseProfileLeft);
         else
             farm.requestMating(male.uuid, female.uuid, "", m_mateExp, (_, isFoal) => endMating(female, male, isFoal is true));
     }
@@ -162,8 +162,6 @@ public partial class UIMatingWindow : UIGameWindow
         m_HorseProfileRight.setItemEvent(horse.itemEvent, horse.uuid);
         eventChange(null);
     }
-
-    private static bool isIdle(LocalMyHorse horse) => horse.itemEvent is eItemEvent.None or eItemEvent.Condition;
 
     private void show(UIHorseProfile profile, SceneObject nobody, eGender gender)
     {

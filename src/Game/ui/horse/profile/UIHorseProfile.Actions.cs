@@ -76,7 +76,7 @@ public partial class UIHorseProfile
             return;
         }
 
-        if (horse is not { } shown || !isIdle(shown))
+        if (horse is not { } shown || !shown.isIdle)
             return;
 
         bool isLastOfGender = ItemHelper.instance.findHorsesAllAdultByGender(shown.gender).Count == 1;

@@ -178,7 +178,7 @@ public partial class UIHorseProfile : UIItemStatus
             m_txtHorseCount.Text = FormattableString.Invariant($"{m_slotCount + 1}/{m_HorseUuidList.Count}");
         setItemEvent(horse.horseEvent, horse.uuid);
         if (m_btnSell is not null && m_profileMode != eProfileMode.TrainHouseSelect)
-            Ui.setEnabled(m_btnSell, isIdle(horse));
+            Ui.setEnabled(m_btnSell, horse.isIdle);
     }
 
     public void setName(string name)
@@ -265,8 +265,6 @@ public partial class UIHorseProfile : UIItemStatus
         base.OnDestroyed();
         m_countdown.stop();
     }
-
-    private static bool isIdle(LocalMyHorse horse) => horse.horseEvent is eItemEvent.None or eItemEvent.Condition;
 
     private static void setText(Label? label, long value)
     {

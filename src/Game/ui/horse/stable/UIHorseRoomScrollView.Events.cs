@@ -73,7 +73,7 @@ public partial class UIHorseRoomScrollView
 
     protected override void eventCheckTrainSlot(object? obj)
     {
-        if (find(obj) is { itemEvent: eItemEvent.None or eItemEvent.Condition } horse)
+        if (find(obj) is { isIdle: true } horse)
             findRoom(horse.uuid)?.setItemEvent(eItemEvent.CheckTrainSlot, horse.uuid);
     }
 
@@ -118,7 +118,7 @@ public partial class UIHorseRoomScrollView
         });
         m_messageUI.AddTransition(eMessageUI.ResetButton, data =>
         {
-            if (find(data) is { itemEvent: eItemEvent.None or eItemEvent.Condition })
+            if (find(data) is { isIdle: true })
                 setItemEvent(eItemEvent.CheckTrainSlot, data);
             else if (find(data) is { itemEvent: eItemEvent.Training })
                 setItemEvent(eItemEvent.Training, data);

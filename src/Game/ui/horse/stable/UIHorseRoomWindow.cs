@@ -73,7 +73,7 @@ public partial class UIHorseRoomWindow : UIGameWindow
 
     /// <summary>Leaves for the farm.</summary>
     public override void back() =>
-        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
 
     public override void resume(UIWindowData data)
     {

@@ -8,7 +8,7 @@ public static class TrainingOrder
     {
         FarmHorseController farm = FarmHorseController.getInstance();
         ILookup<int, LocalMyHorse> groups = horses.ToLookup(horse =>
-            horse.itemEvent is not (eItemEvent.None or eItemEvent.Condition) ? 1 : farm.checkTrainAvailable(horse.uuid, types) ? 0 : 2);
+            !horse.isIdle ? 1 : farm.checkTrainAvailable(horse.uuid, types) ? 0 : 2);
         return [.. groups[0].OrderByDescending(static horse => horse.grade), .. groups[1], .. groups[2]];
     }
 }

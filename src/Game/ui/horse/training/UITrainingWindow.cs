@@ -30,7 +30,7 @@ public partial class UITrainingWindow : UIGameWindow
 
     /// <summary>Leaves for the farm.</summary>
     public override void back() =>
-        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
 
     public override void recvMessage(object message, object? data)
     {

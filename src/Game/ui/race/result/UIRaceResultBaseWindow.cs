@@ -75,7 +75,7 @@ public abstract partial class UIRaceResultBaseWindow : UIGameWindow
     }
 
     protected static void setNext() =>
-        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
 
     /// <summary>
     /// Goes on to another scene; a second press has no effect meanwhile. If nothing comes of it, the player can press again.

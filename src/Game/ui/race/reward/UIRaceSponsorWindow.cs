@@ -63,7 +63,7 @@ public partial class UIRaceSponsorWindow : UIGameWindow
     }
 
     private static void goHome() =>
-        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
 
     private void setStatus(eStatus status)
     {

@@ -68,7 +68,7 @@ public partial class UIRaceStartWindow : UIGameWindow
         if (race is not { } row || myHorse is not { } horse)
             return;
 
-        if (!isIdle(horse))
+        if (!horse.isIdle)
             m_collectionEquip.sendHorseSkipEvent();
         else if (!row.isSatisfiedNeedHorseGrade(horse.grade))
             GameMsgHelper.post(new ToastMsg(StringHelper.get("system_penalty_guide03"), false));
@@ -82,7 +82,7 @@ public partial class UIRaceStartWindow : UIGameWindow
     {
         if (m_raceMode == eRaceMode.League)
         {
-            GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+            GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
             return;
         }
 
@@ -134,8 +134,6 @@ public partial class UIRaceStartWindow : UIGameWindow
         eventChangeHorse(m_myHorseUuid);
     }
 
-    private static bool isIdle(LocalMyHorse horse) => horse.horseEvent is eItemEvent.None or eItemEvent.Condition;
-
     private bool readEquipment()
     {
         if (GameServer.getInstance().requestGetEquip(eRaceMode.Normal) is not { isSuccess: true } worn)
@@ -149,7 +147,7 @@ public partial class UIRaceStartWindow : UIGameWindow
     private static string chooseRunner(string proposedUuid, RaceRow row)
     {
         LocalMyHorse? proposed = ItemHelper.instance.findSelectHorseByUuid(proposedUuid);
-        if (proposed is null || !isIdle(proposed) || !row.isSatisfiedNeedHorseGrade(proposed.grade))
+        if (proposed is null || !proposed.isIdle || !row.isSatisfiedNeedHorseGrade(proposed.grade))
         {
             proposed = ItemHelper.instance.findRaceHorseByGrade(row.needHorseGrades)
                 ?? ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both).Find(horse => row.isSatisfiedNeedHorseGrade(horse.grade))
@@ -179,7 +177,7 @@ public partial class UIRaceStartWindow : UIGameWindow
 
     private static UINotSatisfiedConditionHorse.eType findHandicap(LocalMyHorse horse, RaceRow row)
     {
-        if (!isIdle(horse))
+        if (!horse.isIdle)
             return UINotSatisfiedConditionHorse.eType.None;
         if (!row.isSatisfiedNeedHorseGrade(horse.grade))
             return UINotSatisfiedConditionHorse.eType.Grade;

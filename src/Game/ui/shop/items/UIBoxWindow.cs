@@ -16,7 +16,7 @@ public partial class UIBoxWindow : UIGameWindow
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);
 
     /// <summary>Back to the farm.</summary>
-    public override void back() => GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+    public override void back() => GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
 
     public void onShop() => GameUIHelper.getInstance().cbGotoShop(eShopCategory.Box);
 

@@ -110,7 +110,7 @@ public partial class FarmHorseController
     private static void goBack(GameCutSceneHelper.cutSceneData data, eScene scene, eMainMenu menu)
     {
         if (data.m_prevScene == eScene.Farm)
-            server.requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Farm, eShopCategory.Currency, null);
+            server.requestGetPlayFarmAndLoadFarmScene();
         else
             GameMsgHelper.post(new LoadFarmSceneMsg(scene, menu));
     }

@@ -109,8 +109,8 @@ public partial class UICollectionEquip : Component
 
     public void setSkipEvent(string uuid)
     {
-        if (ItemHelper.instance.findSelectHorseByUuid(uuid) is { } horse)
-            horseProfile?.setHorseSkipEvent(horse.horseEvent, uuid);
+        if (horseProfile is { } profile)
+            GameUIHelper.getInstance().openTimeReduceStartFromOtherPosition(uuid, profile);
     }
 
     public void setItemEvent(eItemEvent itemEvent, object? horseUuid) => horseProfile?.setItemEvent(itemEvent, horseUuid);
