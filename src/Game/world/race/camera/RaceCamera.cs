@@ -21,7 +21,7 @@ public partial class RaceCamera : Component, IRaceCamera
     public float m_fovSpeed = 9f;
 
     /// <summary>Seconds.</summary>
-    public float m_startCameraDelay = 2.6f;
+    public float m_startCameraDelay = 1.9f;
     public float m_endCameraDelay = 6.5f;
 
     /// <summary>How unsteady the hand is that holds the camera; 0 for a tripod.</summary>
