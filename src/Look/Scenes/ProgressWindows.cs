@@ -1,4 +1,5 @@
 using Engine.Scenes;
+using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;
 
@@ -57,4 +58,50 @@ public static class ProgressWindows
         });
         Windows.openLoginRewardWindow(isQueue: false);
     });
+
+    /// <summary>States: "full" is the last level, "locked" needs a higher player level.</summary>
+    [SceneSource("window/building")]
+    public static IEnumerable<SceneObject> Building() => FarmStage.Show(static () =>
+    {
+        ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!.level = Stage.Has("full") ? 10 : Stage.Has("locked") ? 7 : 5;
+        SetPlayerLevel(10);
+        FarmHorseController.getInstance().openUpgradeBuildingWindow(eFarmHouse.HorseHouse);
+    });
+
+    /// <summary>States: "first" before anything was done; "guide" with somebody who points.</summary>
+    [SceneSource("window/pasture")]
+    public static IEnumerable<SceneObject> Pasture() => FarmStage.Show(static () =>
+    {
+        ItemHelper.instance.findBuildingByType(eFarmHouse.Ground)!.level = Stage.Has("first") ? 0 : 4;
+        SetPlayerLevel(10);
+        if (!Stage.Has("guide"))
+            PlayerPrefsHelper.instance.setInt(PlayerPrefsKey.IncomeNpcShowCount, 100);
+        Windows.openFarmStatusWindow(null);
+    });
+
+    /// <summary>State "many" has much that is new.</summary>
+    [SceneSource("window/level")]
+    public static IEnumerable<SceneObject> Level() => FarmStage.Show(static () =>
+        Windows.openLevelUpWindow(ItemHelper.instance.getItem(1), ItemHelper.instance.getItem(2), Stage.Has("many") ? 4 : 13, null));
+
+    /// <summary>State "later": 20 crowns, and the first reward taken.</summary>
+    [SceneSource("window/crowns")]
+    public static IEnumerable<SceneObject> Crowns() => FarmStage.Show(static () =>
+    {
+        GameServer server = GameServer.getInstance();
+        if (Stage.Has("later"))
+        {
+            server.request<S2C_GetCrownRewardStatus>(new C2S_GetCrownRewardStatus());
+            server.request<S2C_DebugAddCrown>(new C2S_DebugAddCrown { addCrown = 20 });
+            server.request<S2C_ReceiveCrownRewardItem>(new C2S_ReceiveCrownRewardItem());
+        }
+
+        Windows.openGameWindow<UIWindow>(eResource.UICrownRewardWindow);
+    });
+
+    private static void SetPlayerLevel(int level)
+    {
+        GameServer.getInstance().getDB<UserDB>(nameof(eDB.User)).userLevel.level = level;
+        FarmHorseController.getInstance().requestSetUserLevel(0);
+    }
 }

@@ -51,6 +51,18 @@ public static partial class Ui
         return dot;
     }
 
+    /// <summary>A mark on a button that something waits behind it.</summary>
+    public static T badge<T>(Button button, T badge, params IEnumerable<eNotification> types)
+        where T : UINotification
+    {
+        Box dot = count("Badge", RectTransform.At(Anchor.TopRight, 10f, 10f, 30f, 30f), "!", out _);
+        add(button, dot);
+        dot.Owner.SetActive(false);
+        badge.m_icon = dot;
+        badge.m_types.AddRange(types);
+        return button.Owner.Add(badge);
+    }
+
     /// <summary>An icon on a field in the colour of its grade: items, gear, jockeys.</summary>
     public static Box slot(string name, RectTransform rect, string? sprite, Color color, out Image image)
     {

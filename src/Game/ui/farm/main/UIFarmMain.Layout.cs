@@ -8,6 +8,8 @@ public partial class UIFarmMain
         var main = new UIFarmMain { m_top = UITop.build(), m_horseProfile = UIFarmHorseProfile.build() };
         main.m_top.m_missionButton = side("Missions", 0, "ribbon", eButtonLook.Warm, main.m_top.onClickMission, eResource.UIMissionWindow);
         main.m_top.m_quest = side("Quests", 1, "mark_check", eButtonLook.Go, main.m_top.onQuest, eResource.UIQuestWindow);
+        Ui.badge(main.m_top.m_missionButton.GetComponent<Button>()!, new UIMissionNotification(), eNotification.Mission);
+        Ui.badge(main.m_top.m_quest.GetComponent<Button>()!, new UIQuestNotification(), eNotification.Quest);
 
         SceneObject bar = main.m_top.Owner;
         SceneObject[] beside =

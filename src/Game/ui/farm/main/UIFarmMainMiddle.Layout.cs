@@ -26,8 +26,19 @@ public partial class UIFarmMainMiddle
             Children =
             [
                 Ui.group("Bubbles", RectTransform.Fill()).Add(new UIHorseEventIcons()), UIFarmChests.build(), UIFarmOffers.create(),
+                UIFarmMainMiddleMission.build(RectTransform.At(Anchor.TopLeft, 24f, -180f, 292f, 150f)),
+                UIFarmMainIncomeButton.build(RectTransform.At(Anchor.BottomRight, -104f, 118f, 262f, 88f)),
+                placeCrowns(), UILoginRewardButton.build(RectTransform.At(Anchor.TopRight, -24f, -404f, 66f, 66f)),
                 middle.m_coolTimeAlarm, middle.m_photo, middle.m_presentButton,
             ],
         };
+    }
+
+    private static SceneObject placeCrowns()
+    {
+        SceneObject panel = Templates.Build("UI/Prefab/UICrownRewardFarmPanel")!;
+        RectTransform rect = panel.Rect();
+        (rect.Anchor, rect.AnchoredPosition) = (new(0.5f, 1f), new(-130f, -46f));
+        return panel;
     }
 }

@@ -1,0 +1,61 @@
+using System.Collections;
+
+namespace Fernhoof;
+
+/// <summary>Shows how long the farm still works for its next income, wherever there is a place for it.</summary>
+public class UIFarmIncomeTimer : Component
+{
+    public Label m_coolTime = null!;
+
+    /// <summary>Seen while the farm works.</summary>
+    public SceneObject m_coolTimeObj = null!;
+
+    public Image m_coolTimeGauge = null!;
+
+    /// <summary>Gets whether there is something to collect: at first, and at each change.</summary>
+    public Action<bool>? m_setActiveCollect { get; set; }
+
+    private bool? m_isReady;
+
+    /// <summary>The building itself; it earns from level 1 on.</summary>
+    public static LocalBuilding? ground => ItemHelper.instance.findBuildingByType(eFarmHouse.Ground);
+
+    private static int seconds => GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.incomeTime ?? 0;
+
+    public void refresh()
+    {
+        int left = getSecondsLeft();
+        m_coolTimeGauge.FillAmount = seconds > 0 ? 1f - (left / (float)seconds) : 1f;
+        TimeHelper.secondToTime(left, out int h, out int m, out int s);
+        m_coolTime.Text = StringHelper.toCoolTime(h, m, s);
+        bool isReady = left <= 0 && ground is { level: > 0 };
+        if (isReady == m_isReady)
+            return;
+
+        m_isReady = isReady;
+        m_coolTimeObj.SetActive(left > 0);
+        m_setActiveCollect?.Invoke(isReady);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        m_isReady = null;
+        StartRoutine(coRefresh());
+    }
+
+    private static int getSecondsLeft() =>
+        ground is { } farm && !GameCoolTimeHelper.isNullInstance() && GameCoolTimeHelper.getInstance().findCoolTime(farm.uuid, (int)eItemEvent.Opening) is { } timer
+            ? (int)Math.Max(0, TimeHelper.getRemainSecond(timer.coolTime))
+            : 0;
+
+    /// <summary>It looks itself: the farm may hear of the timer later than this is shown.</summary>
+    private IEnumerator coRefresh()
+    {
+        while (true)
+        {
+            refresh();
+            yield return Wait.Seconds(0.5f);
+        }
+    }
+}
