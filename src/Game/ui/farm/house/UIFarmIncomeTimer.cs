@@ -15,7 +15,7 @@ public class UIFarmIncomeTimer : Component
     /// <summary>Gets whether there is something to collect: at first, and at each change.</summary>
     public Action<bool>? m_setActiveCollect { get; set; }
 
-    private bool? m_isReady;
+    private (bool isReady, bool isWorking)? m_shown;
 
     /// <summary>The building itself; it earns from level 1 on.</summary>
     public static LocalBuilding? ground => ItemHelper.instance.findBuildingByType(eFarmHouse.Ground);
@@ -29,10 +29,10 @@ public class UIFarmIncomeTimer : Component
         TimeHelper.secondToTime(left, out int h, out int m, out int s);
         m_coolTime.Text = StringHelper.toCoolTime(h, m, s);
         bool isReady = left <= 0 && ground is { level: > 0 };
-        if (isReady == m_isReady)
+        if (m_shown == (isReady, left > 0))
             return;
 
-        m_isReady = isReady;
+        m_shown = (isReady, left > 0);
         m_coolTimeObj.SetActive(left > 0);
         m_setActiveCollect?.Invoke(isReady);
     }
@@ -40,7 +40,7 @@ public class UIFarmIncomeTimer : Component
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        m_isReady = null;
+        m_shown = null;
         StartRoutine(coRefresh());
     }
 

@@ -28,7 +28,7 @@ public class UIFarmMainIncomeButton : Component, IFarmOverlayPart
             Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 74f, 74f), "icon_pasture"),
             button.m_text = Ui.bold("Text", RectTransform.TopBar(34f, 92f, 14f, 8f), "", 20f, align: Anchor.Left),
             gauge,
-            button.m_ready = Ui.icon("Ready", RectTransform.At(Anchor.TopRight, 12f, 14f, 52f, 52f), "Gold"));
+            button.m_ready = Ui.icon("Ready", RectTransform.At(Anchor.TopLeft, -14f, 16f, 50f, 50f), "Gold"));
         Ui.pressable(ground, button.onClick);
         ground.Owner.Add(button.m_timer);
         SceneObject coin = Ui.centred(button.m_ready);
@@ -42,12 +42,8 @@ public class UIFarmMainIncomeButton : Component, IFarmOverlayPart
 
     private void refresh()
     {
-        if (!this.IsAlive())
-            return;
-
-        m_timer.refresh();
-        if (UIFarmIncomeTimer.ground is { level: 0 })
-            m_text.Text = StringHelper.get("farm_first_upgrade");
+        if (this.IsAlive())
+            m_timer.refresh();
     }
 
     private void setActiveCollect(bool isReady)

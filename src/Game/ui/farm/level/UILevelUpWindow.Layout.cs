@@ -3,8 +3,8 @@ namespace Fernhoof;
 public partial class UILevelUpWindow
 {
     private const int EffectCount = 5;
-    private const float LineHeight = 32f;
-    private const float EmptyHeight = 470f;
+    private const float LineHeight = 31f;
+    private const float EmptyHeight = 456f;
 
     [Template("UI/Prefab/UILevelUpWindow")]
     private static SceneObject build()

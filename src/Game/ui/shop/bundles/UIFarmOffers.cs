@@ -30,7 +30,7 @@ public class UIFarmOffers : Component, IFarmOverlayPart
             initializePart();
     }
 
-    internal static UIFarmOffers create() => Ui.group("Offers", RectTransform.At(Anchor.TopLeft, 24f, -178f, 96f, 400f)).Add(new UIFarmOffers());
+    internal static UIFarmOffers create() => Ui.group("Offers", RectTransform.At(Anchor.TopRight, -104f, -92f, 92f, 310f)).Add(new UIFarmOffers());
 
     private static UIItemBundleProfile build(int place)
     {
