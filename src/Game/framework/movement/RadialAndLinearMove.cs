@@ -16,7 +16,7 @@ public class RadialAndLinearMove : LinearMove
     /// <summary>Seconds of rest.</summary>
     public float radialMoveEndWait { get; set; } = 0.5f;
 
-    public Vector3 getRaidalDestPosition()
+    public virtual Vector3 getRaidalDestPosition()
     {
         Vector3 across = Vector3.Cross(radialAxis, Vector3.UnitX);
         float angle = MathHelper.degreeToRadian(RandomSource.Current.Range(0f, 360f));

@@ -8,11 +8,16 @@ public sealed class LocalGamesService : IGamesService
 
     private const int LongestName = 20;
 
+    /// <summary>Accounts that tell nothing of who plays.</summary>
+    private static readonly HashSet<string> s_namesOfNobody = new(["root", "admin", "administrator", "user"], StringComparer.OrdinalIgnoreCase);
+
     public GamesPlayer? player { get; private set; }
 
     public void authenticate(Action<string?> done) => World.Current.NextFrame(() =>
     {
         string name = PreferenceStore.Current.GetString(NameKey, Environment.UserName).Trim();
+        if (name.Length == 0 || s_namesOfNobody.Contains(name))
+            name = StringHelper.get("player_default_name");
         player = new GamesPlayer("player", name.Length > LongestName ? name[..LongestName] : name, "");
         done(null);
     });

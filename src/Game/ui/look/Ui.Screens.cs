@@ -16,14 +16,15 @@ public static partial class Ui
     }
 
     /// <summary>
-    /// The interface half of a scene: canvases for screens and boxes, and what lies over all of them while the game waits
-    /// or plays by itself. <paramref name="children"/> lie on the main canvas, below all windows.
+    /// The interface half of a scene: canvases for screens and boxes, and what lies over all of them: notices, and what
+    /// keeps touches away while the game waits or plays by itself. <paramref name="children"/> lie on the main canvas, below all windows.
     /// </summary>
     public static SceneObject scene(UIGameScene scene, params IEnumerable<SceneObject> children)
     {
         scene.m_block = block();
         scene.m_wait = wait(out scene.m_waitText);
-        var cover = new SceneObject("CoverCanvas", new RectTransform()) { Components = [new CanvasRoot { Order = 30 }], Children = [scene.m_block, scene.m_wait] };
+        scene.m_toastMsgParent = group("Toasts", RectTransform.Fill());
+        var cover = new SceneObject("CoverCanvas", new RectTransform()) { Components = [new CanvasRoot { Order = 30 }], Children = [scene.m_toastMsgParent, scene.m_block, scene.m_wait] };
         return new(scene.GetType().Name) { Components = [scene], Children = [canvas("MainCanvas", 0, children), canvas("FrontCanvas", 10), canvas("MsgBoxCanvas", 20), cover] };
     }
 

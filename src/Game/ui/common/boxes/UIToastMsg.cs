@@ -14,6 +14,10 @@ public partial class UIToastMsg : PoolObject
     /// <summary>Seconds that it is fully visible.</summary>
     public float m_middleDelay = 1f;
 
+    private const float Widest = 760f;
+    private const float Narrowest = 260f;
+    private const float Margins = 72f;
+
     private Label m_msg = null!;
     private CanvasGroup m_canvasGroup = null!;
     private string m_strMsg = "";
@@ -43,6 +47,9 @@ public partial class UIToastMsg : PoolObject
     {
         m_strMsg = msg;
         m_msg.Text = msg;
+        // As wide as its text, to hide no more than it must.
+        RectTransform bar = m_msg.Owner.Parent!.Rect();
+        bar.SizeDelta = bar.SizeDelta with { X = Math.Clamp(m_msg.PreferredSize.X + Margins, Narrowest, Widest) };
         m_canvasGroup.Alpha = 0f;
         m_passTime = 0f;
         startToast(delay);

@@ -33,7 +33,7 @@ public class UIGameGetRadialThrowItemEvent : UIGameGetThrowItemEvent
     public float radialSmoothTime { get; set; }
     public float radialMoveEndWait { get; set; }
 
-    protected override BaseMove createMover() => new RadialAndLinearMove
+    protected override BaseMove createMover() => new ScreenBurst
     {
         speed = speed,
         radialLength = radialLength,
@@ -41,6 +41,24 @@ public class UIGameGetRadialThrowItemEvent : UIGameGetThrowItemEvent
         radialSmoothTime = radialSmoothTime,
         radialMoveEndWait = radialMoveEndWait,
     };
+
+    /// <summary>Bursts out near an edge without leaving the screen.</summary>
+    private sealed class ScreenBurst : RadialAndLinearMove
+    {
+        private const float Margin = 40f;
+
+        public override Vector3 getRaidalDestPosition()
+        {
+            Vector3 point = base.getRaidalDestPosition();
+            if (!moveObject.IsAlive() || moveObject.Parent?.Transform is not RectTransform screen)
+                return point;
+
+            Vector3 local = screen.InverseTransformPoint(point);
+            Vector3 margin = new(Margin, Margin, 0f);
+            Vector3 lowest = new Vector3(screen.Rect.Min, local.Z) + margin;
+            return screen.TransformPoint(Vector3.Max(lowest, Vector3.Min(new Vector3(screen.Rect.Max, local.Z) - margin, local)));
+        }
+    }
 }
 
 /// <summary>They fly in curves.</summary>

@@ -12,6 +12,8 @@ public class UIFoalNamingWindow : UIGameWindow
     {
         base.initialize(data);
         m_nameCallback = ((UIFoalNamingWindowData)data).nameCallback;
+        m_inputField.Submitted = _ => onOk();
+        m_inputField.Focus();
     }
 
     /// <summary>Without a name the window stays.</summary>

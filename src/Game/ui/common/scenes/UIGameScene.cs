@@ -9,6 +9,9 @@ public class UIGameScene : UIScene, IToastScreen
 
     internal Label m_waitText = null!;
 
+    /// <summary>Over all windows: a notice often tells of something that was done in one.</summary>
+    internal SceneObject? m_toastMsgParent;
+
     private UITouchEffect? m_touchEffect;
 
     public bool isTouchVisible { get; set; } = true;
@@ -31,7 +34,7 @@ public class UIGameScene : UIScene, IToastScreen
         base.setActiveWait(isBlock, message);
     }
 
-    public virtual void showToastMsg(string message, bool isPositive) => GameUIHelper.getInstance().showToast(null, message, isPositive);
+    public virtual void showToastMsg(string message, bool isPositive) => GameUIHelper.getInstance().showToast(m_toastMsgParent, message, isPositive);
 
     public void loadTouchEffect()
     {

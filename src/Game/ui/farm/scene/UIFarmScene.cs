@@ -9,8 +9,6 @@ namespace Fernhoof;
 /// </summary>
 public partial class UIFarmScene : UIGameScene, IFarmScreen
 {
-    public SceneObject m_toastMsgParent = null!;
-
     /// <summary>Views of the stable, the foals' house and the mating house.</summary>
     public ChangeCameraData[] m_camValue = [];
 
@@ -26,10 +24,7 @@ public partial class UIFarmScene : UIGameScene, IFarmScreen
         StartRoutine(delayLoad());
     }
 
-    public override void showToastMsg(string message, bool isPositive) =>
-        GameUIHelper.getInstance().showToast(m_toastMsgParent, message, isPositive);
-
-    public SceneObject getToastParent() => m_toastMsgParent;
+    public SceneObject? getToastParent() => m_toastMsgParent;
 
     public void setWaitMsg(string message) => m_waitText.Text = message;
 

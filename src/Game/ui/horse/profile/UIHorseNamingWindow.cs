@@ -20,6 +20,8 @@ public partial class UIHorseNamingWindow : UIGameWindow
         cbReturn = naming.cbReturn;
         m_inputField.Text = naming.horseName;
         showValid(naming.horseName);
+        m_inputField.Submitted = _ => onOk();
+        m_inputField.Focus();
     }
 
     public void onOk()

@@ -62,7 +62,7 @@ public partial class UIHorseProfile
     protected override void eventInjury(object? obj)
     {
         showBusy("horse_state_injury", eButtonState.Ok);
-        setTimer(StringHelper.get("horse_state_injury"));
+        m_objTimer?.SetActive(false);
         setOkCaption("common_cure");
     }
 

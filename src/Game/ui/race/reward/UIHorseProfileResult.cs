@@ -30,6 +30,8 @@ public partial class UIHorseProfileResult : Component
         m_quality?.setQuality(horse.quality);
         m_preference?.initialize(horse.preferencePosition);
         m_potential?.setPotential(horse);
+        // Empty places say nothing here; the bar above tells how near the first talent is.
+        m_potential?.Owner.SetActive(horse.potential != ePotential.None);
         m_conditionBar?.setDirect(new LevelExp(1, FullCondition), new LevelExp(1, (int)horse.condition), FullCondition);
         setPotentialBar(horse);
         m_scrollView.initialize(raceId);

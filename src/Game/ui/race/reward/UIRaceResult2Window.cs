@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>After the race: how the horse is, how it compares with the winner, what comes next, and the ways on.</summary>
@@ -73,13 +71,9 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     /// <summary>To the farm. The window stays until the scene changes, so that a way out is always seen.</summary>
     public override void back() => onNext();
 
-    private static string getGoalText(RaceRow next, int count)
-    {
-        string text = StringHelper.get("common_racingrank_goal", next.needRanking, count, next.needRankingCount);
-        string goal = text.Split(':') is [_, var part, ..] ? part.Trim() : text;
-        // It stands alone now.
-        return goal.Length > 0 ? char.ToUpper(goal[0], CultureInfo.CurrentCulture) + goal[1..] : goal;
-    }
+    /// <summary>Told apart from missions, which may have been fulfilled in the same race.</summary>
+    private static string getGoalText(RaceRow next, int count) =>
+        StringHelper.get("race_next_goal", next.needRanking, count, next.needRankingCount);
 
     private static int requestGetRaceRankingRecord(RaceRow next)
     {

@@ -32,8 +32,7 @@ public partial class UIRaceScene
             scene.m_caption = RaceCaption.build(),
             scene.pieces,
             pieces.m_skipButton = skipButton(scene),
-            flash("PhotoFlash", 0.85f, new Image { Color = Color.White }, out pieces.m_PhotoFlash),
-            scene.m_toastMsgParent = Ui.group("Toasts", RectTransform.Fill(0f, 0f, 0f, 150f)));
+            flash("PhotoFlash", 0.85f, new Image { Color = Color.White }, out pieces.m_PhotoFlash));
     }
 
     /// <summary>A point that a piece hangs on, by its own pivot.</summary>

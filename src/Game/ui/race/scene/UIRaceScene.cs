@@ -13,7 +13,6 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
     private SceneObject m_rankingPosition = null!;
     private SceneObject m_raceInfoPosition = null!;
     private SceneObject m_racePausePosition = null!;
-    private SceneObject m_toastMsgParent = null!;
 
     private RaceCaption m_caption = null!;
 
@@ -32,6 +31,9 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
     public override void initialize()
     {
         base.initialize();
+        // Higher than elsewhere: the horses, and later the result, are in the middle.
+        if (m_toastMsgParent is not null)
+            m_toastMsgParent.Rect().AnchoredPosition = new(0f, 75f);
         m_ranking = m_mediator.loadRaceRanking(m_rankingPosition);
         m_raceInfo = m_mediator.loadRaceInfo(m_raceInfoPosition);
         loadRacePause();
@@ -201,12 +203,9 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
     public void setActiveRaceTargetGuide(bool isActive, bool isToggleRaceInfo) =>
         m_mediator.setActiveRaceTargetGuide(isActive, isToggleRaceInfo);
 
-    public void showCaption(string text) => m_caption.show(text);
+    public void showCaption(string text) => m_caption.show(text, isBelowBanner: isCutSceneCase());
 
     public void hideCaption() => m_caption.hide();
-
-    public override void showToastMsg(string message, bool isPositive) =>
-        GameUIHelper.getInstance().showToast(m_toastMsgParent, message, isPositive);
 
     private static bool isCutSceneCase() => WorldScene.instance<RaceScene>()?.getCurState() == (int)eRaceCase.CutScene;
 
