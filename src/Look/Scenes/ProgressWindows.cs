@@ -99,6 +99,16 @@ public static class ProgressWindows
         Windows.openGameWindow<UIWindow>(eResource.UICrownRewardWindow);
     });
 
+    [SceneSource("window/player")]
+    public static IEnumerable<SceneObject> Player() => FarmStage.Show(static () =>
+    {
+        SetPlayerLevel(2);
+        Windows.openPlayerInfoWindow();
+    });
+
+    [SceneSource("window/picture")]
+    public static IEnumerable<SceneObject> Picture() => FarmStage.Show(static () => Windows.openGameWindow<UIWindow>(eResource.UIUserProfileWindow));
+
     private static void SetPlayerLevel(int level)
     {
         GameServer.getInstance().getDB<UserDB>(nameof(eDB.User)).userLevel.level = level;

@@ -36,7 +36,7 @@ public static class MissionWay
                 load(eScene.Training, eMainMenu.Training);
                 break;
             case eMission.BuildUpgarde:
-                goBuilding((eFarmHouse)target);
+                windows.openPlayerInfoWindow();
                 break;
             case eMission.BuildExpansion:
                 goExpansion((eFarmHouse)target);
@@ -64,17 +64,6 @@ public static class MissionWay
 
     private static void goShop(eScene scene, eShopCategory category) =>
         GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, scene, category, null);
-
-    /// <summary>To the list of buildings; without one, to the building itself.</summary>
-    private static void goBuilding(eFarmHouse kind)
-    {
-        if (UIWayToWindow.exists(eResource.UIPlayerInfoWindow))
-            windows.openPlayerInfoWindow();
-        else if (kind == eFarmHouse.Ground)
-            windows.openFarmStatusWindow(null);
-        else
-            FarmHorseController.getInstance().openUpgradeBuildingWindow(kind);
-    }
 
     private static void goExpansion(eFarmHouse kind)
     {

@@ -78,11 +78,19 @@ public partial class FarmScene
         {
             Children =
             [
-                point("StablePoint", FarmScenery.s_stablePlace, 180f),
-                point("TrainingCenterPoint", FarmScenery.s_trainingPlace, 180f),
+                house("StablePoint", FarmScenery.s_stablePlace, eFarmHouse.HorseHouse, new Vector3(10f, 6f, 6f)),
+                house("TrainingCenterPoint", FarmScenery.s_trainingPlace, eFarmHouse.Trainning, new Vector3(10f, 6.5f, 6f)),
             ],
         };
         yield return new SceneObject("FarmScene") { Components = [new FarmScene()] };
+    }
+
+    /// <summary>The place of a house that the player enters by touching it.</summary>
+    private static SceneObject house(string name, Vector3 place, eFarmHouse kind, Vector3 size)
+    {
+        SceneObject house = point(name, place, 180f);
+        house.Add(new UITrigger { m_eFarmHouse = kind, m_collider = house.Add(new BoxCollider { Center = new Vector3(0f, size.Y * 0.5f, 0f), Size = size }) });
+        return house;
     }
 
     private static IEnumerable<SceneObject> light()

@@ -1,0 +1,59 @@
+namespace Fernhoof;
+
+/// <summary>Who the player is on the farm, and how its houses stand.</summary>
+public partial class UIPlayerInfoWindow : UIGameWindow, IUserNameView
+{
+    private readonly List<UIPlayerInfoItem> m_items = [];
+
+    private Image m_imgAvatar = null!;
+    private Label m_playerLevel = null!;
+    private Label m_playerName = null!;
+    private Label m_playerHorseCount = null!;
+    private UIGauge m_exp = null!;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        setUserName();
+        refresh();
+        if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
+            GameMsgHelper.post(new setEnableHorsePhoto(false));
+    }
+
+    public override void recvMessage(object message, object? data) => advanceMessage(message, data);
+
+    public override void refresh()
+    {
+        base.refresh();
+        if (GameServer.getInstance().request<S2C_GetUserLevel>(new C2S_GetUserLevel()) is not { isSuccess: true } s2c)
+            return;
+
+        LevelExp user = s2c.nowUserLevel;
+        m_playerLevel.Text = StringHelper.levelToStr(user.level);
+        m_items.ForEach(item => item.refresh(user.level));
+        if (GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, user.level) is not { } row)
+            return;
+
+        m_playerHorseCount.Text = StringHelper.get("system_farmhorse_num", row.horseNumber);
+        m_exp.setValue(Math.Min(user.exp, row.needExp), row.needExp);
+    }
+
+    public void setUserName()
+    {
+        string name = PlayFabHelper.Instance.FacebookUserName;
+        m_playerName.Text = name.Length > 0 ? name : StringHelper.get("common_guest");
+        if (GameResourceHelper.getInstance().getSpriteInAtlas(PlayFabHelper.Instance.myAvatarUrl) is { } picture)
+            m_imgAvatar.Sprite = picture;
+    }
+
+    public void onChangeProfile() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
+    {
+        resourceId = eResource.UIUserProfileWindow,
+        posLayer = eUIPos.Top,
+        isInactiveCurrent = false,
+    });
+
+    protected override void messageUpgrade(object? data) => refresh();
+
+    protected override void messageUserLevelUp(object? data) => refresh();
+}
