@@ -109,6 +109,22 @@ public static class ProgressWindows
     [SceneSource("window/picture")]
     public static IEnumerable<SceneObject> Picture() => FarmStage.Show(static () => Windows.openGameWindow<UIWindow>(eResource.UIUserProfileWindow));
 
+    /// <summary>State "later": some levels up, with the premium pass.</summary>
+    [SceneSource("window/season")]
+    public static IEnumerable<SceneObject> Season() => FarmStage.Show(static () =>
+    {
+        GameServer server = GameServer.getInstance();
+        server.request<S2C_GetSeasonPassStatus>(new C2S_GetSeasonPassStatus());
+        if (Stage.Has("later"))
+            server.request<S2C_BuyPremiumPass>(new C2S_BuyPremiumPass { passInAppRowId = 2 });
+        Windows.openGameWindow<UIWindow>(eResource.UISeasonPassWindow);
+    });
+
+    /// <summary>State: points, premium or guide.</summary>
+    [SceneSource("window/seasonshop")]
+    public static IEnumerable<SceneObject> SeasonShop() => FarmStage.Show(static () => Windows.openGameWindow<UIWindow>(
+        Stage.Has("guide") ? eResource.UISeasonPassGuideWindow : Stage.Has("premium") ? eResource.UIPassUpgradeShopWindow : eResource.UIPassExpShopWindow));
+
     private static void SetPlayerLevel(int level)
     {
         GameServer.getInstance().getDB<UserDB>(nameof(eDB.User)).userLevel.level = level;

@@ -28,6 +28,7 @@ public partial class UIFarmMainMiddle
                 Ui.group("Bubbles", RectTransform.Fill()).Add(new UIHorseEventIcons()), UIFarmChests.build(), UIFarmOffers.create(),
                 UIFarmMainMiddleMission.build(RectTransform.At(Anchor.TopLeft, 24f, -180f, 292f, 150f)),
                 UIFarmMainIncomeButton.build(RectTransform.At(Anchor.BottomRight, -104f, 118f, 262f, 88f)),
+                UISeasonPassButton.build(RectTransform.At(Anchor.TopLeft, 24f, -344f, 206f, 62f)),
                 placeCrowns(), UILoginRewardButton.build(RectTransform.At(Anchor.TopRight, -24f, -404f, 66f, 66f)),
                 middle.m_coolTimeAlarm, middle.m_photo, middle.m_presentButton,
             ],
