@@ -5,6 +5,7 @@ using Engine.Canvas.Controls;
 using Engine.Input;
 using Engine.Objects;
 using Engine.Scenes;
+using Engine.Timing;
 
 namespace Engine.Hosting;
 
@@ -15,6 +16,7 @@ namespace Engine.Hosting;
 /// scene NAME              load a scene and wait for it
 /// wait SECONDS            let the game run
 /// wait NAME [SECONDS]     until an interface element of that name can be touched (at most 30 s, or the given time)
+/// later HOURS             the clock jumps ahead, as if the player had been away
 /// click NAME              or: click X Y, in pixels from the upper left
 /// try NAME                click it if it can be touched now, such as a hint that is not always shown
 /// move NAME   press   release
@@ -119,6 +121,11 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
                 return true;
             case "wait":
                 return Locate(world, words[1]) is not null;
+            case "later":
+                if (Clock.Current is not ManualClock clock)
+                    throw new FormatException("the real clock can't jump");
+                clock.Advance(TimeSpan.FromHours(Number(words, 1)));
+                return true;
             case "click" or "move":
                 if (PlaceOf(words, world) is not { } place)
                     return false;
