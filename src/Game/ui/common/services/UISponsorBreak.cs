@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using Engine.Input;
 
 namespace Fernhoof;
 
@@ -14,6 +15,7 @@ public partial class UISponsorBreak : Component
     private Label m_left = null!;
     private Box m_time = null!;
     private Button m_continue = null!;
+    private bool m_isOver;
 
     /// <summary>Runs once, when the player goes on.</summary>
     public Action? closed { get; set; }
@@ -23,6 +25,16 @@ public partial class UISponsorBreak : Component
         int tip = RandomSource.Current.Range(1, TipCount + 1);
         m_tip.Text = StringHelper.get(string.Create(CultureInfo.InvariantCulture, $"break_tip_{tip:00}"));
         StartRoutine(coWait());
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!m_isOver || !InputState.Current.WasPressed(Key.Escape))
+            return;
+
+        // The same press must not also close what lies below.
+        AndroidBackButton.instance.resetReady();
+        onContinue();
     }
 
     private IEnumerator coWait()
@@ -41,6 +53,7 @@ public partial class UISponsorBreak : Component
         time.Width = width;
         m_left.Text = StringHelper.get("break_ready");
         Ui.setEnabled(m_continue, true);
+        m_isOver = true;
     }
 
     private void onContinue()

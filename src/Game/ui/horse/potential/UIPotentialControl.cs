@@ -36,7 +36,8 @@ public class UIPotentialControl : Component
         bool isEnd = (int)horse.potential >= row.potentialCount;
         m_potentialBar?.Owner.SetActive(!isEnd);
         m_potentialBar?.setImmediately(horse.enterPotenCount, getNeededRaces(horse));
-        m_txtEnd?.Owner.SetActive(isEnd);
+        // The last one has come, but still waits to be awakened.
+        m_txtEnd?.Owner.SetActive(isEnd && horse.subEvent != eItemEvent.ReadyPotential);
         if (m_currencyIcon is not null)
             m_currencyIcon.Sprite = GameResourceHelper.getInstance().getSprite(row.potential_GenerateCostType);
         if (m_txtCurrencyValue is not null)

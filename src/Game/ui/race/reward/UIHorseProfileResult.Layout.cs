@@ -37,7 +37,7 @@ public partial class UIHorseProfileResult
         m_conditionBar = conditionRow.Add(new UIHorseLevelExp { m_exp = [condition], m_aniTime = 1.6f });
         m_potentialBar = talentRow.Add(new UIHorseLevelExp { m_exp = [talent], m_aniTime = 1.6f });
         m_talent = talentRow;
-        m_talentMax = Ui.label("TalentMax", RectTransform.At(Anchor.TopLeft, 190f, -174f, 352f, 32f), StringHelper.get("race_all_talents"), 18f, Theme.Magic, Anchor.Left, FontWeight.Black);
+        m_talentMax = Ui.label("TalentMax", RectTransform.At(Anchor.TopLeft, 190f, -174f, 352f, 32f), "", 18f, Theme.Magic, Anchor.Left, FontWeight.Black);
         m_talentMax.SetActive(false);
         m_potential = Ui.potential("Potential", RectTransform.At(Anchor.BottomLeft, 190f, 14f, 150f, 34f));
         return Ui.group("Horse", RectTransform.Fill(),

@@ -139,6 +139,8 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
         bool isMax = (int)horse.potential >= row.potentialCount;
         m_objPotential?.SetActive(!isMax);
         m_objPotentialMax?.SetActive(isMax);
+        if (m_objPotentialMax?.GetComponent<Label>() is { } text)
+            text.Text = StringHelper.get(horse.subEvent == eItemEvent.ReadyPotential ? "race_talent_ready" : "race_all_talents");
     }
 
     private void checkActiveButton()
