@@ -29,6 +29,11 @@ public partial class GameResourceHelper
             FarmHorseController.getInstance().createFoalCommonRenderTexture(Vector3.Zero, s_portraitScale, nameof(eLayer.HorseTexture)),
             eResource.ObjectTextureRenderer2, renderTexture, callback);
 
+    /// <summary>The same for a horse that can still be won: a row of the item table.</summary>
+    public void instantaeHorseTextureRenderer(RenderTexture renderTexture, int horseId, Action<Entity?, ObjectTextureRenderer>? callback) => photograph(
+        FarmHorseController.getInstance().createHorseKindRenderTexture(horseId, Vector3.Zero, s_portraitScale, nameof(eLayer.HorseTexture)),
+        eResource.ObjectTextureRenderer, renderTexture, callback);
+
     private static void photograph(
         Entity? model, eResource rig, RenderTexture renderTexture, Action<Entity?, ObjectTextureRenderer>? callback)
     {

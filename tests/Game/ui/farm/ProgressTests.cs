@@ -71,6 +71,22 @@ public class ProgressTests
         Assert.That(m_farm.host.CanTouch("Options"), Is.True);
     }
 
+    [Test]
+    public void thePremiumPassOpensItsRewardsAtOnce()
+    {
+        GameInAppHelper.getInstance().initialize();
+        click("SeasonPass");
+        click("Level5/Premium");
+        long before = Gold;
+        click("Header/Upgrade");
+        click("Offer2/Buy");
+        click("Purchase/Panel/Ok");
+        click("Level5/Premium");
+        Assert.That(Gold, Is.EqualTo(before + 2750));
+        click("Level5/Premium");
+        Assert.That(Gold, Is.EqualTo(before + 2750), "taken twice");
+    }
+
     private static int count(int itemId) => (int)(ItemHelper.instance.getItem(itemId)?.count ?? 0);
 
     private void pass(TimeSpan time)

@@ -31,14 +31,8 @@ public class UIPassUpgradeShopItem : Component
 
     public void onBuy()
     {
-        if (row is not { } offer)
-            return;
-
-        GameInAppHelper.getInstance().buy(offer.inAppId, isSuccess =>
-        {
-            if (isSuccess)
-                requestBuyPremiumPass();
-        });
+        if (row is { } offer)
+            PaidGoods.buyPass(offer, showPass);
     }
 
     internal static UIPassUpgradeShopItem build(int rowId, float x)
@@ -56,11 +50,8 @@ public class UIPassUpgradeShopItem : Component
             item.m_bonus, buy, item.m_sale).Owner.Add(item);
     }
 
-    private void requestBuyPremiumPass()
+    private void showPass(S2C_BuyPremiumPass s2c)
     {
-        if (GameServer.getInstance().request<S2C_BuyPremiumPass>(new C2S_BuyPremiumPass { passInAppRowId = m_passInAppRowId }) is not { isSuccess: true } s2c)
-            return;
-
         if (s2c.bonusItem is { } bonus)
             GiftShow.show(bonus, s2c.receiveBonusItemCount, m_bonusIcon.Owner);
         GameUIHelper windows = GameUIHelper.getInstance();

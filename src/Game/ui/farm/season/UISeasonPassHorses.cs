@@ -3,7 +3,7 @@ namespace Fernhoof;
 /// <summary>The horses that a season brings, one at a time.</summary>
 public class UISeasonPassHorses : Component
 {
-    private Image m_horseIcon = null!;
+    private UIHorsePortrait m_horseIcon = null!;
     private Label m_passLevel = null!;
     private Label m_name = null!;
     private UIHorseGrade m_horseGrade = null!;
@@ -14,6 +14,7 @@ public class UISeasonPassHorses : Component
     private List<PassRewardRow> m_rows = [];
     private LocalSeasonPassRewards m_rewards = new();
     private int m_page;
+    private int m_shownId;
 
     private static GameTableHelper tables => GameTableHelper.instance;
 
@@ -38,7 +39,7 @@ public class UISeasonPassHorses : Component
         return Ui.card("Horses", rect,
             horses.m_passLevel = Ui.label("Level", RectTransform.TopBar(32f, 16f, 16f, 16f), "", 21f, Theme.Magic, weight: FontWeight.Black),
             Ui.box("Light", RectTransform.TopBar(216f, 18f, 18f, 54f), Theme.well(Theme.Magic),
-                horses.m_horseIcon = Ui.icon("Horse", new RectTransform { SizeDelta = new(200f, 200f) }, null),
+                horses.m_horseIcon = Ui.portrait("Horse", RectTransform.Fill(4f, 4f, 4f, 4f)),
                 horses.m_received = Ui.icon("Taken", RectTransform.At(Anchor.TopRight, -8f, -8f, 54f, 54f), "mark_done"),
                 horses.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.TopLeft, 8f, -8f, 54f, 54f))),
             horses.m_name = Ui.label("Name", RectTransform.TopBar(36f, 16f, 16f, 280f), "", 25f, weight: FontWeight.Black),
@@ -59,7 +60,8 @@ public class UISeasonPassHorses : Component
         m_page = (m_page + step + m_rows.Count) % m_rows.Count;
         PassRewardRow row = m_rows[m_page];
         m_passLevel.Text = StringHelper.get("season_horse_level", row.passLevel);
-        m_horseIcon.Sprite = GameResourceHelper.getInstance().getItemSprite(row.premiumRewardId);
+        if (m_shownId != row.premiumRewardId)
+            m_horseIcon.show(m_shownId = row.premiumRewardId);
         m_name.Text = StringHelper.get(tables.getRow<ItemRow>(eTable.Item, row.premiumRewardId)?.nameId ?? 0);
         m_received.SetActive(m_rewards.isReceived(row.id, isPremium: true));
         if (tables.getRow<PassRewardHorseRow>(eTable.PassRewardHorse, row.premiumRewardId) is not { } horse)

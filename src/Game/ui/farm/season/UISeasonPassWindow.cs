@@ -22,6 +22,7 @@ public partial class UISeasonPassWindow : UIGameWindow
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
+        PaidGoods.handOverOwed();
         requestGetSeasonPassStatus();
     }
 

@@ -23,23 +23,40 @@ public class UIHorsePortrait : Component
     public void show(string horseUuid, eProfileMode mode)
     {
         clear();
-        if (GameResourceHelper.isNullInstance() || GetComponent<RawImage>() is not { } image || ItemHelper.instance.findSelectHorseByUuid(horseUuid) is not { } horse)
+        if (ItemHelper.instance.findSelectHorseByUuid(horseUuid) is not { } horse)
+            return;
+
+        take((resources, picture) =>
+        {
+            if (horse.horseBio == eHorseBio.Baby)
+                resources.instantaeHorseTextureRenderer2(picture, mode, keep);
+            else
+                resources.instantaeHorseTextureRenderer(picture, horseUuid, mode == eProfileMode.Box ? eProfileMode.Race : mode, keep);
+            (m_model as Foal)?.wearCoat(horse.id);
+        });
+    }
+
+    /// <summary>Shows a horse that can still be won: a row of the item table.</summary>
+    public void show(int horseId)
+    {
+        clear();
+        take((resources, picture) => resources.instantaeHorseTextureRenderer(picture, horseId, keep));
+    }
+
+    private void take(Action<GameResourceHelper, RenderTexture> photograph)
+    {
+        if (GameResourceHelper.isNullInstance() || GetComponent<RawImage>() is not { } image)
             return;
 
         var size = this.Rect().Size * m_sharpness;
         var picture = new RenderTexture(Math.Max(64, (int)size.X), Math.Max(64, (int)size.Y)) { Name = "Portrait" };
-        var resources = GameResourceHelper.getInstance();
-        if (horse.horseBio == eHorseBio.Baby)
-            resources.instantaeHorseTextureRenderer2(picture, mode, keep);
-        else
-            resources.instantaeHorseTextureRenderer(picture, horseUuid, mode == eProfileMode.Box ? eProfileMode.Race : mode, keep);
+        photograph(GameResourceHelper.getInstance(), picture);
         if (m_renderer is null)
         {
             picture.Dispose();
             return;
         }
 
-        (m_model as Foal)?.wearCoat(horse.id);
         m_renderer.Transform.Position = s_studio;
         Camera camera = m_renderer.getCamera();
         camera.OnlyWhenShown = true;

@@ -9,13 +9,18 @@ namespace Fernhoof;
 public static class PaidGoods
 {
     private const string Owed = "PaidGoods";
+    private const string Pass = "pass:";
 
     /// <summary>Buys a row of the shop.</summary>
     public static void buy(int shopRowId, Action<S2C_BuyInAppItem> handedOver) =>
-        pay(shopRowId, shopRowId.ToString(CultureInfo.InvariantCulture), entry => handOverItem(entry, handedOver));
+        pay(findProduct(shopRowId), shopRowId.ToString(CultureInfo.InvariantCulture), entry => handOverItem(entry, handedOver));
 
     /// <summary>Buys a special offer of the player.</summary>
-    public static void buyOffer(LocalBaseItem offer, Action<S2C_BuyHorse> handedOver) => pay(offer.id, offer.uuid, entry => handOverOffer(entry, handedOver));
+    public static void buyOffer(LocalBaseItem offer, Action<S2C_BuyHorse> handedOver) => pay(findProduct(offer.id), offer.uuid, entry => handOverOffer(entry, handedOver));
+
+    /// <summary>Buys the premium pass of the season.</summary>
+    public static void buyPass(PassInAppRow offer, Action<S2C_BuyPremiumPass> handedOver) =>
+        pay(offer.inAppId, $"{Pass}{offer.id}", entry => handOverPass(entry, handedOver));
 
     /// <summary>Gives what is still owed from before.</summary>
     public static void handOverOwed()
@@ -24,17 +29,21 @@ public static class PaidGoods
         {
             if (isShopRow(entry))
                 handOverItem(entry, static _ => { });
+            else if (entry.StartsWith(Pass, StringComparison.Ordinal))
+                handOverPass(entry, static _ => { });
             else
                 handOverOffer(entry, static _ => { });
         }
     }
 
-    private static void pay(int shopRowId, string entry, Action<string> handOver)
+    private static int findProduct(int shopRowId) => GameTableHelper.instance.getRow<ShopRow>(eTable.Shop, shopRowId)?.priceValue ?? 0;
+
+    private static void pay(int inAppId, string entry, Action<string> handOver)
     {
-        if (GameTableHelper.instance.getRow<ShopRow>(eTable.Shop, shopRowId) is not { } sold)
+        if (inAppId <= 0)
             return;
 
-        GameInAppHelper.getInstance().buy(sold.priceValue, isSuccess =>
+        GameInAppHelper.getInstance().buy(inAppId, isSuccess =>
         {
             if (!isSuccess)
                 return;
@@ -67,6 +76,28 @@ public static class PaidGoods
         }
 
         if (FarmHorseController.getInstance().requestBuyShopHorse(0, "", entry) is not { isSuccess: true } answer)
+            return;
+
+        strike(entry);
+        handedOver(answer);
+    }
+
+    private static void handOverPass(string entry, Action<S2C_BuyPremiumPass> handedOver)
+    {
+        // Between two seasons it waits for the next one.
+        GameServer server = GameServer.getInstance();
+        if (server.request<S2C_GetSeasonPassStatus>(new C2S_GetSeasonPassStatus()) is not { isSuccess: true, seasonId: > 0 } season)
+            return;
+
+        // It was handed over, and only the note of it had remained.
+        if (season.isUpgraded)
+        {
+            strike(entry);
+            return;
+        }
+
+        int rowId = int.Parse(entry.AsSpan(Pass.Length), CultureInfo.InvariantCulture);
+        if (server.request<S2C_BuyPremiumPass>(new C2S_BuyPremiumPass { passInAppRowId = rowId }) is not { isSuccess: true } answer)
             return;
 
         strike(entry);

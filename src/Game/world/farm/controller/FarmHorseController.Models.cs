@@ -69,6 +69,14 @@ public partial class FarmHorseController
         return horse;
     }
 
+    /// <summary>One that can still be won: a row of the item table.</summary>
+    public FarmHorse? createHorseKindRenderTexture(int horseId, Vector3 position, Vector3 scale, string layer)
+    {
+        FarmHorse? horse = createKind(horseId, null, position, scale, layer);
+        horse?.setRenderTextureMode();
+        return horse;
+    }
+
     /// <inheritdoc cref="createHorseCommonRenderTexture"/>
     public FarmHorse? createHorseCommon(eProfileMode mode, string horseUuid, SceneObject? parent, Vector3 position, Vector3 scale, string layer) =>
         createCopy(horseUuid, parent, position, scale, layer);
@@ -148,13 +156,21 @@ public partial class FarmHorseController
 
     private static FarmHorse? createCopy(string horseUuid, SceneObject? parent, Vector3 position, Vector3 scale, string layer)
     {
-        if (findHorse(horseUuid) is not { } owned || GameResourceHelper.spawn<FarmHorse>(eResource.FarmHorse) is not { } horse)
+        if (findHorse(horseUuid) is not { } owned || createKind(owned.id, parent, position, scale, layer) is not { } horse)
+            return null;
+
+        horse.horseUuid = horseUuid;
+        return horse;
+    }
+
+    private static FarmHorse? createKind(int horseId, SceneObject? parent, Vector3 position, Vector3 scale, string layer)
+    {
+        if (GameResourceHelper.spawn<FarmHorse>(eResource.FarmHorse) is not { } horse)
             return null;
 
         horse.m_isPlayFarm = false;
         place(horse, parent, position, scale, layer);
-        horse.horseUuid = horseUuid;
-        horse.wearCoat(owned.id);
+        horse.wearCoat(horseId);
         return horse;
     }
 
