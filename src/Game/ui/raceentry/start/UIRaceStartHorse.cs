@@ -11,9 +11,6 @@ public partial class UIRaceStartHorse : Component
     /// <summary>Shown for the player's runner.</summary>
     public SceneObject? m_myBg;
 
-    /// <summary>The place in the list.</summary>
-    public Label? m_txtRank;
-
     public void set(Data data)
     {
         m_name.Text = data.name;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>The field of a race with everybody's chances, the favourite first.</summary>
@@ -75,8 +73,6 @@ public class UIRaceStartHorseList : Component
                 continue;
 
             m_horses[i].set(m_horseDatas[i]);
-            if (m_horses[i].m_txtRank is { } rank)
-                rank.Text = (i + 1).ToString(CultureInfo.InvariantCulture);
         }
     }
 }
