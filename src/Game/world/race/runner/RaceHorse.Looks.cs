@@ -7,6 +7,9 @@ public partial class RaceHorse
 {
     private const int DefaultSilks = 3001;
 
+    // Number 1 wears the next one.
+    private const int NumberedCaps = 3050;
+
     private RaceHorseModel? m_horseModel;
     private Routine? m_coIdle;
 
@@ -51,7 +54,7 @@ public partial class RaceHorse
             return;
 
         m_horseModel.initEquipItem();
-        m_horseModel.UpdateTextureJockey(GameTableHelper.instance.getResourcePath(DefaultSilks), 1);
+        wearSilks(DefaultSilks, 1);
         foreach (LocalBaseItem item in answer.itemList)
             wear(item, 1);
     }
@@ -117,10 +120,13 @@ public partial class RaceHorse
             return;
 
         if (row.parentsType == (int)eItem.Npc)
-            m_horseModel?.UpdateTextureJockey(GameTableHelper.instance.getResourcePath(row.jockeyId), number);
+            wearSilks(row.jockeyId, number);
         else if (row.parentsType == (int)eItem.Equip && row.childType != (int)eEquip.Shoes)
             m_horseModel?.UpdateMeshRenderer((eHorseItemPart)row.shapeType, row.hexcodes);
     }
+
+    private void wearSilks(int silksId, int number) => m_horseModel?.UpdateTextureJockey(
+        GameTableHelper.instance.getResourcePath(silksId), GameTableHelper.instance.getResourcePath(NumberedCaps + number), number);
 
     private IEnumerator HorseStandBy(float delay)
     {

@@ -28,10 +28,12 @@ public partial class RaceHorseModel : Model
         setPaint("Tail", hexCode);
     }
 
-    /// <summary>The jockey's colours, by the name that the model has for them, and the number on the saddle cloth.</summary>
-    public void UpdateTextureJockey(string? look, int horseNumber)
+    /// <summary>The jockey's colours and the cap of the horse's number, by the names that the model has for them, and the number on the saddle cloth.</summary>
+    public void UpdateTextureJockey(string? look, string? cap, int horseNumber)
     {
         wear(look);
+        // After the silks, which bring a cap of their own.
+        wear(cap);
         // The fourth value of this paint is the number itself.
         int slot = m_renderer?.Model.FindPaint("Number") ?? -1;
         if (slot >= 0)
