@@ -1,3 +1,4 @@
+using Engine.Canvas;
 using Engine.Input;
 using Engine.Objects;
 using Engine.Storage;
@@ -87,5 +88,19 @@ public class GameBoxTests : InterfaceFixture
         })!;
         Host.Run(0.5f);
         return box;
+    }
+
+    /// <summary>What a notice tells was often done in the window that is open.</summary>
+    [Test]
+    public void aNoticeLiesOverBoxes()
+    {
+        Ui.openCenterMsgBox("Stable", "It can grow.");
+        Host.Run(0.6f);
+        new ToastMsg("Upgrade complete!", isPositive: true).action();
+        Host.Run(0.6f);
+
+        int order = Host.World.FindComponent<UIToastMsg>()!.Owner.GetComponentInParent<CanvasRoot>()!.Order;
+        int box = Host.World.FindComponent<UIMsgBox>()!.Owner.GetComponentInParent<CanvasRoot>()!.Order;
+        Assert.That(order, Is.GreaterThan(box));
     }
 }

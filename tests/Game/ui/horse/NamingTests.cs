@@ -1,3 +1,5 @@
+using Engine.Input;
+
 namespace Fernhoof.Tests.Game.ui.horse;
 
 public class NamingTests : HorseFixture
@@ -22,5 +24,16 @@ public class NamingTests : HorseFixture
         Assert.That(horse.name, Is.EqualTo(kept ?? before));
         Assert.That(told, Is.EqualTo(kept));
         Assert.That(Ui.isExistWindow(eResource.UIHorseNamingWindow), Is.EqualTo(kept is null));
+    }
+
+    [Test]
+    public void aNameIsTypedWithoutTouchingTheField()
+    {
+        Ui.openHorseNamingWindow(Horses[0].uuid, "", null);
+        Host.Run(0.6f);
+        Host.Type("Nutmeg");
+        Host.Key(Key.Enter);
+
+        Assert.That(Horses[0].name, Is.EqualTo("Nutmeg"));
     }
 }

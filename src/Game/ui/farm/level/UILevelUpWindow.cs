@@ -51,7 +51,7 @@ public partial class UILevelUpWindow : UIGameWindow
         for (int i = 0; i < m_txtEffect.Length; i++)
         {
             m_txtEffect[i].Owner.SetActive(i < effects.Length);
-            m_txtEffect[i].Text = $"·{effects.ElementAtOrDefault(i)}";
+            m_txtEffect[i].Text = $"· {effects.ElementAtOrDefault(i)}";
         }
     }
 
