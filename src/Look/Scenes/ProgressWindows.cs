@@ -11,11 +11,20 @@ public static class ProgressWindows
     [SceneSource("window/options")]
     public static IEnumerable<SceneObject> Options() => FarmStage.Show(static () => Windows.openOptionWindow(isHighlightCloud: false));
 
-    /// <summary>State "done" has one that can be claimed.</summary>
+    /// <summary>State "done" has one that can be claimed, "long" the longest list.</summary>
     [SceneSource("window/missions")]
     public static IEnumerable<SceneObject> Missions() => FarmStage.Show(static () =>
     {
         FarmHorseController.getInstance().requestRefreshMission();
+        if (Stage.Has("long"))
+        {
+            MainMissionRow[] longest = [.. GameTableHelper.instance.getTable<MainMissionTable>(eTable.MainMission).getRowList<MainMissionRow>()
+                .OrderByDescending(static row => row.missionIds.Count).ThenByDescending(static row => StringHelper.get(row.nameId).Length)];
+            List<LocalMainMission> open = GameServer.getInstance().getDB<UserDB>(nameof(eDB.User)).GetMainMissions();
+            open.Clear();
+            open.AddRange(longest.Take(6).Select(static row => new LocalMainMission(row.id)));
+        }
+
         if (Stage.Has("done"))
             GameServer.getInstance().requestProgressMission(eMission.AnyRace, 1, 1, false);
         Windows.openMissionWindow(0);
