@@ -37,7 +37,15 @@ public static class AmbientShade
                 sums[corner] += new Vector4(middle, 1);
         }
 
-        return [.. sums.Select((sum, i) => sum.W == 0 ? mesh.Vertices[i].Position : Vector3.Lerp(mesh.Vertices[i].Position, sum.AsVector3() / sum.W, 0.4f))];
+        return [.. sums.Select((sum, i) => sum.W == 0 ? mesh.Vertices[i].Position : Inner(mesh.Vertices[i], sum.AsVector3() / sum.W))];
+    }
+
+    // On a round thing with few corners the middle of a face lies deep below them, and its neighbours would shade it.
+    private static Vector3 Inner(in ModelVertex vertex, Vector3 middle)
+    {
+        var normal = Vector3.Normalize(vertex.Normal);
+        float bulge = MathF.Max(0, Vector3.Dot(vertex.Position - middle, normal));
+        return Vector3.Lerp(vertex.Position, middle, 0.4f) + normal * bulge;
     }
 
     private static float LightAt(RayCaster caster, Vector3 place, Vector3 normal, bool onGround)

@@ -9,18 +9,16 @@ namespace Engine.Rendering.Drawing;
 /// <summary>Draws models, to the picture and to the shadow map.</summary>
 internal sealed class ModelPainter
 {
-    private readonly ConditionalWeakTable<ModelFile, ShaderProgram[]> m_painted = [];
-    private readonly ShaderProgram?[] m_plain = new ShaderProgram?[Variants];
-    private readonly ShaderProgram?[] m_shadows = new ShaderProgram?[Variants];
+    private readonly ConditionalWeakTable<ModelFile, Dictionary<ModelVariant, ShaderProgram>> m_painted = [];
+    private readonly Dictionary<ModelVariant, ShaderProgram> m_plain = [];
+    private readonly Dictionary<ModelVariant, ShaderProgram> m_shadows = [];
     private readonly HashSet<ShaderProgram> m_prepared = [];
     private readonly Vector4[] m_bones = new Vector4[3 * Animation.Skeletal.Skeleton.MaxBones];
+    private const int CullFront = 0;
+    private const int CullBack = 1;
+
     private readonly List<ModelDraw> m_solid = [];
     private readonly List<ModelDraw> m_clear = [];
-
-    private const int Skinned = 1;
-    private const int Hair = 2;
-    private const int Sways = 4;
-    private const int Variants = 8;
 
     /// <summary>Chooses what the camera sees, at which level of detail.</summary>
     public void Collect(List<Renderer> renderers, Camera camera, Viewpoint view, float pixelsHigh)
@@ -76,6 +74,8 @@ internal sealed class ModelPainter
     public void DrawShadows(List<Renderer> renderers, Camera camera, SunLight sun, Vector4 wind)
     {
         m_prepared.Clear();
+        // Only the sides away from the sun: the simple meshes stick out of the fine ones here and there, and would shade them.
+        Rlgl.SetCullFace(CullFront);
         Rlgl.DisableColorBlend();
         foreach (var each in renderers)
         {
@@ -95,6 +95,7 @@ internal sealed class ModelPainter
                     DrawShadow(renderer, part, world, sun, wind);
             }
         }
+        Rlgl.SetCullFace(CullBack);
         Rlgl.EnableColorBlend();
     }
 
@@ -102,8 +103,9 @@ internal sealed class ModelPainter
     {
         var mesh = CardMesh.Of(renderer.Parts[part].Levels[^1]);
         var material = renderer.Materials[part];
-        int variant = VariantOf(renderer, material, mesh);
-        var program = m_shadows[variant] ??= new ShaderProgram("model.vert", ["shadow.frag"], Defines(variant));
+        var variant = OutlineOf(renderer, material, mesh);
+        if (!m_shadows.TryGetValue(variant, out var program))
+            m_shadows[variant] = program = new ShaderProgram("model.vert", ["shadow.frag"], Defines(variant));
         program.Use();
         if (m_prepared.Add(program))
         {
@@ -120,7 +122,7 @@ internal sealed class ModelPainter
     {
         var renderer = draw.Renderer;
         var mesh = CardMesh.Of(draw.Mesh);
-        int variant = VariantOf(renderer, draw.Material, mesh);
+        var variant = OutlineOf(renderer, draw.Material, mesh) | ColoursOf(renderer, draw.Material) | light.Variant;
         var program = ProgramFor(renderer.Model, variant);
         program.Use();
         if (m_prepared.Add(program))
@@ -134,8 +136,8 @@ internal sealed class ModelPainter
         program.Set("grain", draw.Material.Grain);
         if (draw.Material.Grain > 0f)
             program.Set("noise", 2, CardTexture.Of(NoisePicture.Shared).Id);
-        program.Set("hasPicture", draw.Material.Texture is null ? 0f : 1f);
-        program.Set("picture", 1, draw.Material.Texture is { } picture ? CardTexture.Of(picture).Id : Rlgl.GetTextureIdDefault());
+        if (draw.Material.Texture is { } picture)
+            program.Set("picture", 1, CardTexture.Of(picture).Id);
         if (renderer.Model.Surface.Length > 0)
             program.Set("paint", renderer.Paint);
         SetPose(program, renderer, variant);
@@ -143,29 +145,34 @@ internal sealed class ModelPainter
         mesh.Draw();
     }
 
-    private ShaderProgram ProgramFor(ModelFile model, int variant)
+    private ShaderProgram ProgramFor(ModelFile model, ModelVariant variant)
     {
+        var programs = model.Surface.Length == 0 ? m_plain : m_painted.GetValue(model, static _ => []);
+        if (programs.TryGetValue(variant, out var program))
+            return program;
         string[] fragment = ["light.glsl", "model.frag"];
-        if (model.Surface.Length == 0)
-            return m_plain[variant] ??= new ShaderProgram("model.vert", fragment, Defines(variant));
-        var programs = m_painted.GetValue(model, static _ => new ShaderProgram[Variants]);
-        return programs[variant] ??= new ShaderProgram("model.vert", fragment, [.. Defines(variant), "PAINTED"],
-            $"uniform vec4 paint[{ModelFile.MaxPaints}];\n{model.Surface}\n");
+        program = model.Surface.Length == 0
+            ? new ShaderProgram("model.vert", fragment, Defines(variant))
+            : new ShaderProgram("model.vert", fragment, [.. Defines(variant), "PAINTED"],
+                $"uniform vec4 paint[{ModelFile.MaxPaints}];\n{model.Surface}\n");
+        programs[variant] = program;
+        return program;
     }
 
-    private static string[] Defines(int variant) =>
-    [
-        .. (variant & Skinned) != 0 ? ["SKINNED"] : Array.Empty<string>(),
-        .. (variant & Hair) != 0 ? ["HAIR"] : Array.Empty<string>(),
-        .. (variant & Sways) != 0 ? ["SWAYS"] : Array.Empty<string>(),
-    ];
+    private static string[] Defines(ModelVariant variant) =>
+        [.. Enum.GetValues<ModelVariant>().Where(each => each is not (ModelVariant.None or ModelVariant.Outline) && variant.HasFlag(each))
+            .Select(static each => each.ToString().ToUpperInvariant())];
 
-    private static int VariantOf(ModelRenderer renderer, Material material, CardMesh mesh) =>
-        (renderer.Model.Skeleton is null ? 0 : Skinned) | (mesh.HasHair ? Hair : 0) | (material.Sways ? Sways : 0);
+    private static ModelVariant OutlineOf(ModelRenderer renderer, Material material, CardMesh mesh) =>
+        (renderer.Model.Skeleton is null ? 0 : ModelVariant.Skinned) | (mesh.HasHair ? ModelVariant.Hair : 0) | (material.Sways ? ModelVariant.Sways : 0);
 
-    private void SetPose(ShaderProgram program, ModelRenderer renderer, int variant)
+    private static ModelVariant ColoursOf(ModelRenderer renderer, Material material) =>
+        (material.Texture is null ? 0 : ModelVariant.Picture) | (material.Grain > 0f ? ModelVariant.Grain : 0)
+        | (material.Shine > 0f || renderer.Model.Surface.Length > 0 ? ModelVariant.Shine : 0);
+
+    private void SetPose(ShaderProgram program, ModelRenderer renderer, ModelVariant variant)
     {
-        if ((variant & Skinned) == 0)
+        if (!variant.HasFlag(ModelVariant.Skinned))
             return;
         int count = renderer.Model.Skeleton!.Count;
         if (renderer.GetComponent<ModelAnimator>() is { } animator)

@@ -6,6 +6,10 @@ namespace Engine.Rendering.Drawing;
 /// <summary>Everything that lights and hazes one picture, in the form that the shaders take.</summary>
 internal sealed class SceneLight(SceneLook look, SunLight sun, GroundFog? mist, Viewpoint view, ShadowMap? shadows, float seconds)
 {
+    /// <summary>What all models in this light need of their shaders.</summary>
+    public ModelVariant Variant { get; } =
+        (shadows is null ? 0 : ModelVariant.Shadows) | (mist is { Profile.Density: > 0f } ? ModelVariant.Mist : 0);
+
     public Vector4 Wind { get; } = new(0.8f, 0.6f, look.Wind, seconds);
 
     /// <summary>Light on something small and round that lies open.</summary>
@@ -28,7 +32,8 @@ internal sealed class SceneLight(SceneLook look, SunLight sun, GroundFog? mist, 
         program.Set("shadowStrength", shadows is null ? 0f : sun.ShadowStrength);
         if (shadows is null)
             return;
-        program.Set("shadowSize", shadows.Size);
+        program.Set("shadowSamples", 9);
+        program.Set("shadowSize", (float)shadows.Size);
         program.Set("shadowGap", 2.5f * sun.Reach / shadows.Size);
         program.Set("shadowMap", 0, shadows.Texture);
     }

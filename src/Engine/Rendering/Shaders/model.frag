@@ -8,7 +8,6 @@ in vec3 spot;
 uniform vec4 tint;
 uniform vec2 finish; // highlight, share of the colour that shows without light
 uniform sampler2D picture;
-uniform float hasPicture;
 uniform float grain;
 uniform sampler2D noise;
 
@@ -24,29 +23,29 @@ void main()
 #else
     vec3 base = color.rgb;
 #endif
-    if (hasPicture > 0.5)
-    {
-        vec4 sample = texture(picture, uv);
-        // Pictures lie on the card with their colour multiplied by alpha.
-        base *= sample.rgb / max(sample.a, 0.004);
-        alpha *= sample.a;
-        if (sample.a < 0.02)
-            discard;
-    }
+#ifdef PICTURE
+    // Pictures lie on the card with their colour multiplied by alpha.
+    vec4 seenPicture = texture(picture, uv);
+    base *= seenPicture.rgb / max(seenPicture.a, 0.004);
+    alpha *= seenPicture.a;
+    if (seenPicture.a < 0.02)
+        discard;
+#endif
     base *= tint.rgb;
-    if (grain > 0.0)
-    {
-        // Wide patches in red, single blades in green.
-        vec2 wide = texture(noise, mat2(0.8, 0.6, -0.6, 0.8) * place.xz * 0.021).rg;
-        vec2 fine = texture(noise, place.xz * 0.33).rg;
-        float patch = (wide.r - 0.5) * 1.6;
-        float blades = fine.r + fine.g * 0.5 - 0.75;
-        base *= 1.0 + grain * (patch * vec3(0.55, 0.4, 0.5) + blades * 0.3);
-    }
+#ifdef GRAIN
+    // Wide patches in red, single blades in green.
+    float patch = (texture(noise, mat2(0.8, 0.6, -0.6, 0.8) * place.xz * 0.021).r - 0.5) * 1.6;
+    vec2 fine = texture(noise, place.xz * 0.33).rg;
+    base *= 1.0 + grain * (patch * vec3(0.55, 0.4, 0.5) + (fine.r + fine.g * 0.5 - 0.75) * 0.3);
+#endif
     gloss = clamp(gloss + finish, 0.0, 1.0);
 
     float open = color.a;
+#ifdef SHADOWS
     float sun = sunShare(spot);
+#else
+    float sun = 1.0;
+#endif
     float towards = dot(facing, sunDirection);
     // Wrapped a little round the body, so that the turn into shade is soft.
     float direct = clamp((towards + 0.25) / 1.25, 0.0, 1.0);
@@ -54,17 +53,15 @@ void main()
     vec3 light = ambientLight(facing) * open + sunColor * direct * mix(1.0, open, 0.35);
 
     vec3 seen = base * mix(light, vec3(1.0), gloss.y);
-    if (gloss.x > 0.0)
-    {
-        // Only living and polished things catch the light; most of the picture is ground and walls.
-        vec3 toEye = normalize(eyePlace - place);
-        float edge = 1.0 - max(dot(facing, toEye), 0.0);
-        float shine = max(dot(facing, normalize(sunDirection + toEye)), 0.0);
-        shine *= shine;
-        shine *= shine;
-        shine *= shine;
-        shine *= shine * shine * gloss.x * sun;
-        seen += sunColor * shine * 0.5 + ambientSky * edge * edge * edge * 0.1 * open;
-    }
+#ifdef SHINE
+    vec3 toEye = normalize(eyePlace - place);
+    float edge = 1.0 - max(dot(facing, toEye), 0.0);
+    float shine = max(dot(facing, normalize(sunDirection + toEye)), 0.0);
+    shine *= shine;
+    shine *= shine;
+    shine *= shine;
+    shine *= shine * shine * gloss.x * sun;
+    seen += sunColor * shine * 0.5 + ambientSky * edge * edge * edge * 0.1 * open;
+#endif
     result = vec4(throughFog(seen, place), 1.0) * alpha;
 }
