@@ -17,10 +17,10 @@ vec3 hash(vec3 cell) {
 }
 
 // Distance to the nearest of one random dot in each cell; exact up to half a cell, which is all that dapples need.
-float dots(vec3 p) {
+float dots(vec3 p, int cells) {
     vec3 low = floor(p - 0.5);
     float nearest = 9.0;
-    for (int i = 0; i < 8; i++) {
+    for (int i = 0; i < cells; i++) {
         vec3 cell = low + vec3(i & 1, (i >> 1) & 1, i >> 2);
         vec3 d = cell + hash(cell + 50.0) - p;
         nearest = min(nearest, dot(d, d));
@@ -40,7 +40,9 @@ vec3 pattern(vec3 colour, vec3 p, float wobble, float pintoDistance) {
         colour = mix(colour, own.rgb, 1.0 - smoothstep(-0.01, 0.01, pintoDistance + 0.05 * wobble));
     else if (own.w > 0.5) {
         float area = smoothstep(0.80, 1.10, p.y) * (1.0 - smoothstep(0.60, 0.90, p.x));
-        colour = mix(colour, own.rgb, 0.8 * area * (1.0 - smoothstep(0.30, 0.58, dots(p * 14.0))));
+        // The software renderer works out both sides of an if, but leaves a loop when it ends.
+        int cells = own.w > 0.5 && own.w < 1.5 ? 8 : 1;
+        colour = mix(colour, own.rgb, 0.8 * area * (1.0 - smoothstep(0.30, 0.58, dots(p * 14.0, cells))));
     }
     return colour;
 }
@@ -159,16 +161,25 @@ vec3 surface(vec3 rest, vec2 uv, vec4 colour, out vec2 finish) {
     int slot = int(colour.r * 255.0 + 0.5);
     vec3 p = rest.zyx;
     finish = vec2(0.10, 0.0);
+    // HAS_ tells which paints this part of the model holds; the others must not be worked out for nothing.
+#ifdef HAS_Base
     if (slot == P_Base) {
         finish.x = 0.16;
         return coat(p, vec4(uv, colour.gb));
     }
+#endif
+#ifdef HAS_Eye
     if (slot == P_Eye)
         return eye(p, finish);
+#endif
+#ifdef HAS_Cloth
     if (slot == P_Cloth)
         return cloth(uv);
+#endif
+#ifdef HAS_Silks
     if (slot == P_Silks)
         return silks(p);
+#endif
     if (slot == P_Steel || slot == P_Boots || slot == P_Cap || slot == P_Goggles)
         finish.x = 0.35;
     float tone = colour.g - 128.0 / 255.0;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Rendering;
 
 namespace Fernhoof.Look;
 
@@ -22,6 +23,9 @@ public sealed class LookOptions
 
     /// <summary>Seconds after which pictures are taken, rising.</summary>
     public float[] Times { get; private set; } = [1f];
+
+    /// <summary>Draws as a player with this setting sees it; null draws as finely as can be.</summary>
+    public RenderQuality? Quality { get; private set; }
 
     /// <summary>Frames to measure instead of taking a picture.</summary>
     public int Benchmark { get; private set; }
@@ -50,6 +54,11 @@ public sealed class LookOptions
                     break;
                 case "--script":
                     options.Script = Value();
+                    break;
+                case "--quality":
+                    if (!Enum.TryParse(Value(), ignoreCase: true, out RenderQuality quality))
+                        throw new FormatException("--quality is low, medium or high.");
+                    options.Quality = quality;
                     break;
                 case "--save":
                     options.SaveFolder = Value();

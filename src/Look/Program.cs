@@ -67,14 +67,14 @@ if (options.Benchmark > 0)
 
 var script = new ScriptPlayer(lines);
 // What a player without a graphics card gets; single pictures are always drawn as finely as can be.
-RenderSettings.Quality = RenderQuality.Medium;
+RenderSettings.Quality = options.Quality ?? RenderQuality.Medium;
 using var host = new WindowHost(new WindowOptions
 {
     Title = "Look",
     Width = options.Width,
     Height = options.Height,
     Script = script,
-    DrawEveryFrame = options.Benchmark > 0,
+    DrawEveryFrame = options.Benchmark > 0 || options.Quality is not null,
 });
 if (options.Benchmark > 0)
 {

@@ -36,6 +36,7 @@ public sealed class ModelFile
     /// <c>vec3 surface(vec3 rest, vec2 uv, vec4 colour, out vec2 finish)</c> for the fragment shader, which must first declare
     /// <c>uniform vec4 paint[40]</c>. <c>rest</c> is the vertex position before skinning. <c>finish.x</c> is the strength
     /// of the highlight, <c>finish.y</c> the share of the colour that shows without light.
+    /// For each paint that the part being drawn uses, <c>HAS_</c> and its name is defined.
     /// </summary>
     public string Surface { get; init; } = "";
 

@@ -29,6 +29,8 @@ internal sealed unsafe class CardMesh
         Rlgl.DisableVertexArray();
         m_indexCount = mesh.Indices.Length;
         HasHair = mesh.HairRoots.Length > 0;
+        for (int i = 0; i < mesh.Colours.Length; i += 4)
+            Paints |= 1ul << (mesh.Colours[i] & 63);
         CardMemory.Count();
     }
 
@@ -44,6 +46,9 @@ internal sealed unsafe class CardMesh
     }
 
     public bool HasHair { get; }
+
+    /// <summary>One bit for each paint slot that a painted model uses here.</summary>
+    public ulong Paints { get; }
 
     public static CardMesh Of(ModelMesh mesh) => s_meshes.GetValue(mesh, static m => new CardMesh(m));
 

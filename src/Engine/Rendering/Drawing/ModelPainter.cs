@@ -9,8 +9,8 @@ namespace Engine.Rendering.Drawing;
 /// <summary>Draws models, to the picture and to the shadow map.</summary>
 internal sealed class ModelPainter
 {
-    private readonly ConditionalWeakTable<ModelFile, Dictionary<ModelVariant, ShaderProgram>> m_painted = [];
-    private readonly Dictionary<ModelVariant, ShaderProgram> m_plain = [];
+    private readonly ConditionalWeakTable<ModelFile, Dictionary<(ModelVariant, ulong), ShaderProgram>> m_painted = [];
+    private readonly Dictionary<(ModelVariant, ulong), ShaderProgram> m_plain = [];
     private readonly Dictionary<ModelVariant, ShaderProgram> m_shadows = [];
     private readonly HashSet<ShaderProgram> m_prepared = [];
     private readonly Vector4[] m_bones = new Vector4[3 * Animation.Skeletal.Skeleton.MaxBones];
@@ -123,7 +123,7 @@ internal sealed class ModelPainter
         var renderer = draw.Renderer;
         var mesh = CardMesh.Of(draw.Mesh);
         var variant = OutlineOf(renderer, draw.Material, mesh) | ColoursOf(renderer, draw.Material) | light.Variant;
-        var program = ProgramFor(renderer.Model, variant);
+        var program = ProgramFor(renderer.Model, variant, renderer.Model.Surface.Length == 0 ? 0 : mesh.Paints);
         program.Use();
         if (m_prepared.Add(program))
         {
@@ -145,17 +145,18 @@ internal sealed class ModelPainter
         mesh.Draw();
     }
 
-    private ShaderProgram ProgramFor(ModelFile model, ModelVariant variant)
+    private ShaderProgram ProgramFor(ModelFile model, ModelVariant variant, ulong paints)
     {
         var programs = model.Surface.Length == 0 ? m_plain : m_painted.GetValue(model, static _ => []);
-        if (programs.TryGetValue(variant, out var program))
+        if (programs.TryGetValue((variant, paints), out var program))
             return program;
         string[] fragment = ["light.glsl", "model.frag"];
+        var used = model.PaintNames.Where((_, slot) => (paints & (1ul << slot)) != 0).Select(static name => "HAS_" + name);
         program = model.Surface.Length == 0
             ? new ShaderProgram("model.vert", fragment, Defines(variant))
-            : new ShaderProgram("model.vert", fragment, [.. Defines(variant), "PAINTED"],
+            : new ShaderProgram("model.vert", fragment, [.. Defines(variant), "PAINTED", .. used],
                 $"uniform vec4 paint[{ModelFile.MaxPaints}];\n{model.Surface}\n");
-        programs[variant] = program;
+        programs[(variant, paints)] = program;
         return program;
     }
 

@@ -20,4 +20,7 @@ internal enum ModelVariant
     Shine = 32,
     Shadows = 64,
     Mist = 128,
+
+    /// <summary>Shadows with a soft edge.</summary>
+    Soft = 256,
 }

@@ -8,7 +8,8 @@ internal sealed class SceneLight(SceneLook look, SunLight sun, GroundFog? mist, 
 {
     /// <summary>What all models in this light need of their shaders.</summary>
     public ModelVariant Variant { get; } =
-        (shadows is null ? 0 : ModelVariant.Shadows) | (mist is { Profile.Density: > 0f } ? ModelVariant.Mist : 0);
+        (shadows is null ? 0 : ModelVariant.Shadows) | (mist is { Profile.Density: > 0f } ? ModelVariant.Mist : 0)
+        | (RenderSettings.Quality == RenderQuality.High ? ModelVariant.Soft : 0);
 
     public Vector4 Wind { get; } = new(0.8f, 0.6f, look.Wind, seconds);
 
@@ -32,7 +33,6 @@ internal sealed class SceneLight(SceneLook look, SunLight sun, GroundFog? mist, 
         program.Set("shadowStrength", shadows is null ? 0f : sun.ShadowStrength);
         if (shadows is null)
             return;
-        program.Set("shadowSamples", 9);
         program.Set("shadowSize", (float)shadows.Size);
         program.Set("shadowGap", 2.5f * sun.Reach / shadows.Size);
         program.Set("shadowMap", 0, shadows.Texture);

@@ -183,7 +183,7 @@ public sealed class ScenePainter : IDisposable
 
     private ShadowMap Shadows()
     {
-        int size = RenderSettings.Quality switch { RenderQuality.High => 2048, RenderQuality.Medium => 1536, _ => 768 };
+        int size = RenderSettings.Quality switch { RenderQuality.Low => 1024, _ => 2048 };
         if (m_shadows is null || m_shadows.Size != size)
         {
             m_shadows?.Unload();

@@ -14,37 +14,34 @@ uniform float shadowStrength;
 uniform float shadowSize;
 
 #ifdef SHADOWS
-uniform int shadowSamples;
+float inSun(ivec2 texel, float depth)
+{
+    return step(depth, texelFetch(shadowMap, texel, 0).r);
+}
 
-// Nine samples weighted as four bilinear ones: an even, soft edge. The corners come first. Where all four agree the place is
-// wholly in the sun or in the shade, and the rest is left out. It has to be a loop of unknown length: the software renderer
-// really leaves a loop, but works through both sides of an if.
 float sunShare(vec3 spot)
 {
+    // Beyond the far end of the map there is nothing that could stand in the way.
+    float depth = min(spot.z, 0.9999);
     vec2 texel = spot.xy * shadowSize - 0.5;
     ivec2 corner = ivec2(floor(texel));
     vec2 b = fract(texel);
     vec2 a = 1.0 - b;
-    // Beyond the far end of the map there is nothing that could stand in the way.
-    float depth = min(spot.z, 0.9999);
-    float sum = 0.0, plain = 0.0;
-    for (int i = 0; i < shadowSamples; i++)
-    {
-        // Corners, then the cross between them: two bits for each step to the side, 0 left, 1 middle, 2 right.
-        ivec2 off = ivec2((0x19188 >> (i * 2)) & 3, (0x254a0 >> (i * 2)) & 3) - 1;
-        float lit = step(depth, texelFetch(shadowMap, corner + off, 0).r);
-        vec2 weight = mix(mix(a, vec2(1.0), 1.0 - abs(vec2(off))), b, max(vec2(off), vec2(0.0)));
-        sum += lit * weight.x * weight.y;
-        plain += lit;
-        if (i == 3 && (plain < 0.5 || plain > 3.5))
-        {
-            sum = plain;
-            break;
-        }
-    }
+#ifdef SOFT
+    // Nine samples weighted as four bilinear ones: an even, soft edge.
+    float sum = inSun(corner, depth);
+    sum += inSun(corner + ivec2(-1, -1), depth) * a.x * a.y + inSun(corner + ivec2(1, 1), depth) * b.x * b.y;
+    sum += inSun(corner + ivec2(1, -1), depth) * b.x * a.y + inSun(corner + ivec2(-1, 1), depth) * a.x * b.y;
+    sum += inSun(corner + ivec2(0, -1), depth) * a.y + inSun(corner + ivec2(0, 1), depth) * b.y;
+    sum += inSun(corner + ivec2(-1, 0), depth) * a.x + inSun(corner + ivec2(1, 0), depth) * b.x;
+    sum *= 0.25;
+#else
+    float sum = mix(mix(inSun(corner, depth), inSun(corner + ivec2(1, 0), depth), b.x),
+        mix(inSun(corner + ivec2(0, 1), depth), inSun(corner + ivec2(1, 1), depth), b.x), b.y);
+#endif
     // Towards the border of the map shadows fade out instead of ending in a line.
     vec2 border = 1.0 - smoothstep(0.42, 0.495, abs(spot.xy - 0.5));
-    return 1.0 - (1.0 - sum * 0.25) * shadowStrength * border.x * border.y;
+    return 1.0 - (1.0 - sum) * shadowStrength * border.x * border.y;
 }
 #endif
 

@@ -33,16 +33,15 @@ void main()
         // A flat layer high above: clouds grow smaller towards the horizon.
         vec2 at = ray.xz / (height + 0.12);
         vec2 drift = vec2(seconds * 0.0012, seconds * 0.0005);
-        if (sky.z > 0.0)
-        {
-            vec2 cell = ray.xz / (height + 0.6) * 60.0;
-            vec2 inside = fract(cell) - 0.5;
-            vec2 id = floor(cell) / 256.0;
-            float dice = texture(noise, id + 0.5 / 256.0).g;
-            vec2 off = (vec2(texture(noise, id + vec2(0.37, 0.11)).g, texture(noise, id + vec2(0.71, 0.53)).g) - 0.5) * 0.7;
-            float star = (1.0 - smoothstep(0.02, 0.11, length(inside - off))) * smoothstep(0.72, 0.95, dice);
-            color += vec3(0.95, 0.97, 1.0) * star * sky.z * smoothstep(0.02, 0.3, height);
-        }
+#ifdef STARS
+        vec2 cell = ray.xz / (height + 0.6) * 60.0;
+        vec2 inside = fract(cell) - 0.5;
+        vec2 id = floor(cell) / 256.0;
+        float dice = texture(noise, id + 0.5 / 256.0).g;
+        vec2 off = (vec2(texture(noise, id + vec2(0.37, 0.11)).g, texture(noise, id + vec2(0.71, 0.53)).g) - 0.5) * 0.7;
+        float star = (1.0 - smoothstep(0.02, 0.11, length(inside - off))) * smoothstep(0.72, 0.95, dice);
+        color += vec3(0.95, 0.97, 1.0) * star * sky.z * smoothstep(0.02, 0.3, height);
+#endif
         if (sky.y > 0.0)
         {
             // Bases and tops: one large shape, torn at its edge by two finer ones.
