@@ -54,10 +54,6 @@ public partial class Stadium : PoolObject
     /// <summary>Metres.</summary>
     public int realTrackLength => m_realTrackLength;
 
-    public Vector3 leftCenterPosition => m_leftCenterPosition;
-
-    public Vector3 rightCenterPosition => m_rightCenterPosition;
-
     public RaceStarter starter => m_starter!;
 
     public void initialize(eTrackLength trackLength, int realTrackLength)
