@@ -69,6 +69,9 @@ public sealed record ParticleEffect
     /// <summary>Shines by itself and lights up what is behind it.</summary>
     public bool Glows { get; init; }
 
+    /// <summary>Lies on the ground instead of facing the eye.</summary>
+    public bool Flat { get; init; }
+
     /// <summary>Moves along with its object after it appeared.</summary>
     public bool Attached { get; init; }
 }

@@ -79,8 +79,9 @@ internal sealed unsafe class ParticlePainter
         var tint = new Vector4(color, effect.Glows ? 0f : alpha);
 
         var (sin, cos) = MathF.SinCos(particle.Angle);
-        var right = ((view.Across * cos) + (view.Up * sin)) * half;
-        var up = ((view.Up * cos) - (view.Across * sin)) * half;
+        var (x, y) = effect.Flat ? (Vector3.UnitX, Vector3.UnitZ) : (view.Across, view.Up);
+        var right = ((x * cos) + (y * sin)) * half;
+        var up = ((y * cos) - (x * sin)) * half;
         var place = PlaceOf(system, particle);
         var cell = ParticlePictures.PlaceOf(effect.Picture);
         m_corners[index * 4] = new Corner(place - right - up, new Vector2(cell.X, cell.Y + cell.W), tint);

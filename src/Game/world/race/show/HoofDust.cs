@@ -3,14 +3,18 @@ using Engine.Rendering;
 
 namespace Fernhoof;
 
-/// <summary>What flies up where hooves strike the track: clods of turf, sand, spray or snow. One for the whole field.</summary>
-public class HoofDust(ParticleSystem cloud, ParticleSystem clods) : Component
+/// <summary>What hooves leave where they strike the track: a print, and clods of turf, sand, spray or snow. One for the whole field.</summary>
+public class HoofDust(ParticleSystem cloud, ParticleSystem clods, ParticleSystem prints) : Component
 {
+    // Above the ground by as much as keeps the two from flickering through each other.
+    private const float PrintHeight = 0.02f;
+
     // Metres from the eye; further away a puff is smaller than a pixel or two.
     private const float FarAway = 70f;
 
     private readonly ParticleSystem m_cloud = cloud;
     private readonly ParticleSystem m_clods = clods;
+    private readonly ParticleSystem m_prints = prints;
     private float m_cloudShare = 1f;
     private float m_due;
 
@@ -18,10 +22,15 @@ public class HoofDust(ParticleSystem cloud, ParticleSystem clods) : Component
     {
         var cloud = new ParticleSystem(s_cloud) { PlayOnStart = false };
         var clods = new ParticleSystem(s_clods) { PlayOnStart = false };
+        var prints = new ParticleSystem(s_print) { PlayOnStart = false };
         return new SceneObject("HoofDust")
         {
-            Components = [new HoofDust(cloud, clods)],
-            Children = [new SceneObject("Cloud") { Components = [cloud] }, new SceneObject("Clods") { Components = [clods] }],
+            Components = [new HoofDust(cloud, clods, prints)],
+            Children =
+            [
+                new SceneObject("Cloud") { Components = [cloud] }, new SceneObject("Clods") { Components = [clods] },
+                new SceneObject("Prints") { Components = [prints] },
+            ],
         };
     }
 
@@ -47,6 +56,7 @@ public class HoofDust(ParticleSystem cloud, ParticleSystem clods) : Component
             return;
 
         var behind = Rotations.Look(-forward);
+        emit(m_prints, place with { Y = place.Y + PrintHeight }, behind, 1);
         emit(m_clods, place, behind, 2);
         m_due += m_cloudShare;
         if (m_due < 1f)
@@ -77,6 +87,18 @@ public class HoofDust(ParticleSystem cloud, ParticleSystem clods) : Component
         Spin = 0.3f,
         FadeIn = 0.08f,
         FadeOut = 0.8f,
+    };
+
+    private static readonly ParticleEffect s_print = new()
+    {
+        Picture = ParticlePicture.Dot,
+        Flat = true,
+        Life = new Vector2(3f),
+        Speed = Vector2.Zero,
+        Size = new Vector2(0.15f, 0.18f),
+        Colors = [new Color(0.16f, 0.13f, 0.08f, 0.55f)],
+        FadeIn = 0f,
+        FadeOut = 0.5f,
     };
 
     private static readonly ParticleEffect s_clods = new()
