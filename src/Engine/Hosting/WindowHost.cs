@@ -20,6 +20,7 @@ public sealed partial class WindowHost : IDisposable
     private readonly WindowInput m_input = new();
     private readonly FrameGovernor m_governor = new();
     private readonly PosixSignalRegistration[] m_signals;
+    private readonly AwakeScreen m_awakeScreen = new();
     private volatile bool m_isAskedToEnd;
     private bool m_isPaused;
 
@@ -109,6 +110,7 @@ public sealed partial class WindowHost : IDisposable
     {
         foreach (var signal in m_signals)
             signal.Dispose();
+        m_awakeScreen.Dispose();
         World.Dispose();
         m_interface?.Dispose();
         m_painter.Dispose();

@@ -175,4 +175,14 @@ public class HorseLifeTests
         });
         Assert.That(started?.cb.cooltime, Is.GreaterThan(game.clock.Now.Ticks));
     }
+
+    [TestCase(29f, false)]
+    [TestCase(30f, true)]
+    public void onlyAFitHorseIsMated(float condition, bool isEnabled)
+    {
+        using RulesGame game = RulesGame.started();
+        game.horse.stat.condition = condition;
+
+        Assert.That(game.server.isEnableMating(), Is.EqualTo(isEnabled));
+    }
 }

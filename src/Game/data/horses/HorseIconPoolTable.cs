@@ -15,4 +15,7 @@ public class HorseIconPoolRow : TableRow
 public class HorseIconPoolTable : Table<HorseIconPoolRow>
 {
     public int getIconId(int rowId) => rows.FirstOrDefault(row => row.id == rowId)?.iconId ?? 0;
+
+    public Sprite? getSprite(int rowId) =>
+        rows.FirstOrDefault(row => row.id == rowId) is { } row ? GameResourceHelper.getInstance().getSprite(row.iconId) : null;
 }

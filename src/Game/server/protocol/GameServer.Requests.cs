@@ -74,6 +74,19 @@ public partial class GameServer
             gold += row.buyValue;
     }
 
+    /// <summary>Whether the current horse is fit enough to be mated; tells the player what it lacks.</summary>
+    public bool isEnableMating()
+    {
+        if (request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()) is not { isSuccess: true } s2c)
+            return false;
+        LocalMyHorse horse = s2c.horse;
+        int needed = GameTableHelper.instance.getTable<MatingConditionTable>(eTable.MatingCondition).find(horse.kindId, horse.grade)?.condition ?? 0;
+        if (horse.stat.condition >= needed)
+            return true;
+        showBox(StringHelper.get("common_information"), StringHelper.get("mating_needs_condition", needed), null);
+        return false;
+    }
+
     private static bool existQuestReward(S2C_GetQuestStatus s2c)
     {
         if (s2c.dailyRewards.getCurReward() is not null && !TimeHelper.isCoolTime(s2c.dailyRewards.coolTime))
