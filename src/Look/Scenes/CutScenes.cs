@@ -32,7 +32,7 @@ public static class CutScenes
     {
         protected override void OnStart()
         {
-            var scene = World.Add(Templates.Build("CutScene/Action/" + LookOptions.Current.State)!).GetComponent<CutScene>()!;
+            var scene = World.Add(Templates.Build("CutScene/Action/" + LookOptions.Current.State)!).GetComponent<TimelinePlayer>()!;
             foreach (var group in scene.Groups)
             {
                 switch (group.Name)

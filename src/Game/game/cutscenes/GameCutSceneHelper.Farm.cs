@@ -18,7 +18,7 @@ public partial class GameCutSceneHelper
             return;
         }
 
-        CutScene cutScene = show(built);
+        TimelinePlayer cutScene = show(built);
         if (request.m_parent.IsAlive())
         {
             built.SetParent(request.m_parent, keepWorld: false);
@@ -79,7 +79,7 @@ public partial class GameCutSceneHelper
         }
     }
 
-    private void endFarmCutScene(CutScene cutScene, cutSceneData request)
+    private void endFarmCutScene(TimelinePlayer cutScene, cutSceneData request)
     {
         // Gone with its farm: nobody waits for it any more.
         if (!cutScene.IsAlive())
@@ -117,7 +117,7 @@ public partial class GameCutSceneHelper
         });
 
     /// <summary>Gives the actors the looks of this player's horse or building. False when it does not exist.</summary>
-    private static bool dress(CutScene cutScene, cutSceneData request)
+    private static bool dress(TimelinePlayer cutScene, cutSceneData request)
     {
         foreach (var group in cutScene.Groups)
         {

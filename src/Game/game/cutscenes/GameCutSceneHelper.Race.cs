@@ -21,7 +21,7 @@ public partial class GameCutSceneHelper
         }
 
         m_cutSceneParam = request;
-        CutScene cutScene = show(built);
+        TimelinePlayer cutScene = show(built);
         aimAtHorse(cutScene, request.m_target);
         aimAlong(cutScene, request.m_parent ?? WorldScene.instance<RaceScene>()?.getCameraPositionCut());
 
@@ -32,7 +32,7 @@ public partial class GameCutSceneHelper
         cutScene.Play(() => endRaceCutScene(cutScene, request));
     }
 
-    private void endRaceCutScene(CutScene cutScene, cutSceneData request)
+    private void endRaceCutScene(TimelinePlayer cutScene, cutSceneData request)
     {
         // It was not over: the player left the race, and all of it is going away.
         bool isGone = !cutScene.IsAlive();
@@ -49,7 +49,7 @@ public partial class GameCutSceneHelper
     }
 
     /// <summary>The second group's camera looks at the player's horse, or rides along with it.</summary>
-    private static void aimAtHorse(CutScene cutScene, eTarget target)
+    private static void aimAtHorse(TimelinePlayer cutScene, eTarget target)
     {
         if (target == eTarget.None || RaceHorseHelper.isNullInstance() || RaceHorseHelper.instance.getMyHorse() is not { } horse)
             return;
@@ -64,7 +64,7 @@ public partial class GameCutSceneHelper
     }
 
     /// <summary>Turns the cameras the way the track runs where the scene is asked for.</summary>
-    private static void aimAlong(CutScene cutScene, SceneObject? place)
+    private static void aimAlong(TimelinePlayer cutScene, SceneObject? place)
     {
         if (!place.IsAlive())
             return;

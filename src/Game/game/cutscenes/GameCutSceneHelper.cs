@@ -17,11 +17,11 @@ public partial class GameCutSceneHelper : CutSceneHelper
     private const string TemplateFolder = "CutScene/Action/";
 
     private cutSceneData m_cutSceneParam = new();
-    private CutScene? m_curCutScene;
+    private TimelinePlayer? m_curCutScene;
 
     public eCameraType CameraType { get; private set; }
 
-    public CutScene? curCutScene => m_curCutScene.OrNull();
+    public TimelinePlayer? curCutScene => m_curCutScene.OrNull();
 
     public cutSceneData cutSceneParam => m_cutSceneParam;
 
@@ -47,9 +47,9 @@ public partial class GameCutSceneHelper : CutSceneHelper
         return built;
     }
 
-    private CutScene show(SceneObject built)
+    private TimelinePlayer show(SceneObject built)
     {
-        m_curCutScene = built.GetComponent<CutScene>() ?? built.AddComponent<CutScene>();
+        m_curCutScene = built.GetComponent<TimelinePlayer>() ?? built.AddComponent<TimelinePlayer>();
         World.Add(built);
         return m_curCutScene;
     }

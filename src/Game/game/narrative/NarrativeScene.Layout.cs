@@ -83,7 +83,7 @@ public partial class NarrativeScene
     }
 
     /// <summary>From a bus window, up over the gate, and to the fence where somebody waits.</summary>
-    private static CutScene tell(UINarrativeScene root, SceneObject eye, Box curtain, SceneObject mare, SceneObject foal)
+    private static TimelinePlayer tell(UINarrativeScene root, SceneObject eye, Box curtain, SceneObject mare, SceneObject foal)
     {
         var ride = new PathClip
         {
@@ -120,7 +120,7 @@ public partial class NarrativeScene
             caption(1f, "story_01"), caption(6f, "story_02"), caption(Farm + 0.6f, "story_03"), caption(Farm + 5f, "story_04"),
             caption(Fence + 0.8f, "story_05"), caption(Fence + 5.5f, "story_06"),
         ];
-        return new CutScene
+        return new TimelinePlayer
         {
             Groups =
             [

@@ -5,7 +5,7 @@ namespace Fernhoof;
 /// <summary>Tells how the player came to the farm. The way on leads to the start scene, once, skipped or not.</summary>
 public class UINarrativeScene : UIGameScene
 {
-    internal CutScene m_story = null!;
+    internal TimelinePlayer m_story = null!;
     internal Label m_caption = null!;
 
     public override void initialize()

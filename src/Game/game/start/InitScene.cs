@@ -1,7 +1,7 @@
 namespace Fernhoof;
 
 /// <summary>The first scene. It starts the game's services and then chooses where the player goes.</summary>
-public partial class InitScene : WorldScene
+public partial class InitScene : GameScene
 {
     public LocalePlugin m_localePlugin = null!;
 

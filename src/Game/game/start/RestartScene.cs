@@ -3,7 +3,7 @@ using Engine.Scenes;
 namespace Fernhoof;
 
 /// <summary>Between a game that ended and the same game from its start.</summary>
-public class RestartScene : WorldScene
+public class RestartScene : GameScene
 {
     public override void initialize()
     {

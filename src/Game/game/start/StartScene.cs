@@ -1,7 +1,7 @@
 namespace Fernhoof;
 
 /// <summary>Begins the day: logs in, and takes the player to his farm.</summary>
-public partial class StartScene : WorldScene
+public partial class StartScene : GameScene
 {
     private static bool isStartApp => SceneHelper.instance.loadData is StartSceneLoadData { isStartApp: true };
 

@@ -88,7 +88,7 @@ internal static class FarmCutScenes
             Start = startEnd,
             Keys = [new PoseKey(0f, last.Position, last.Rotation), new PoseKey(4f, last.Position + aside, last.Rotation), new PoseKey(8f, last.Position, last.Rotation)],
         };
-        var scene = new CutScene
+        var scene = new TimelinePlayer
         {
             Groups =
             [
@@ -105,7 +105,7 @@ internal static class FarmCutScenes
     {
         var eye = Shot.eye(46f);
         SceneObject before = new("OldBuilding"), after = new("NewBuilding");
-        var scene = new CutScene
+        var scene = new TimelinePlayer
         {
             Groups =
             [

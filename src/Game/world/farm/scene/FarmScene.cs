@@ -1,7 +1,7 @@
 namespace Fernhoof;
 
 /// <summary>The farm as a place. Its late half begins once the farm's screen is there to show what it finds.</summary>
-public partial class FarmScene : WorldScene, IFarmWorld
+public partial class FarmScene : GameScene, IFarmWorld
 {
     private const string Root = "Scene";
 

@@ -52,7 +52,7 @@ public static class RaceCutScenes
         {
             Components =
             [
-                new CutScene
+                new TimelinePlayer
                 {
                     Groups =
                     [
@@ -77,7 +77,7 @@ public static class RaceCutScenes
         };
         return new SceneObject(name)
         {
-            Components = [new CutScene { Groups = [new ActorGroup(move is GlideClip ? "CameraPath" : "Camera", camera) { Tracks = [new TimelineTrack(move)] }] }],
+            Components = [new TimelinePlayer { Groups = [new ActorGroup(move is GlideClip ? "CameraPath" : "Camera", camera) { Tracks = [new TimelineTrack(move)] }] }],
             Children = [camera],
         };
     }

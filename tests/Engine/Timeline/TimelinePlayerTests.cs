@@ -5,9 +5,9 @@ using Engine.Timeline;
 
 namespace Fernhoof.Tests;
 
-public class CutSceneTests
+public class TimelinePlayerTests
 {
-    private static CutScene build(List<string> log, SceneObject actor) => new CutScene
+    private static TimelinePlayer build(List<string> log, SceneObject actor) => new TimelinePlayer
     {
         Groups =
         [

@@ -6,7 +6,7 @@ namespace Engine.Timeline;
 /// Plays clips of actors along one time line: a camera path, a horse that walks in, a sound at its moment. A section is
 /// a named stretch of it, played once or over and over. It runs on game time.
 /// </summary>
-public sealed class CutScene : Component
+public sealed class TimelinePlayer : Component
 {
     private readonly Dictionary<string, (float Start, float End)> _sections = new(StringComparer.Ordinal);
     private Action? _completed;
@@ -25,7 +25,7 @@ public sealed class CutScene : Component
 
     public ActorGroup? FindGroup(string name) => Groups.FirstOrDefault(group => group.Name == name);
 
-    public CutScene AddSection(string name, float start, float end)
+    public TimelinePlayer AddSection(string name, float start, float end)
     {
         _sections[name] = (start, end);
         return this;
