@@ -9,12 +9,25 @@ namespace Engine.Timeline;
 public sealed class TimelinePlayer : Component
 {
     private readonly Dictionary<string, (float Start, float End)> _sections = new(StringComparer.Ordinal);
+    private readonly IReadOnlyList<ActorGroup> _groups = [];
     private Action? _completed;
     private float _end;
     private float _start;
     private bool _loops;
 
-    public IReadOnlyList<ActorGroup> Groups { get; init; } = [];
+    public IReadOnlyList<ActorGroup> Groups
+    {
+        get => _groups;
+        init
+        {
+            _groups = value;
+            foreach (var group in value)
+            {
+                foreach (var clip in group.Tracks.SelectMany(static track => track.Clips))
+                    clip.Join(this, group);
+            }
+        }
+    }
 
     public float Position { get; private set; }
     public bool IsPlaying { get; private set; }
@@ -68,7 +81,7 @@ public sealed class TimelinePlayer : Component
         {
             Position = _start;
             foreach (var (actor, clip) in AllClips())
-                clip.Reset(actor);
+                clip.Reverse(actor);
         }
         else
         {
@@ -84,7 +97,30 @@ public sealed class TimelinePlayer : Component
         (_start, _end, _loops, _completed) = (start, end, loops, completed);
         Position = start;
         IsPlaying = true;
+        CatchUp(start);
         Evaluate(start, start);
+    }
+
+    /// <summary>
+    /// The actors may still be at their first step, when what comes before was skipped. Of each kind of clip on a track only
+    /// the last one counts: it overrules those before it.
+    /// </summary>
+    private void CatchUp(float time)
+    {
+        foreach (var group in Groups)
+        {
+            foreach (var track in group.Tracks)
+            {
+                var last = track.Clips.Where(clip => clip.Lasts && clip.Start + clip.Length < time)
+                    .GroupBy(static clip => clip.GetType(), (_, clips) => clips.MaxBy(static clip => clip.Start + clip.Length)!)
+                    .OrderBy(static clip => clip.Start + clip.Length);
+                foreach (var clip in last)
+                {
+                    if (group.Actor.IsAlive())
+                        clip.PassOver(group.Actor);
+                }
+            }
+        }
     }
 
     private void Evaluate(float from, float to)

@@ -1,4 +1,7 @@
+using System.Numerics;
+using Engine.Navigation;
 using Engine.Objects;
+using Engine.Timeline;
 using Fernhoof.Tests.Game.ui;
 
 namespace Fernhoof.Tests.Game.game;
@@ -71,6 +74,43 @@ public class CutSceneTests : InterfaceFixture
         m_cutScenes.setSkipRaceForced();
         Assert.That(m_finished, Is.Zero);
         Assert.That(m_cutScenes.isPlayingCutScene(), Is.False);
+    }
+
+    [Test]
+    public void aSkippedHorseStandsWhereTheCameraLooks()
+    {
+        m_cutScenes.CreateCutSceneLobby(request(eCutScene.Cut_CreateHorse, "mare"));
+        var horse = m_cutScenes.curCutScene!.FindGroup("Horse")!.Actor!;
+        Host.Run(0.5f);
+        Assert.That(horse.Transform.Position.Length(), Is.GreaterThan(4f), "still on its way");
+        m_cutScenes.setSkip();
+        Host.Run(0.5f);
+        Assert.That(horse.Transform.Position.Length(), Is.LessThan(0.1f));
+    }
+
+    /// <summary>Round a wall that is longer than the straight way; the walk takes as long as that needs.</summary>
+    [Test]
+    public void anActorWalksRoundWhatIsInItsWay()
+    {
+        var grid = new NavigationGrid(new Vector3(-10f, 0f, -10f), 40, 40, 0.5f);
+        grid.SetBlocked(Vector3.Zero, 0f, new Vector2(0.5f, 6f), blocked: true);
+        var actor = Host.World.Add(new SceneObject("horse", new Transform { LocalPosition = new Vector3(3f, 2f, 0f) }));
+        Host.World.Add(new SceneObject("ground") { Components = [new NavigationGround(grid)] });
+        var walk = new PathfindFromTo { sourcePosition = PlaceReference.At(new Vector3(-5f, 0f, 0f)), targetPosition = PlaceReference.At(new Vector3(5f, 0f, 0f)), speed = 2f };
+        var scene = new TimelinePlayer { Groups = [new ActorGroup("Horse", actor) { Tracks = [new TimelineTrack(walk)] }] };
+        Host.World.Add(new SceneObject("scene") { Components = [scene] });
+        Assert.That(scene.Length, Is.InRange(7f, 10f));
+
+        bool hasHitWall = false;
+        scene.Play();
+        Host.RunUntil(() =>
+        {
+            hasHitWall |= !grid.IsFree(actor.Transform.Position);
+            return !scene.IsPlaying;
+        }, 11f);
+
+        Assert.That(hasHitWall, Is.False);
+        Assert.That(Vector3.Distance(actor.Transform.Position, new Vector3(5f, 0f, 0f)), Is.LessThan(0.1f));
     }
 
     private GameCutSceneHelper.cutSceneData request(eCutScene cutScene, string uuid) =>

@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine.Timeline;
 
 namespace Fernhoof;
@@ -12,19 +13,37 @@ public partial class GameCutSceneHelper
             return;
 
         m_cutSceneParam = request;
-        if (build(request.m_curCutScene) is not { } built)
+        StartRoutine(LoadAsyncLobby(TemplateFolder + request.m_curCutScene));
+    }
+
+    /// <summary>Plays the template at this path at once; the routine ends a frame later. One that is missing counts as over.</summary>
+    public IEnumerator LoadAsyncLobby(string path)
+    {
+        var request = m_cutSceneParam;
+        if (load(path) is not { } built)
         {
             finish(request);
-            return;
+            yield break;
         }
 
-        TimelinePlayer cutScene = show(built);
         if (request.m_parent.IsAlive())
         {
             built.SetParent(request.m_parent, keepWorld: false);
             built.Transform.ResetLocal();
         }
 
+        PlayCutSceneLobby();
+        yield return null;
+        traceLoaded(request);
+    }
+
+    /// <summary>Does nothing without a present scene.</summary>
+    public void PlayCutSceneLobby()
+    {
+        if (curCutScene is not { } cutScene)
+            return;
+
+        var request = m_cutSceneParam;
         showFarm(false, request);
         UIHelper.instance.closeAllWindow();
         if (!dress(cutScene, request))
@@ -88,12 +107,21 @@ public partial class GameCutSceneHelper
             return;
         }
 
-        World.NextFrame(() =>
-        {
-            finish(request);
-            if (isHorseScene(request) && cutScene.IsAlive())
-                cutScene.PlaySection("Idle", loops: true);
-        });
+        World.NextFrame(() => afterCutSceneIdle(cutScene, request));
+    }
+
+    /// <summary>What follows the scene comes; a horse stays behind it, in view.</summary>
+    private static void afterCutSceneIdle(TimelinePlayer cutScene, cutSceneData request)
+    {
+        finish(request);
+        if (isHorseScene(request) && cutScene.IsAlive())
+            cutScene.PlaySection("Idle", loops: true);
+    }
+
+    private static void traceLoaded(cutSceneData request)
+    {
+        if (Logx.isActive)
+            Logx.trace("ok {0}", request.m_curCutScene);
     }
 
     /// <summary>After these the horse stays in view, behind its profile.</summary>

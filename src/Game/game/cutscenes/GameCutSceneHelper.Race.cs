@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Engine.Timeline;
 
@@ -14,17 +15,43 @@ public partial class GameCutSceneHelper
         if (isPlayingCutScene())
             return;
 
-        if ((request.m_inst?.Invoke() ?? build(request.m_curCutScene)) is not { } built)
+        m_cutSceneParam = request;
+        if (request.m_inst is null)
         {
-            finish(request);
+            LoadSync(TemplateFolder + request.m_curCutScene);
             return;
         }
 
-        m_cutSceneParam = request;
-        TimelinePlayer cutScene = show(built);
-        aimAtHorse(cutScene, request.m_target);
-        aimAlong(cutScene, request.m_parent ?? WorldScene.instance<RaceScene>()?.getCameraPositionCut());
+        show(request.m_inst());
+        aimAtHorse(request.m_target);
+        PlayCutScene();
+    }
 
+    /// <summary>Plays the template at this path. One that is missing counts as over: the race must go on.</summary>
+    public void LoadSync(string path)
+    {
+        if (load(path) is null)
+            finish(m_cutSceneParam);
+        else
+            PlayCutScene();
+    }
+
+    /// <summary>The same as a routine, which ends a frame later.</summary>
+    public IEnumerator LoadAsync(string path)
+    {
+        LoadSync(path);
+        yield return null;
+        traceLoaded(m_cutSceneParam);
+    }
+
+    /// <summary>Does nothing without a present scene.</summary>
+    public void PlayCutScene()
+    {
+        if (curCutScene is not { } cutScene)
+            return;
+
+        var request = m_cutSceneParam;
+        aimAlong(cutScene, request.m_parent);
         GameMsgHelper.post(new setRaceCameraUIEnable(false));
         GameMsgHelper.post(new SetHorseHudEnable(true));
         moveWeather(toCutScene: true);
@@ -49,9 +76,9 @@ public partial class GameCutSceneHelper
     }
 
     /// <summary>The second group's camera looks at the player's horse, or rides along with it.</summary>
-    private static void aimAtHorse(TimelinePlayer cutScene, eTarget target)
+    private void aimAtHorse(eTarget target)
     {
-        if (target == eTarget.None || RaceHorseHelper.isNullInstance() || RaceHorseHelper.instance.getMyHorse() is not { } horse)
+        if (target == eTarget.None || curCutScene is not { } cutScene || RaceHorseHelper.isNullInstance() || RaceHorseHelper.instance.getMyHorse() is not { } horse)
             return;
 
         if (cutScene.Groups.ElementAtOrDefault(1)?.Tracks.FirstOrDefault()?.Clips.FirstOrDefault() is LookAtClip look)

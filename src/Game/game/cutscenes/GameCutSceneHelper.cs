@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine.Timeline;
 
 namespace Fernhoof;
@@ -21,16 +22,25 @@ public partial class GameCutSceneHelper : CutSceneHelper
 
     public eCameraType CameraType { get; private set; }
 
+    public eGameWatchType WatchType { get; set; } = eGameWatchType.Auto;
+
     public TimelinePlayer? curCutScene => m_curCutScene.OrNull();
 
+    /// <summary>The request of the scene that was asked for last.</summary>
     public cutSceneData cutSceneParam => m_cutSceneParam;
 
     public static GameCutSceneHelper getInstance() => getInstance<GameCutSceneHelper>();
 
     public bool isPlayingCutScene() => m_curCutScene.IsAlive();
 
+    /// <summary>Takes over a scene that is in the world already.</summary>
+    public void SetCurrentCutScene(TimelinePlayer? cutScene) => m_curCutScene = cutScene;
+
     /// <summary>Ends the present scene as if it were over.</summary>
     public void setSkip() => curCutScene?.Stop();
+
+    /// <inheritdoc cref="setSkip"/>
+    public void setSkipRace() => setSkip();
 
     /// <summary>Ends it without what should follow: the caller goes elsewhere.</summary>
     public void setSkipRaceForced()
@@ -39,19 +49,26 @@ public partial class GameCutSceneHelper : CutSceneHelper
         setSkip();
     }
 
-    private static SceneObject? build(eCutScene cutScene)
+    /// <summary>Gives a scene that has just come a moment before anything else happens.</summary>
+    public static IEnumerator coOptimize()
     {
-        SceneObject? built = Templates.Build(TemplateFolder + cutScene);
-        if (built is null)
-            Log.Error($"There is no cut-scene '{cutScene}'.");
-        return built;
+        yield return Wait.Seconds(0.1f);
     }
 
-    private TimelinePlayer show(SceneObject built)
+    /// <summary>Brings the template at this path into the world as the present scene; null when there is none.</summary>
+    private SceneObject? load(string path)
+    {
+        if (Templates.Build(path) is { } built)
+            return show(built);
+
+        Log.Error($"There is no cut-scene '{path}'.");
+        return null;
+    }
+
+    private SceneObject show(SceneObject built)
     {
         m_curCutScene = built.GetComponent<TimelinePlayer>() ?? built.AddComponent<TimelinePlayer>();
-        World.Add(built);
-        return m_curCutScene;
+        return World.Add(built);
     }
 
     private void remove()

@@ -18,7 +18,7 @@ internal static class FarmCutScenes
         var horse = OpenCountry.horse("bay", -5f, -4f, 50f, "SlowWalk");
         return build("Cut_CreateHorse", "Horse", horse, startEnd: 6.2f,
         [
-            new PathfindFromTo(new Vector3(-5f, 0f, -4f), Vector3.Zero) { speed = 1.6f, blendIn = 0f },
+            walk(new Vector3(-5f, 0f, -4f), 1.6f),
             Shot.play(4f, "Pose1"), Shot.sound(4.2f, eSfxId.Horse_Howling_01), Shot.play(6f, "Idle"),
         ],
         [
@@ -61,7 +61,7 @@ internal static class FarmCutScenes
         var horse = OpenCountry.horse("bay", -16f, -6f, 70f, "Run");
         return build("Cut_TrainDone", "Horse", horse, startEnd: 6.8f,
         [
-            new PathfindFromTo(new Vector3(-16f, 0f, -6f), Vector3.Zero) { speed = 5.2f, blendIn = 0f },
+            walk(new Vector3(-16f, 0f, -6f), 5.2f),
             Shot.play(3.1f, "HeadShake"), Shot.sound(3.3f, eSfxId.SF_LevelUp), Shot.play(4.6f, "Pose1"), Shot.play(6.6f, "Idle"),
         ],
         [
@@ -99,6 +99,14 @@ internal static class FarmCutScenes
         scene.AddSection("Start", 0f, startEnd).AddSection("Idle", startEnd, startEnd + 8f);
         return new SceneObject(name) { Components = [scene], Children = [eye, horse] };
     }
+
+    private static PathfindFromTo walk(Vector3 from, float speed) => new()
+    {
+        sourcePosition = PlaceReference.At(from, PlaceSpace.Parent),
+        targetPosition = PlaceReference.At(Vector3.Zero, PlaceSpace.Parent),
+        speed = speed,
+        blendIn = 0f,
+    };
 
     /// <summary>The old house sinks into its dust, and the new one jumps up.</summary>
     private static SceneObject buildHouse(string name, float side)

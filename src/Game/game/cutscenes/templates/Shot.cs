@@ -22,7 +22,7 @@ internal static class Shot
     };
 
     public static EventClip play(float start, string clip, float fade = 0.4f) =>
-        new(actor => actor.GetComponentInChildren<ModelAnimator>()?.Play(clip, fade)) { Start = start };
+        new(actor => actor.GetComponentInChildren<ModelAnimator>()?.Play(clip, fade), lasts: true) { Start = start };
 
     public static EventClip sound(float start, eSfxId sound) => new(_ => GameSoundHelper.post(sound)) { Start = start };
 }
