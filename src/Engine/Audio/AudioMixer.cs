@@ -14,6 +14,10 @@ public sealed class AudioMixer : IAudioOutput
 
     private readonly Lock _lock = new();
     private readonly List<Voice> _voices = [];
+    private readonly Echo _echo = new();
+    private volatile bool _hasEcho;
+
+    public bool HasEcho { set => _hasEcho = value; }
 
     public IAudioVoice? Play(AudioClip clip, float volume, bool isLooping)
     {
@@ -36,6 +40,8 @@ public sealed class AudioMixer : IAudioOutput
                 voice.AddTo(block);
             _voices.RemoveAll(static voice => voice.HasEnded);
         }
+
+        _echo.AddTo(block, _hasEcho);
 
         // Loud moments are bent softly instead of being cut off.
         foreach (ref float sample in block)

@@ -5,6 +5,9 @@ public interface IAudioOutput
 {
     /// <summary>Starts a clip from its beginning; null when it can't be heard.</summary>
     IAudioVoice? Play(AudioClip clip, float volume, bool isLooping);
+
+    /// <summary>Everything sounds as in a large place.</summary>
+    bool HasEcho { set; }
 }
 
 /// <summary>One sound that is being heard. It may end by itself; calls after that do nothing.</summary>

@@ -16,6 +16,12 @@ public class AudioMixerTests
     }
 
     [Test]
+    public void aLargePlaceGoesOnSoundingForAWhile()
+    {
+        Assert.That(countLoudBlocks(isLooping: false, hasEcho: true, blocks: 300), Is.InRange(25, 150), "the echo outlives the clip, and dies away");
+    }
+
+    [Test]
     public void stoppingGlidesToSilence()
     {
         var mixer = new AudioMixer();
@@ -48,13 +54,13 @@ public class AudioMixerTests
         Assert.That(block[^1], Is.GreaterThan(0.1f));
     }
 
-    private static int countLoudBlocks(bool isLooping)
+    private static int countLoudBlocks(bool isLooping, bool hasEcho = false, int blocks = 60)
     {
-        var mixer = new AudioMixer();
+        var mixer = new AudioMixer { HasEcho = hasEcho };
         mixer.Play(m_clip, 1f, isLooping);
         float[] block = new float[BlockFrames * AudioMixer.Channels];
         int loud = 0;
-        for (int i = 0; i < 60; i++)
+        for (int i = 0; i < blocks; i++)
         {
             mixer.Mix(block);
             loud += block[BlockFrames] > 0.1f ? 1 : 0;

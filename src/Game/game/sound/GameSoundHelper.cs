@@ -1,10 +1,12 @@
+using Engine.Audio;
+
 namespace Fernhoof;
 
 /// <summary>Sounds by their rows in the sound table, and those that a horse makes all the time.</summary>
 public class GameSoundHelper : SoundHelper
 {
     /// <summary>Switched on where walls throw the sound back.</summary>
-    public Component? m_reverbZone;
+    public ReverbZone? m_reverbZone;
 
     public static GameSoundHelper getInstance() => getInstance<GameSoundHelper>();
 
@@ -34,8 +36,12 @@ public class GameSoundHelper : SoundHelper
     /// <summary>A horse snorts, unless enough of them do already.</summary>
     public void playHorseIdle01Sfx()
     {
+        int count = getPlayingSfxCount(eSfxId.Horse_Idle_01);
+        if (Logx.isActive)
+            Logx.trace("--------------> horse 01 playing count {0}", count);
+
         // On a source of its own: those that share one can't be counted.
-        if (getPlayingSfxCount(eSfxId.Horse_Idle_01) < GameSettings.instance.sound.maxPlayingIdle01Count)
+        if (count < GameSettings.instance.sound.maxPlayingIdle01Count)
             play((int)eSfxId.Horse_Idle_01, isLoop: false);
     }
 
@@ -55,6 +61,11 @@ public class GameSoundHelper : SoundHelper
     {
         if (m_reverbZone.IsAlive())
             m_reverbZone.Enabled = isEnabled;
+    }
+
+    /// <summary>Nothing is left over here that would have to be looked after.</summary>
+    public void checkAllPlayingEffect()
+    {
     }
 
     private static SoundRow? findRow(int soundId) => GameTableHelper.instance.getRow<SoundRow>(eTable.Sound, soundId);

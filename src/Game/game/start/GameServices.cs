@@ -27,6 +27,7 @@ public static class GameServices
                 new GameSocialHelper(),
                 new GameNotificationHelper(),
                 new GameInAppHelper(),
+                new FontHelper(),
             ],
         };
 
@@ -37,6 +38,7 @@ public static class GameServices
         var sounds = new SceneObject("Sounds");
         sounds.Add(new GameSoundHelper
         {
+            m_reverbZone = sounds.Add(new ReverbZone { Enabled = false }),
             m_bgm = sounds.AddComponent<AudioSource>(),
             m_shareSfx = sounds.AddComponent<AudioSource>(),
             m_singleSfxes = [.. Enumerable.Range(0, SingleSounds).Select(_ => sounds.AddComponent<AudioSource>())],
