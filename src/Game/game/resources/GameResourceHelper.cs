@@ -16,12 +16,16 @@ public partial class GameResourceHelper : ResourceHelper
         where T : class => isNullInstance() ? null : instance.instantateWithId<T>((int)resource);
 
     /// <summary>Null for an id without a row, 0 included.</summary>
-    public Sprite? getSprite(int iconId) => getPath(iconId) is { } path ? getSprite(path) : null;
+    public Sprite? getSprite(int iconId) => getPath(iconId, "Invalid icod id {0}") is { } path ? getSprite(path) : null;
 
     public Sprite? getSpriteFromName(string name) => getSprite(name);
 
-    public Sprite? getItemSprite(int itemId) =>
-        GameTableHelper.instance.getRow<ItemRow>(eTable.Item, itemId) is { } row ? getSprite(row.iconSpriteId) : null;
+    public Sprite? getItemSprite(int itemId)
+    {
+        if (Logx.isActive)
+            Logx.assert(itemId > 0, "Invalid item id {0}", itemId);
+        return GameTableHelper.instance.getRow<ItemRow>(eTable.Item, itemId) is { } row ? getSprite(row.iconSpriteId) : null;
+    }
 
     public Sprite? getSprite(eBoxType boxType) =>
         boxType is >= eBoxType.Chest01 and <= eBoxType.Chest05 ? getSprite(BoxIcons + (int)boxType) : null;
@@ -119,8 +123,22 @@ public partial class GameResourceHelper : ResourceHelper
         where T : class =>
         GameTableHelper.instance.getResourcePathNumbering(resourceId, number) is { } path ? instantate<T>(path) : null;
 
+    /// <summary>Sparks over a label of the season pass, for a moment.</summary>
+    public void loadSeasonPassUpEffect(SceneObject parent)
+    {
+        if (instantateUI<SeasonPassSparks>((int)eResource.Eff_SeasonPassUp) is not { } effect)
+            return;
+
+        UIHelper.setParent(parent, effect, SetParentOption.notFullAndReset());
+        effect.Owner.Destroy(SeasonPassSparks.Seconds);
+    }
+
     protected override string? getResourcePath(int resourceId) => getPath(resourceId);
 
-    private static string? getPath(int resourceId) =>
-        resourceId > 0 ? GameTableHelper.instance.getResourcePath(resourceId) : null;
+    private static string? getPath(int resourceId, string complaint = "Invalid resource id {0}")
+    {
+        if (Logx.isActive)
+            Logx.assert(resourceId > 0, complaint, resourceId);
+        return resourceId > 0 ? GameTableHelper.instance.getResourcePath(resourceId) : null;
+    }
 }
