@@ -52,6 +52,8 @@ internal sealed class SilentServices : ILocaleService, IGamesService, IAnalytics
 
     public string? getPrice(string productId) => null;
 
+    public void restore(Action<bool> done) { }
+
     public void buy(string productId, Action<ePurchaseFailure?> done) { }
 
     public void update() { }

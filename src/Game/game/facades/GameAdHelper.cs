@@ -10,13 +10,21 @@ public class GameAdHelper : AdHelper
 
     public void showInterstitial(Action<bool>? callback) => show(eAdFormat.Interstitial, callback);
 
+    /// <summary>Gets the next breaks ready.</summary>
+    public void forceRequest()
+    {
+        forceRequest(eAdFormat.Interstitial);
+        forceRequest(eAdFormat.Reward);
+    }
+
     public void show(eAdFormat format, Action<bool>? callback)
     {
-        GameMsgHelper.post(new SetActiveSceneBlockMsg(true));
+        UIHelper.instance.isNotShowPauseMsg = true;
+        setActiveBlock(true);
         show(format, results =>
         {
             UIHelper.instance.isNotShowPauseMsg = false;
-            GameMsgHelper.post(new SetActiveSceneBlockMsg(false));
+            setActiveBlock(false);
             callback?.Invoke(results.isSuccess);
             if (!results.isSuccess)
                 openFailedMsgBox(results);
@@ -25,7 +33,9 @@ public class GameAdHelper : AdHelper
         });
     }
 
-    private static void openFailedMsgBox(AdResults results) => GameUIHelper.getInstance().openCenterMsgBoxFromCode(
+    public void setActiveBlock(bool isBlock) => GameMsgHelper.post(new SetActiveSceneBlockMsg(isBlock));
+
+    public void openFailedMsgBox(AdResults results) => GameUIHelper.getInstance().openCenterMsgBoxFromCode(
         "common_information", findText(results), eResource.UIMsgBoxCommon, null);
 
     private static string findText(AdResults results)

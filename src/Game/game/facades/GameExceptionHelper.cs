@@ -18,9 +18,18 @@ public class GameExceptionHelper : ExceptionHelper<GameExceptionHelper>
             eResource.UIMsgBoxCommon,
             () =>
             {
-                sendMail(condition, stackTrace, DebugSettings.instance.isDebug ? CloudDataParser.getData() : null);
+                if (DebugSettings.instance.isDebug)
+                    sendDataMail(condition, stackTrace);
+                else
+                    sendMail(condition, stackTrace, null);
                 quitApplication();
             },
             quitApplication);
     }
+
+    /// <summary>With the farm itself, so that its builders can look into it.</summary>
+    public void sendDataMail(string condition, string stackTrace) => sendMail(condition, stackTrace, CloudDataParser.getData());
+
+    protected override void openEditorMsgBox(string condition, string stackTrace) => GameUIHelper.getInstance().openCenterMsgBox(
+        StringHelper.get("common_information"), StringHelper.get("system_exception_msg"), eResource.UIMsgBoxCommon, quitApplication);
 }

@@ -9,24 +9,40 @@ public class GameInAppHelper : InAppHelper
     public void buy(int inAppProductId, Action<bool>? callback)
     {
         GameMsgHelper.post(new SetActiveSceneBlockMsg(true));
-        buy(findProductId(inAppProductId), (isSuccess, reason, _) =>
+        buy(inAppProductId, (isSuccess, reason, _) =>
         {
-            UIHelper.instance.isNotShowPauseMsg = false;
             GameMsgHelper.post(new SetActiveSceneBlockMsg(false));
             callback?.Invoke(isSuccess);
-            if (!isSuccess && reason != ePurchaseFailure.UserCancelled)
+            if (!isSuccess)
                 openFailedBuyInAppMsgBox(reason);
+        });
+    }
+
+    /// <summary>The same, with nothing said and nothing blocked: the caller sees to that.</summary>
+    public void buy(int inAppProductId, Action<bool, ePurchaseFailure, string>? callback)
+    {
+        UIHelper.instance.isNotShowPauseMsg = true;
+        buy(findProductId(inAppProductId), (isSuccess, reason, productId) =>
+        {
+            UIHelper.instance.isNotShowPauseMsg = false;
+            callback?.Invoke(isSuccess, reason, productId);
         });
     }
 
     public string? getPrice(int inAppProductId) => getPrice(findProductId(inAppProductId));
 
-    protected override IReadOnlyList<StoreProduct> getProducts() =>
+    protected override IReadOnlyList<StoreProduct> getBuilder() =>
         [.. GameTableHelper.instance.getRowList<InAppProductRow>(eTable.InAppProduct).Select(row => new StoreProduct(row.productId, row.isConsume))];
 
     private static string findProductId(int inAppProductId) =>
         GameTableHelper.instance.getRow<InAppProductRow>(eTable.InAppProduct, inAppProductId)?.productId ?? "";
 
-    private static void openFailedBuyInAppMsgBox(ePurchaseFailure reason) => GameUIHelper.getInstance().openCenterMsgBox(
-        StringHelper.get("common_information"), StringHelper.get("system_failed_buy_inapp", (int)reason));
+    protected override void openInternetReachableMsgBox() =>
+        GameUIHelper.getInstance().openCenterMsgBoxFromCode("common_information", "system_internet_connect");
+
+    public void openFailedBuyInAppMsgBox(ePurchaseFailure reason)
+    {
+        if (reason != ePurchaseFailure.UserCancelled)
+            GameUIHelper.getInstance().openCenterMsgBox(StringHelper.get("common_information"), StringHelper.get("system_failed_buy_inapp", (int)reason));
+    }
 }

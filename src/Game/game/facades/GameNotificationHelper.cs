@@ -14,10 +14,22 @@ public class GameNotificationHelper : NotificationHelper
             return;
 
         m_notificationId = 0;
-        setNotification(getNotificationId(), TimeHelper.hourToSecond(OfflineHours), StringHelper.get("message_offline"));
-        setItemCoolTimeNotification("message_foal", ItemHelper.instance.getHorseAllByEvent(eItemEvent.GrowUp, eHorseBio.Baby));
-        setItemCoolTimeNotification("message_chest", ItemHelper.instance.getItemAllByEvent(eItem.Box, eItemEvent.Opening));
+        setOfflineNotification();
+        if (FarmHorseController.isNullInstance())
+            return;
+
+        setGrowUpNotification();
+        setBoxOpeningNotification();
     }
+
+    public void setOfflineNotification() =>
+        setNotification(getNotificationId(), TimeHelper.hourToSecond(OfflineHours), StringHelper.get("message_offline"));
+
+    public void setGrowUpNotification() =>
+        setItemCoolTimeNotification("message_foal", ItemHelper.instance.getHorseAllByEvent(eItemEvent.GrowUp, eHorseBio.Baby));
+
+    public void setBoxOpeningNotification() =>
+        setItemCoolTimeNotification("message_chest", ItemHelper.instance.getItemAllByEvent(eItem.Box, eItemEvent.Opening));
 
     public int getNotificationId() => ++m_notificationId;
 

@@ -10,4 +10,11 @@ public class GameSocialHelper : SocialHelper
     public string getUserName() => getUser()?.name ?? StringHelper.get("common_guest");
 
     public Sprite? getUserProfile() => getUser()?.profile;
+
+    /// <summary>Shows the player's picture; without one the image stays as it is.</summary>
+    public void setUserProfile(Image? image)
+    {
+        if (image is not null && getUserProfile() is { } profile)
+            image.Sprite = profile;
+    }
 }

@@ -17,6 +17,7 @@ public partial class NarrativeScene
     private static readonly BoxStyle s_black = Theme.Plain with { Radius = 0f, Top = Color.Black, Bottom = Color.Black };
 
     [SceneSource(nameof(eScene.Narrative))]
+    [SceneSource(GameSceneHelper.Movie)]
     private static IEnumerable<SceneObject> build()
     {
         foreach (var part in OpenCountry.build(eWeatherStatus.Sunset, sunHeight: 20f, sunHeading: -50f))
@@ -36,8 +37,9 @@ public partial class NarrativeScene
 
         var root = new UINarrativeScene();
         var curtain = Ui.box("Curtain", RectTransform.Fill(), s_black);
+        root.m_narrative.m_endAnimation += root.onEndAnimation;
         root.m_story = tell(root, eye, curtain, mare, foal);
-        yield return new SceneObject("NarrativeScene") { Components = [new NarrativeScene(), root.m_story] };
+        yield return new SceneObject("NarrativeScene") { Components = [new NarrativeScene(), root.m_narrative, root.m_story] };
         yield return buildScreen(root, curtain);
     }
 
@@ -114,7 +116,7 @@ public partial class NarrativeScene
                 look(End - Fence, new(3.2f, 1.65f, 34.6f), new(6.2f, 1.5f, 41f)),
             ],
         };
-        var sound = new EventClip(static _ => GameSoundHelper.post(eSfxId.Narrative_Bus));
+        var sound = new EventClip(_ => root.m_narrative.onPlayBusSfx());
         TimelineClip[] captions =
         [
             caption(1f, "story_01"), caption(6f, "story_02"), caption(Farm + 0.6f, "story_03"), caption(Farm + 5f, "story_04"),

@@ -5,6 +5,7 @@ namespace Fernhoof;
 /// <summary>Tells how the player came to the farm. The way on leads to the start scene, once, skipped or not.</summary>
 public class UINarrativeScene : UIGameScene
 {
+    internal readonly UINarrative m_narrative = new();
     internal TimelinePlayer m_story = null!;
     internal Label m_caption = null!;
 
@@ -12,7 +13,7 @@ public class UINarrativeScene : UIGameScene
     {
         base.initialize();
         PlayerPrefsHelper.instance.setBool(PlayerPrefsKey.ShowNarrativeScene, true);
-        m_story.Play(onEndAnimation);
+        m_story.Play(m_narrative.onEndAnimationEvent);
     }
 
     public void onSkip() => m_story.Stop();
@@ -21,10 +22,13 @@ public class UINarrativeScene : UIGameScene
 
     public void say(string code) => m_caption.Text = code.Length == 0 ? "" : StringHelper.get(code);
 
-    private void onEndAnimation()
+    public void onEndAnimation()
     {
         // When the game is closed in the middle of the story, nothing follows.
-        if (m_story.IsAlive())
-            GameSceneHelper.getInstance().loadStartScene(isStartApp: true);
+        if (!m_story.IsAlive())
+            return;
+
+        bool isSeenAgain = SceneHelper.instance.loadData is StartSceneLoadData { isStartApp: false };
+        GameSceneHelper.getInstance().loadStartScene(isStartApp: !isSeenAgain);
     }
 }

@@ -3,6 +3,8 @@ namespace Fernhoof;
 /// <summary>Takes the player to the scenes of this game, and remembers what the present visit to the farm is for.</summary>
 public class GameSceneHelper : SceneHelper
 {
+    internal const string Movie = "Movie";
+
     private const string FarmUI = "Farm_UI";
     private const string LoadStep = "load scene";
 
@@ -11,8 +13,6 @@ public class GameSceneHelper : SceneHelper
 
     /// <summary>Template of the loading screen between two places.</summary>
     public string m_uiFarmSceneLoader = "UI/Prefab/UIGameSceneLoader";
-
-    public string m_uiRaceSceneLoader = "UI/Prefab/UIRaceSceneLoader";
 
     private SceneLoadData? m_sceneData;
 
@@ -37,6 +37,12 @@ public class GameSceneHelper : SceneHelper
 
     public void loadNarrativeScene() => asyncLoad(nameof(eScene.Narrative));
 
+    /// <summary>Tells what becomes of the player's data, then begins the day.</summary>
+    public void loadAttScene() => asyncLoad(nameof(eScene.AppTrackingTransparency));
+
+    /// <summary>The opening story once more, for a player who has a farm.</summary>
+    public void loadMovieScene() => asyncLoad(new StartSceneLoadData { isStartApp = false, sceneName = Movie });
+
     /// <summary>The farm as its level has it: the scene that a row of the resource table names.</summary>
     public void loadFarmdScene(int farmResourceId, eResource openWindowId, bool isStartApp, eScene subScene,
         GameCutSceneHelper.cutSceneData? cutSceneData, Action? callback)
@@ -55,7 +61,7 @@ public class GameSceneHelper : SceneHelper
         loadFarm(scene.ToString(), eResource.None, isStartApp: false, scene, cutSceneData, callback);
 
     public void runFarmLoader(SceneLoadData loadData, bool isStartApp) =>
-        run(new SceneLoaderAsyncLoadSceneItemAdditive(LoadStep, loadData), createUILoader(isStartApp));
+        run(new GameSceneLoader(), new SceneLoaderAsyncLoadSceneItemAdditive(LoadStep, loadData), createUILoader(isStartApp));
 
     public void loadStallScene(string matingHorseUuid, eStallCase defaultCase) => runLoader(new StallSceneLoadData
     {
@@ -65,13 +71,13 @@ public class GameSceneHelper : SceneHelper
     });
 
     public void runLoader(SceneLoadData loadData) =>
-        run(new SceneLoaderAsyncLoadSceneItem(LoadStep, loadData), createUILoader(isStartApp: false));
+        run(new GameSceneLoader(), new SceneLoaderAsyncLoadSceneItem(LoadStep, loadData), createUILoader(isStartApp: false));
 
     public void runLoader(eScene scene) => runLoader(new SceneLoadData { sceneName = scene.ToString() });
 
     /// <summary>A race, with its interface.</summary>
     public void runRaceLoader(SceneLoadData raceSceneData) =>
-        run(new SceneLoaderAsyncLoadSceneItemAdditive(LoadStep, raceSceneData), UISceneLoader.create(m_uiRaceSceneLoader));
+        run(new RaceSceneLoader(), new SceneLoaderAsyncLoadSceneItemAdditive(LoadStep, raceSceneData));
 
     public UISceneLoader? createUILoader(bool isStartApp) =>
         UISceneLoader.create(isStartApp ? m_uiStartAppSceneLoader : m_uiFarmSceneLoader);
@@ -103,9 +109,8 @@ public class GameSceneHelper : SceneHelper
         runFarmLoader(loadData, isStartApp);
     }
 
-    private static void run(SceneLoaderItem step, UISceneLoader? screen)
+    private static void run(SceneLoader loader, SceneLoaderItem step, UISceneLoader? screen = null)
     {
-        var loader = new SceneLoader();
         loader.add(step);
         loader.run(screen);
     }

@@ -5,14 +5,29 @@ public class DebugSettings : BaseDebugSettings
 {
     private static DebugSettings? m_instance;
 
+    [Serialized] private int m_userLevel = 0;
+    [Serialized] private FarmBuilding m_farmBuilding = new();
     [Serialized] private Race m_race = new();
     [Serialized] private Services m_services = new();
 
     public static DebugSettings instance => m_instance ??= SettingsAsset.load<DebugSettings>("Settings/DebugSettings");
 
+    public int userLevel => m_userLevel;
+
+    public FarmBuilding farmBuilding => m_farmBuilding;
+
     public Race race => m_race;
 
     public Services services => m_services;
+
+    /// <summary>Levels of the buildings on a farm made for a trial.</summary>
+    public class FarmBuilding
+    {
+        public int horseHouseLevel;
+        public int trainingLevel;
+        public int foalHouseLevel;
+        public int groundLevel;
+    }
 
     public class Race
     {

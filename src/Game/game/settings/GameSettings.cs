@@ -14,6 +14,7 @@ public class GameSettings : BaseGameSettings
     [Serialized] private Farm m_farm = new();
     [Serialized] private UI m_ui = new();
     [Serialized] private Sound m_sound = new();
+    [Serialized] private Social m_social = new();
     [Serialized] private SeasonPass m_seasonPass = new();
 
     public static GameSettings instance => m_instance ??= SettingsAsset.load<GameSettings>("Settings/GameSettings");
@@ -25,6 +26,7 @@ public class GameSettings : BaseGameSettings
     public Farm farm => m_farm;
     public UI ui => m_ui;
     public Sound sound => m_sound;
+    public Social social => m_social;
     public SeasonPass seasonPass => m_seasonPass;
 
     /// <summary>Gained things that burst out in a circle and then fly to their counter.</summary>
@@ -168,6 +170,13 @@ public class GameSettings : BaseGameSettings
     {
         public int horseIdle01PlayTimes = 3;
         public int maxPlayingIdle01Count = 2;
+    }
+
+    /// <summary>Texts for devices whose copy of the game is kept by their maker.</summary>
+    public class Social
+    {
+        public string icloudPlayedTime = "";
+        public string iosRestoreAllData = "";
     }
 
     public class SeasonPass

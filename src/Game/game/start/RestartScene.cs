@@ -14,7 +14,7 @@ public class RestartScene : GameScene
     [SceneSource(nameof(eScene.Restart))]
     private static IEnumerable<SceneObject> build() =>
     [
-        Ui.scene(new UIStartScene(), TitlePicture.build()),
+        Ui.scene(new UIRestartScene(), TitlePicture.build()),
         new SceneObject("RestartScene") { Components = [new RestartScene()] },
     ];
 }

@@ -25,4 +25,7 @@ public interface IStore
 
     /// <summary>Answers why it failed; null means bought. The player may take all the time he wants.</summary>
     void buy(string productId, Action<ePurchaseFailure?> done);
+
+    /// <summary>Brings back what the player bought for good on another device.</summary>
+    void restore(Action<bool> done);
 }

@@ -18,7 +18,7 @@ public class InAppHelper : MonoSingleton<InAppHelper>
     public virtual void initialize()
     {
         if (!m_isInitialized)
-            store.initialize(getProducts(), Answer.once<bool>(isReady => m_isInitialized = isReady, silence: false));
+            store.initialize(getBuilder(), Answer.once<bool>(isReady => m_isInitialized = isReady, silence: false));
     }
 
     public string? getPrice(string productId) => m_isInitialized ? store.getPrice(productId) : null;
@@ -46,8 +46,36 @@ public class InAppHelper : MonoSingleton<InAppHelper>
         });
     }
 
+    /// <summary>Hands over again what was bought for good. Answers once whether the store did.</summary>
+    public void RestorePurchases(Action<bool>? callback)
+    {
+        if (!SystemHelper.isInternetReachable())
+            openInternetReachableMsgBox();
+        if (!SystemHelper.isInternetReachable() || !m_isInitialized)
+        {
+            callback?.Invoke(false);
+            return;
+        }
+
+        setActiveBlock(true);
+        store.restore(Answer.once<bool>(isRestored =>
+        {
+            setActiveBlock(false);
+            callback?.Invoke(isRestored);
+        }, silence: false));
+    }
+
+    /// <summary>Tells the player that the store can't be reached.</summary>
+    protected virtual void openInternetReachableMsgBox()
+    {
+    }
+
+    protected virtual void setActiveBlock(bool isBlock)
+    {
+    }
+
     /// <summary>What the game sells.</summary>
-    protected virtual IReadOnlyList<StoreProduct> getProducts() => [];
+    protected virtual IReadOnlyList<StoreProduct> getBuilder() => [];
 
     private ePurchaseFailure? findHindrance(string productId)
     {

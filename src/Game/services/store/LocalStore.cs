@@ -43,6 +43,9 @@ public sealed class LocalStore : IStore
         };
     });
 
+    /// <summary>Receipts are kept with the farm and travel with its copies: they are all here.</summary>
+    public void restore(Action<bool> done) => World.Current.NextFrame(() => done(true));
+
     private static string today => Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
     private StoreProduct? find(string productId) => m_products.FirstOrDefault(product => product.Id == productId);

@@ -81,5 +81,7 @@ public class ShopTests : HorseFixture
         public string? getPrice(string productId) => "1";
 
         public void buy(string productId, Action<ePurchaseFailure?> done) => done(null);
+
+        public void restore(Action<bool> done) => done(true);
     }
 }

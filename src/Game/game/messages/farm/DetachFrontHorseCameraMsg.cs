@@ -1,9 +1,7 @@
 namespace Fernhoof;
 
-/// <summary>The photo camera leaves the horse. The next view moves it, so there is nothing to undo.</summary>
+/// <summary>The photo camera leaves the horse.</summary>
 public class DetachFrontHorseCameraMsg : Msg
 {
-    public override void action()
-    {
-    }
+    public override void action() => WorldScene.instance<IFarmWorld>()?.detachFrontHorseCamera();
 }

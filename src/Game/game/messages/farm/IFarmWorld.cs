@@ -19,4 +19,7 @@ public interface IFarmWorld
     void changeCameraView();
 
     void attachFrontHorseCamera();
+
+    /// <summary>The next view moves the camera anyway, so by itself this does nothing.</summary>
+    void detachFrontHorseCamera() { }
 }

@@ -8,6 +8,10 @@ public class SetHorseInjuryOrDiseaseEventMsg(bool isActive) : Msg
     public override void action()
     {
         Receivers.tell<IFarmHorses>(horses => horses.setActivePlayHorse(!m_isActive, isSelfPlay: false));
-        UIScene.instance<IFarmScreen>()?.pauseScreenModeChecker(m_isActive);
+        if (UIScene.instance<IFarmScreen>() is not { } screen)
+            return;
+
+        screen.pauseScreenModeChecker(m_isActive);
+        screen.setHorseInjuryOrDiseaseEvent(m_isActive);
     }
 }

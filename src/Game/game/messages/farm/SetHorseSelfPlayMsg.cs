@@ -8,6 +8,7 @@ public class SetHorseSelfPlayMsg(bool isHorseSelfPlay) : Msg
     public override void action()
     {
         Receivers.tell<IFarmHorses>(horses => horses.playHorse(m_isHorseSelfPlay));
+        UIScene.instance<IFarmScreen>()?.setHorseSelfPlay(m_isHorseSelfPlay);
         if (m_isHorseSelfPlay)
             Receivers.tell<IHorseEvents>(events => events.checkFollowEvent());
     }

@@ -15,6 +15,6 @@ public class GrownUpFoalMsg(string foalUuid, bool isCurrentFoal, string foalName
         if (m_isCurrentFoal)
             Receivers.tell<IFarmHorses>(horses => horses.grownUpFoal());
         else
-            GameMsgHelper.post(new changeFarmUiHorseHouseTab(eHorseHouseTab.FoalHouse, m_foalUuid));
+            GameUIHelper.getInstance().openSelectHorseWindow(UISelectHorseWindow.eAlaram.GrownUp, m_foalUuid);
     }
 }

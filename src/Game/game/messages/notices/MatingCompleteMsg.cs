@@ -12,6 +12,14 @@ public class MatingCompleteMsg(string horseUuid, bool isCurrentHorse) : Msg
             return;
 
         GameUIHelper.getInstance().openCenterMsgBox(answer.localHorse.name, StringHelper.get(eString.MatingIsComplete),
-            () => GameMsgHelper.post(new changeFarmUiHorseHouseTab(eHorseHouseTab.Mate, m_horseUuid)));
+            showHorse);
+    }
+
+    private void showHorse()
+    {
+        if (m_isCurrentHorse)
+            GameUIHelper.getInstance().openMatingWindow();
+        else
+            GameUIHelper.getInstance().openSelectHorseWindow(UISelectHorseWindow.eAlaram.Mating, m_horseUuid);
     }
 }

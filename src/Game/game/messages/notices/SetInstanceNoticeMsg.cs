@@ -1,11 +1,9 @@
 namespace Fernhoof;
 
-/// <summary>A passing remark about the horse. The farm screen has no place for it.</summary>
+/// <summary>A passing remark about the horse. The farm screen may show it.</summary>
 public class SetInstanceNoticeMsg(string message) : Msg
 {
     public string m_msg = message;
 
-    public override void action()
-    {
-    }
+    public override void action() => UIScene.instance<IFarmScreen>()?.setInstanceNotice(m_msg);
 }

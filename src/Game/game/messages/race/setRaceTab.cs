@@ -3,7 +3,7 @@ namespace Fernhoof;
 /// <summary>The player tapped.</summary>
 public class setRaceTab(UIRaceTab.eStatus status) : Msg
 {
-    public UIRaceTab.eStatus m_status = status;
+    public UIRaceTab.eStatus mTab = status;
 
-    public override void action() => UIScene.instance<UIRaceScene>()?.setRaceTab(m_status);
+    public override void action() => UIScene.instance<UIRaceScene>()?.setRaceTab(mTab);
 }

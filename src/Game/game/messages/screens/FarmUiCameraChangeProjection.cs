@@ -1,9 +1,7 @@
 namespace Fernhoof;
 
-/// <summary>The interface has one projection, so there is nothing to change.</summary>
+/// <summary>The interface is seen another way, where a screen has more than one.</summary>
 public class FarmUiCameraChangeProjection : Msg
 {
-    public override void action()
-    {
-    }
+    public override void action() => UIScene.instance<IFarmScreen>()?.setUiCameraProjection();
 }

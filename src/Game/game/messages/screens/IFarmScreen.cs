@@ -48,4 +48,15 @@ public interface IFarmScreen
     void setEnableBottomUI(bool isEnabled);
 
     void setIOSBlackEnable(bool isEnabled);
+
+    // What this farm's interface shows in other ways, or has no use for.
+    void setHorseSelfPlay(bool isHorseSelfPlay) { }
+
+    void setHorseInjuryOrDiseaseEvent(bool isActive) { }
+
+    void setInstanceNotice(string message) { }
+
+    void setFrontCameraEnable(bool isEnabled) { }
+
+    void setUiCameraProjection() { }
 }

@@ -1,11 +1,9 @@
 namespace Fernhoof;
 
-/// <summary>A second camera before the windows; one draws everything here.</summary>
+/// <summary>Switches a camera before the windows, where a screen has one.</summary>
 public class setFrontCameraEnable(bool isEnabled) : Msg
 {
     public bool m_enable = isEnabled;
 
-    public override void action()
-    {
-    }
+    public override void action() => UIScene.instance<IFarmScreen>()?.setFrontCameraEnable(m_enable);
 }

@@ -9,6 +9,14 @@ public partial class GameUIHelper
         isInactiveCurrent = false,
     });
 
+    /// <summary>All horses, with one that something has happened to.</summary>
+    public void openSelectHorseWindow(UISelectHorseWindow.eAlaram alarm, string horseUuid) => openGameWindow<UIWindow>(new UISelectHorseWindowData
+    {
+        resourceId = eResource.UISelectHorseWindow,
+        alarmType = alarm,
+        alaramHorseUuid = horseUuid,
+    });
+
     public void openMatingResultWindow(S2C_MatingStatus s2c) => openGameWindow<UIWindow>(new UIMatingResultWindowData
     {
         resourceId = eResource.UIMatingResultWindow,

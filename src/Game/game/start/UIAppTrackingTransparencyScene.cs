@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>The interface of the scene that tells about the player's data.</summary>
+public class UIAppTrackingTransparencyScene : UIGameScene;

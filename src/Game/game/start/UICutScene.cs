@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>The interface of the cut-scene scene.</summary>
+public class UICutScene : UIGameScene;
