@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Maths;
@@ -65,7 +64,16 @@ public static class Parts
         }));
     }
 
-    private static SceneObject Radar() => new("Radar", RectTransform.At(Anchor.BottomRight, -330f, 110f, 220f, 220f)) { Components = [new Star()] };
+    /// <summary>A click rolls it.</summary>
+    private static SceneObject Radar()
+    {
+        var radar = new UIManager { ability = new UIPolygon { sides = 5, rotation = 90f, Color = Theme.Calm.WithAlpha(0.6f) } };
+        var area = Ui.box("Radar", RectTransform.At(Anchor.BottomRight, -330f, 110f, 220f, 220f), Theme.Hollow with { Radius = 110f },
+            new SceneObject("Now", RectTransform.Fill(12f, 12f, 12f, 12f)).Add(radar.ability));
+        Ui.pressable(area, radar.OnClickRoll);
+        radar.OnClickRoll();
+        return area.Owner.Add(radar).Owner;
+    }
 
     private static SceneObject Clock(float amount, float x)
     {
@@ -73,16 +81,5 @@ public static class Parts
         clock.FillMode = FillMode.Clockwise;
         clock.FillAmount = amount;
         return clock;
-    }
-
-    private sealed class Star : MeshGraphic
-    {
-        protected override void Build(CanvasMesh mesh)
-        {
-            Vector2[] corners = [.. Enumerable.Range(0, 5).Select(static i => new Vector2(MathF.Sin(i * MathF.Tau / 5f), MathF.Cos(i * MathF.Tau / 5f)) * 105f)];
-            mesh.Fan(Vector2.Zero, corners, Theme.Line);
-            mesh.Fan(Vector2.Zero, [.. corners.Select(static (corner, i) => corner * (0.4f + (0.13f * i)))], Theme.Calm.WithAlpha(0.6f));
-            mesh.Outline(corners, 4f, Theme.InkSoft);
-        }
     }
 }

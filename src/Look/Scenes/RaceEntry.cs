@@ -1,3 +1,5 @@
+using Engine.Canvas;
+using Engine.Canvas.Controls;
 using Engine.Scenes;
 
 namespace Fernhoof.Look.Scenes;
@@ -40,6 +42,34 @@ public static class RaceEntry
         myRank = 12,
         totalRank = 12,
     }));
+
+    [SceneSource("window/race-watched")]
+    public static IEnumerable<SceneObject> Watched() => FarmStage.Show(static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIWatchRaceStartWindowData
+    {
+        resourceId = eResource.UIWatchRaceStartWindow,
+        raceId = Math.Max(Number, 101),
+    }));
+
+    /// <summary>A field to bet on; with state "league" other players.</summary>
+    [SceneSource("window/bets")]
+    public static IEnumerable<SceneObject> Bets() => FarmStage.Show(static () =>
+    {
+        LocalAiHorses field = GameServer.getInstance().request<S2C_RaceEnter>(new C2S_RaceEnter { raceId = 101, eMode = eRaceMode.Normal })!.aiHorses;
+        ScrollRect rows = Ui.list("Rows", RectTransform.Fill(24f, 50f, 18f, 20f), 6f);
+        var list = rows.Owner.Add(new UIRaceStartHorseList { m_listParent = rows.Content.Owner });
+        SceneObject window = Ui.window("Bets", 460f, 480f, StringHelper.get("label_runners"), null, rows);
+        window.SetParent(UIHelper.instance.mainSafeArea, keepWorld: false);
+        if (Stage.Has("league"))
+        {
+            for (int i = 0; i < field.horseCount; i++)
+                (field.getHorse(i)!.avatarUrl, field.getHorse(i)!.country) = ("bot_leader_0", "ca");
+            list.initializeLeagueCheer(2, field);
+        }
+        else
+        {
+            list.initializeSpin(3, field, []);
+        }
+    });
 
     [SceneSource("window/worn-shoes")]
     public static IEnumerable<SceneObject> WornShoes() => FarmStage.Show(static () => GameUIHelper.getInstance().openExhaustHorseShoeWindow(isChangeEquip: true, 1402));

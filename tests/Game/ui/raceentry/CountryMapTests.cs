@@ -42,6 +42,24 @@ public class CountryMapTests : HorseFixture
         Assert.That(shown(), Is.EqualTo("15/15"));
     }
 
+    /// <summary>Pages turn from wherever the strip is, and stop at its ends.</summary>
+    [Test]
+    public void pagesTurnOneByOne()
+    {
+        var strip = m_map.Owner.GetComponentInChildren<UIRaceCountryMapScrollView>()!;
+        int[] pages = [turn(strip.NextSnap), turn(strip.NextSnap), turn(strip.PreviousSnap), turn(strip.PreviousSnap), turn(strip.PreviousSnap)];
+
+        Assert.That(pages, Is.EqualTo(new[] { 1, 2, 1, 0, 0 }));
+        Assert.That(position(), Is.Zero);
+
+        int turn(Action step)
+        {
+            step();
+            Host.Run(1f);
+            return strip.GetCurrentitemCount();
+        }
+    }
+
     [Test]
     public void aClosedRaceSaysWhatOpensItAndLeadsThere()
     {

@@ -3,6 +3,12 @@ namespace Fernhoof;
 /// <summary>What messages ask of the events that befall horses.</summary>
 public interface IHorseEvents
 {
+    /// <summary>While it is set nothing new befalls the horses.</summary>
+    bool isPause { get; set; }
+
+    /// <summary>Takes away the bubble of a horse that wants to be fed.</summary>
+    void closeHorseFeedEventIcon();
+
     void checkFollowEvent();
 
     /// <summary>Ends what is going on and begins anew.</summary>

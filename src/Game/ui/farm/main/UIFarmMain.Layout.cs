@@ -11,11 +11,15 @@ public partial class UIFarmMain
         Ui.badge(main.m_top.m_missionButton.GetComponent<Button>()!, new UIMissionNotification(), eNotification.Mission);
         Ui.badge(main.m_top.m_quest.GetComponent<Button>()!, new UIQuestNotification(), eNotification.Quest);
 
+        var right = new UIFarmMainRight { m_shop = side("Shop", 2, "icon_shop_gem_1", eButtonLook.Calm, main.onCurrency, eResource.UIShopWindow) };
+        right.m_selectHorse = Ui.iconButton("Horses", RectTransform.At(Anchor.TopLeft, 274f, -108f, 50f, 50f), "mark_swap", right.onSelectHorse, eButtonLook.Calm).Owner;
+        (main.m_right, main.m_left) = (right, new UIFarmMainLeft());
+
         SceneObject bar = main.m_top.Owner;
         SceneObject[] beside =
         [
             main.m_horseProfile, main.m_top.m_missionButton, main.m_top.m_quest,
-            side("Shop", 2, "icon_shop_gem_1", eButtonLook.Calm, main.onCurrency, eResource.UIShopWindow),
+            right.m_shop, right.m_selectHorse,
             side("Options", 3, "mark_settings", eButtonLook.Quiet, () => main.m_top.setStatusChange(eMainMenu.Option), eResource.UIOptionWindow),
         ];
         main.m_farmOnly = [bar.Find("Profile")!, bar.Find("Condition")!, .. beside];
@@ -24,7 +28,7 @@ public partial class UIFarmMain
         foreach (SceneObject part in beside)
             part.SetParent(bar, keepWorld: false);
 
-        return new SceneObject("UIFarmMain", RectTransform.Fill()) { Components = [main], Children = [main.m_top] };
+        return new SceneObject("UIFarmMain", RectTransform.Fill()) { Components = [main, main.m_left, right], Children = [main.m_top] };
     }
 
     /// <summary>A column of round buttons below the currencies.</summary>

@@ -14,6 +14,8 @@ public partial class UIFarmMain : UIPanel
     private readonly FarmMainFSM m_FarmMainFSM = new();
     private UITop m_top = null!;
     private UIFarmHorseProfile? m_horseProfile;
+    private UIFarmMainRight m_right = null!;
+    private UIFarmMainLeft m_left = null!;
     private UIFarmMainBottom? m_bottom;
     private eMainMenu m_FarmMenuSaveTab;
 
@@ -51,8 +53,6 @@ public partial class UIFarmMain : UIPanel
 
     public void setEnableBottomUI(bool isEnabled) => bottom?.Owner.SetActive(isEnabled);
 
-    public void onCurrency() => GameUIHelper.getInstance().openShop(eShopCategory.Currency, eItemShopTab.None);
-
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
@@ -82,5 +82,8 @@ public partial class UIFarmMain : UIPanel
         foreach (eMainMenu menu in s_topMenus)
             m_FarmMainFSM.AddTransition(menu, _ => m_top.setStatusChange(menu));
         m_FarmMainFSM.AddTransition(eMainMenu.Race, _ => bottom?.setStatusChange(eMainMenu.Race));
+        m_FarmMainFSM.AddTransition(eMainMenu.Present, _ => m_right.setStatusChange(eMainMenu.Present));
+        m_FarmMainFSM.AddTransition(eMainMenu.Income, _ => m_left.setStatusChange(eMainMenu.Income));
+        m_FarmMainFSM.AddTransition(eMainMenu.Npc, _ => m_left.setStatusChange(eMainMenu.Npc));
     }
 }

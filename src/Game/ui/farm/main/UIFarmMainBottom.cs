@@ -35,6 +35,9 @@ public partial class UIFarmMainBottom : UIPanel
             GameMsgHelper.post(new FarmMenuStatusChangeMsg(menu));
     }
 
+    /// <summary>Opens a menu of the farm, whichever part has it.</summary>
+    public void onButtonSelect(int menu) => GameMsgHelper.post(new FarmMenuStatusChangeMsg((eMainMenu)menu));
+
     public void setBottom(bool isMain)
     {
         m_mainBottom.SetActive(isMain);
@@ -67,7 +70,9 @@ public partial class UIFarmMainBottom : UIPanel
         addPlace(eMainMenu.HorseHouse, eResource.UIHorseRoomWindow, static () => new UIHorseRoomWindowData { eTab = eHorseHouseTab.HorseHouse });
         addPlace(eMainMenu.Training, eResource.UITrainingWindow, static () => new UIGameWindowData());
         addPlace(eMainMenu.Collect, eResource.UIBoxWindow, static () => new UIGameWindowData());
+        m_FarmMainTabFSM.AddTransition(eMainMenu.BlackSmith, _ => m_FarmTabStatus = eMainMenu.BlackSmith);
         m_FarmMainTabFSM.AddTransition(eMainMenu.Race, _ => onRace());
+        m_FarmMainTabFSM.AddTransition(eMainMenu.Store, _ => onShop());
         m_messageUI.AddTransition(eMessageUI.HorseStatus, messageHorseStatus);
         m_tab.initialize();
         initSpinMode();
@@ -97,6 +102,12 @@ public partial class UIFarmMainBottom : UIPanel
         open(window, data());
         setBottom(false);
     });
+
+    private static void onShop()
+    {
+        GameMsgHelper.post(new setEnableBottomUI(false));
+        windows.openShop(eShopCategory.Currency, eItemShopTab.None);
+    }
 
     private void onRace()
     {

@@ -20,6 +20,10 @@ public partial class UIFarmMainMiddle
         middle.m_photo.m_on.add(camera, Theme.Star);
         middle.m_photo.m_off.add(camera);
         photo.Owner.SetActive(false);
+        middle.m_debug = Ui.column("Debug", new RectTransform { SizeDelta = new(200f, 120f) }, 8f, fits: true,
+            Ui.button("Chest", new RectTransform { SizeDelta = new(200f, 50f) }, "Chest", middle.onDebugOpenChestWindow, eButtonLook.Quiet),
+            Ui.button("Crash", new RectTransform { SizeDelta = new(200f, 50f) }, "Crash", middle.onDebugCrash, eButtonLook.Quiet));
+        middle.m_debug.SetActive(false);
         return new SceneObject("UIFarmMainMiddle", RectTransform.Fill())
         {
             Components = [middle],
@@ -30,7 +34,7 @@ public partial class UIFarmMainMiddle
                 UIFarmMainIncomeButton.build(RectTransform.At(Anchor.BottomRight, -104f, 118f, 262f, 88f)),
                 UISeasonPassButton.build(RectTransform.At(Anchor.TopLeft, 24f, -344f, 206f, 62f)),
                 placeCrowns(), UILoginRewardButton.build(RectTransform.At(Anchor.TopRight, -24f, -404f, 66f, 66f)),
-                middle.m_coolTimeAlarm, middle.m_photo, middle.m_presentButton,
+                middle.m_coolTimeAlarm, middle.m_photo, middle.m_presentButton, middle.m_debug,
             ],
         };
     }

@@ -16,6 +16,9 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
     private UIToggleButton m_photo = null!;
     private SceneObject m_presentButton = null!;
 
+    /// <summary>For trying things out; never shown.</summary>
+    private SceneObject m_debug = null!;
+
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
@@ -73,6 +76,27 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
 
     /// <summary>A horse stands for its photo now.</summary>
     public bool isCameraPhotoStatus() => m_photo.isOn && isFilming();
+
+    public void clickMission() => GameUIHelper.getInstance().openMissionWindow(0);
+
+    /// <summary>Takes what the farm has earned, or shows how it earns.</summary>
+    public void clickIncomeButton() => Owner.GetComponentInChildren<UIFarmMainIncomeButton>()?.onClick();
+
+    /// <summary>Shows another game by the same makers.</summary>
+    public void onCorvantaSteam()
+    {
+        FirebaseAnalytics.logEvent(eAnalystics.corvanta_cp_click_count);
+        GameUIHelper.getInstance().openCorvantaSteamWindow();
+    }
+
+    public void onDebugOpenChestWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIOpenChestWindowData
+    {
+        resourceId = eResource.UIOpenChestWindow,
+        posLayer = eUIPos.MiddleTop,
+    });
+
+    /// <summary>Shows what players see of an error that nobody expected.</summary>
+    public void onDebugCrash() => throw new InvalidOperationException("Uncaught exception test");
 
     public void onPresent() => GameUIHelper.getInstance().openGetMsgBox(checkPresent);
 

@@ -26,9 +26,10 @@ public class UIPlayerInfoItem : Component
 
     public void onInfo()
     {
-        if (m_buildingType == eFarmHouse.Ground)
-            GameUIHelper.getInstance().openFarmStatusWindow(null);
-        else
+        var windows = GameUIHelper.getInstance();
+        if (m_buildingType != eFarmHouse.Ground)
             FarmHorseController.getInstance().openUpgradeBuildingWindow(m_buildingType);
+        else if (windows.getWindow<UIFarmMainMiddle>(nameof(eResource.UIFarmMainMiddle)) is { } farm)
+            farm.clickIncomeButton();
     }
 }

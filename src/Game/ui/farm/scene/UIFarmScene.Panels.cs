@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Fernhoof;
 
 // What messages ask of the panels.
@@ -5,21 +7,64 @@ public partial class UIFarmScene
 {
     private UIFarmMain? m_farmMain;
     private UIFarmMainBottom? m_farmMainbottom;
+    private UIFarmScreenModeChecker? m_screenModeChecker;
 
     public UIFarmMain? farmMain => m_farmMain.OrNull();
 
     public UIFarmMainBottom? farmMainBottom => m_farmMainbottom.OrNull();
 
-    public void beginCameraMode() => farmMain?.Owner.SetActive(false);
-
-    public void endCameraMode() => farmMain?.Owner.SetActive(true);
-
-    /// <summary>Horses need no idle player to live: there is nothing to pause.</summary>
-    public void pauseScreenModeChecker(bool isPause)
+    public void beginCameraMode()
     {
+        pauseScreenModeChecker(true);
+        farmMain?.Owner.SetActive(false);
     }
 
-    public void refreshCurrentHorse() => farmMain?.horseProfile?.refresh();
+    public void endCameraMode()
+    {
+        pauseScreenModeChecker(false);
+        farmMain?.Owner.SetActive(true);
+    }
+
+    public void pauseScreenModeChecker(bool isPause) => m_screenModeChecker.OrNull()?.pause(isPause);
+
+    public void refreshCurrentHorse()
+    {
+        farmMain?.horseProfile?.refresh();
+        m_screenModeChecker.OrNull()?.initialize();
+    }
+
+    /// <summary>Lets the horses play while nobody touches the farm. They live well without it, so the farm does not ask for it.</summary>
+    public void loadScreenModeChecker()
+    {
+        m_screenModeChecker = GameResourceHelper.spawn<UIFarmScreenModeChecker>(eResource.UIFarmScreenModeChecker);
+        if (m_screenModeChecker is null)
+            return;
+
+        UIHelper.setParent(Owner, m_screenModeChecker, SetParentOption.notFullAndReset());
+        m_screenModeChecker.initialize();
+    }
+
+    /// <summary>Introduces the foal of the player's chosen horse, if it has one.</summary>
+    public void openFoalProfileWindow()
+    {
+        if (GameServer.getInstance().request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()) is not { isSuccess: true, foal: { } foal })
+            return;
+
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHorseProfileWindowData
+        {
+            resourceId = eResource.UIHorseProfileWindow,
+            horse_uuid = foal.uuid,
+            isActiveHelpButton = false,
+            isActiveNamingButton = false,
+        });
+    }
+
+    /// <summary>Back to the farm's own tab, once whatever asks for it is done.</summary>
+    public IEnumerator coGotoFarmTab()
+    {
+        yield return null;
+        GameMsgHelper.post(new FarmMenuBottomTabChange(eMainMenu.Farm));
+    }
 
     public void setHorseLevelExp(LevelExp levelExp) => farmMain?.horseProfile?.setLevelExp(levelExp, false);
 

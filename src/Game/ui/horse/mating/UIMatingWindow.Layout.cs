@@ -7,8 +7,8 @@ public partial class UIMatingWindow
     {
         var window = new UIMatingWindow
         {
-            m_HorseProfileLeft = new UIHorseProfile(),
-            m_HorseProfileRight = new UIHorseProfile(),
+            m_HorseProfileLeft = new UIHorseProfileMate(),
+            m_HorseProfileRight = new UIHorseProfileMate(),
             m_predictionGrade = UIMatingPredictionGrade.create(RectTransform.At(Anchor.TopLeft, 20f, -44f, 500f, 90f)),
         };
         Button mate = Ui.button("Mate", RectTransform.At(Anchor.BottomRight, -18f, 16f, 240f, 76f), StringHelper.get("label_breeding"), window.onMating, eButtonLook.Magic, "icon_event_heart");

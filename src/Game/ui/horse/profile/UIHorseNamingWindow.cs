@@ -33,8 +33,8 @@ public partial class UIHorseNamingWindow : UIGameWindow
 
     private static bool isValidFoalName(string name) => name.Length > 0;
 
-    /// <summary>What else could be pasted: line ends, other signs that cannot be seen, and spaces around the name.</summary>
-    private static string clean(string? name) => new string([.. (name ?? "").Where(static sign => !char.IsControl(sign))]).Trim();
+    /// <summary>What else could be pasted: line ends, and other signs that cannot be seen.</summary>
+    private static string clean(string? name) => new([.. (name ?? "").Where(static sign => !char.IsControl(sign))]);
 
     private void showValid(string name) => Ui.setEnabled(m_okButton, isValidFoalName(clean(name)));
 

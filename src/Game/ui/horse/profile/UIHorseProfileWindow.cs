@@ -51,6 +51,25 @@ public partial class UIHorseProfileWindow : UIGameWindow, IHorseView
 
     public void setCondition(float condition) => m_horseProfile.setCondition(condition);
 
+    /// <summary>A foal has been introduced; a lesson about it comes before its name.</summary>
+    public void onAnimationCreateFoalEndEvent()
+    {
+        if (World.FindComponent<ITutorial>() is not { } tutorial || !tutorial.isCurTutorialStatus(eTutorialType.BornFoal))
+            openHorseNamingWindow();
+    }
+
+    /// <summary>The player has been told about the foal.</summary>
+    public void onBornFoalTutorialCloseEvent() => openHorseNamingWindow();
+
+    /// <summary>Asks for a name for a horse that has none of the player's choice yet.</summary>
+    public void openHorseNamingWindow()
+    {
+        if (isOpenHorseNamingWindow())
+            GameUIHelper.getInstance().openHorseNamingWindow(horseUuid, m_horseProfile.horseName, setName);
+    }
+
+    public bool isOpenHorseNamingWindow() => m_profileMode == eProfileMode.CreateFoal || m_horseProfile.horse?.birthPlace == eHorseBirthPlace.Shop;
+
     /// <summary>On to the hidden gifts: the profile comes back on that page when this closes.</summary>
     public void onGotoPotential()
     {

@@ -10,6 +10,7 @@ public partial class UISelectHorseScrollItem : UIScrollItem
     private UIHorseGrade m_grade = null!;
     private SceneObject m_select = null!;
     private SceneObject m_grownUpComplete = null!;
+    private SceneObject m_matingComplete = null!;
     private string m_horseUuid = "";
 
     public string horseUuid => m_horseUuid;
@@ -24,11 +25,21 @@ public partial class UISelectHorseScrollItem : UIScrollItem
         m_icon.Sprite = GameResourceHelper.getInstance().getItemSprite(horse.id);
         m_name.Text = horse.name;
         m_level.Text = StringHelper.levelToStr(horse.levelExp.level);
-        m_grown.Text = StringHelper.get(horse.horseBio == eHorseBio.Baby ? "label_foal" : "label_adult");
+        setGrown(horse.horseBio == eHorseBio.Baby);
         m_grade.initialize(horse.grade);
-        m_grownUpComplete.SetActive(data.isAlarm);
-        setSelect(data.isCurrent);
+        setActiveGrownUpComplete(horse.uuid, data.alarmType, data.alaramHorseUuid);
+        setMatingComplete(0);
     }
+
+    public void setGrown(bool isFoal) => m_grown.Text = StringHelper.get(isFoal ? "label_foal" : "label_adult");
+
+    /// <summary>Marks the foal that has just grown up.</summary>
+    public void setActiveGrownUpComplete(string horseUuid, UISelectHorseWindow.eAlaram alarmType, string alaramHorseUuid) =>
+        m_grownUpComplete.SetActive(alarmType == UISelectHorseWindow.eAlaram.GrownUp && horseUuid == alaramHorseUuid);
+
+    /// <summary>Marks a mare whose time is over.</summary>
+    /// <param name="matingCoolTime">The end, in ticks; 0 for none.</param>
+    public void setMatingComplete(long matingCoolTime) => m_matingComplete.SetActive(matingCoolTime > 0 && !TimeHelper.isCoolTime(matingCoolTime));
 
     public void setSelect(bool isSelected) => m_select.SetActive(isSelected);
 
@@ -49,9 +60,7 @@ public partial class UISelectHorseScrollItem : UIScrollItem
     public sealed class Data : BaseData
     {
         public LocalMyHorse? horse;
-        public bool isCurrent;
-
-        /// <summary>The window opened because of it.</summary>
-        public bool isAlarm;
+        public UISelectHorseWindow.eAlaram alarmType;
+        public string alaramHorseUuid = "";
     }
 }

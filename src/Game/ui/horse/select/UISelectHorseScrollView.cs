@@ -17,10 +17,12 @@ public class UISelectHorseScrollView : UIScrollView
             addItem<UISelectHorseScrollItem>(new UISelectHorseScrollItem.Data
             {
                 horse = horse,
-                isCurrent = horse.uuid == data.curHorseUuid,
-                isAlarm = horse.uuid == data.alaramHorseUuid,
+                alarmType = data.alarmType,
+                alaramHorseUuid = data.alaramHorseUuid,
             });
         }
+
+        setSelectHorse(data.curHorseUuid);
     }
 
     public void setSelectHorse(string horseUuid)
@@ -44,6 +46,7 @@ public class UISelectHorseScrollView : UIScrollView
         public required LocalMyHorses horses { get; init; }
         public string curHorseUuid = "";
         public LocalMyHorses.eSorting sortingType;
+        public UISelectHorseWindow.eAlaram alarmType;
         public string alaramHorseUuid = "";
     }
 }

@@ -57,7 +57,8 @@ public partial class UISelectHorseWindow : UIGameWindow
             horses = answer.horses,
             curHorseUuid = answer.curHorseUuid,
             sortingType = sortingType,
-            alaramHorseUuid = m_alarmType == eAlaram.None ? "" : m_alaramHorseUuid,
+            alarmType = m_alarmType,
+            alaramHorseUuid = m_alaramHorseUuid,
         });
         m_nextSortingType = sortingType < LocalMyHorses.eSorting.End ? sortingType + 1 : LocalMyHorses.eSorting.Name;
         m_sorting.Text = StringHelper.get(m_nextSortingType switch

@@ -52,6 +52,9 @@ public class UIPolygon : MeshGraphic
         MarkChanged();
     }
 
+    /// <summary>Draws every corner to a place of its own.</summary>
+    public void Roll() => SetValue([.. Enumerable.Range(0, sides).Select(static _ => RandomSource.Current.Range(0f, 1f))]);
+
     /// <summary>Turns it on by so many degrees.</summary>
     public void SetRotation(float delta)
     {

@@ -17,6 +17,9 @@ public class UIPolygonManager : Component
             SetValue(stat, cur.getStat(stat), max.getStat(stat), scale.getStat(stat));
     }
 
+    /// <summary>Shows what the horse can do as it might be.</summary>
+    public void OnClickRoll() => m_abilityNow.Roll();
+
     public void SetValue(eTraining stat, float statValue, float maxValue, float baseValue)
     {
         int corner = (int)stat - 1;

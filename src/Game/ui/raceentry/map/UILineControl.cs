@@ -18,7 +18,12 @@ public class UILineControl : MeshGraphic
 
     public required Vector2 to { get; init; }
 
-    public void setLineEnble(bool isEnabled) => Color = isEnabled ? m_changeColor : m_oriColor;
+    /// <summary>A way that has been gone stays gone.</summary>
+    public void setLineEnble(bool isEnabled)
+    {
+        if (isEnabled)
+            Color = m_changeColor;
+    }
 
     protected override void Build(CanvasMesh mesh)
     {

@@ -24,6 +24,7 @@ public partial class UIRaceCountryItem : Component
     private Image m_imgIcon = null!;
     private Label m_txtCount = null!;
     private UIHorseGrade m_grade = null!;
+    private Image m_imgQuality = null!;
 
     private UILineControl? m_fromLine;
     private int m_raceId;
@@ -43,14 +44,17 @@ public partial class UIRaceCountryItem : Component
             return;
 
         m_name.Text = row.tourNameNum.ToString(CultureInfo.InvariantCulture);
-        bool isOpen = isOpenFor(row) && (row.needRankingRaceId == 0 || row.needRanking != 0);
+        bool isOpen = isOpenFor(row);
+        // A race that no place opens is still to come, although nothing is asked for it.
+        bool isToCome = row.needRankingRaceId != 0 && row.needRanking == 0;
         SceneObject state = !isOpen ? m_lock
             : m_raceId == career?.raceId && m_raceId != data.hightestOpenRaceId ? m_last
+            : isToCome ? m_lock
             : m_raceId == data.hightestOpenRaceId ? m_mission
             : m_past;
         foreach (SceneObject each in (SceneObject[])[m_mission, m_past, m_lock, m_last])
             each.SetActive(each == state);
-        m_fromLine?.setLineEnble(isOpen);
+        m_fromLine?.setLineEnble(state != m_lock);
         setSelectEnable(false);
         setReward(row);
     }
@@ -111,6 +115,7 @@ public partial class UIRaceCountryItem : Component
         m_imgIcon.Sprite = GameResourceHelper.getInstance().getSprite(reward.row.iconSpriteId);
         bool isHorse = reward.row.parentsType == (int)eItem.Horse;
         m_grade.Owner.SetActive(isHorse);
+        m_imgQuality.Owner.SetActive(isHorse);
         if (isHorse)
             m_grade.initialize((eHorseGrade)reward.row.grade);
         m_txtCount.Text = isHorse || reward.row.parentsType == (int)eItem.Box ? "" : string.Create(CultureInfo.CurrentCulture, $"x{reward.count:N0}");

@@ -21,20 +21,40 @@ public partial class UIRaceCountryMap : UIScrollItem
         {
             m_raceItem[i].Owner.SetActive(i < races.Count);
             if (i < races.Count)
-                m_raceItem[i].initRace(new() { raceId = races[i], hightestOpenRaceId = data.hightestOpenRaceId, cbReturnItemEvent = data.cbReturnItemEvent });
+                m_raceItem[i].initRace(new() { raceId = races[i], hightestOpenRaceId = data.country.hightestOpenRaceId, cbReturnItemEvent = data.country.cbReturnItemEvent });
         }
+
+        checkSelectTrack(data.country.hightestGradeRaceId);
     }
 
-    /// <summary>Marks a race; in other countries none.</summary>
-    public void select(int raceId)
+    /// <summary>Shows the chosen race as it is now.</summary>
+    public void initCountryNew(UIRaceCountryMapData data)
+    {
+        if (findRace(data.hightestGradeRaceId) is not { } item)
+            return;
+
+        item.initRace(new() { raceId = item.raceId, hightestOpenRaceId = data.hightestOpenRaceId, cbReturnItemEvent = data.cbReturnItemEvent });
+        checkSelectTrack(item.raceId);
+    }
+
+    /// <summary>Marks a race of this country. One of another country changes nothing.</summary>
+    public void checkSelectTrack(int raceId)
+    {
+        if (findRace(raceId) is not null)
+            setCountryInfo(eItemEvent.None, raceId);
+    }
+
+    /// <summary>Marks a race, and no other: in other countries none.</summary>
+    public void setCountryInfo(eItemEvent itemEvent, object? raceId)
     {
         foreach (UIRaceCountryItem item in m_raceItem)
-            item.setSelectEnable(item.raceId == raceId);
+            item.setSelectEnable(item.raceId == (int?)raceId);
     }
+
+    private UIRaceCountryItem? findRace(int raceId) => m_raceItem.Find(item => item.raceId == raceId);
 
     public sealed class Data : BaseData
     {
-        public required int hightestOpenRaceId { get; init; }
-        public required Action<eItemEvent, object?> cbReturnItemEvent { get; init; }
+        public required UIRaceCountryMapData country { get; init; }
     }
 }

@@ -17,7 +17,11 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
     private Button m_previous = null!;
     private Button m_next = null!;
     private int m_eCountry = FirstCountry;
+    private int m_highestOpenRaceId;
     private bool m_isShown;
+
+    /// <summary>The page of the race that is shown.</summary>
+    private UIRaceCountryMap? m_curCountry;
 
     private static GameTableHelper tables => GameTableHelper.instance;
 
@@ -27,11 +31,12 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
         if (data is not UIRaceCountryMapWindowData map)
             return;
 
+        m_messageUI.AddTransition(eMessageUI.RefreshCurrency, _ => m_countryProfile.refreshCurrency());
         m_countryProfile.cbReturnCountry = setContryData;
         setCountryAll();
         setContryData(map.eContinent, map.eCountrySelect, map.raceId);
         if (map.isAutoEntrance)
-            StartRoutine(coEnter(map.raceId));
+            StartRoutine(setAutoEntrance(map.raceId));
     }
 
     public override void resume(UIWindowData data)
@@ -44,13 +49,12 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
 
     public void OnPrev() => turn(-1);
 
-    public override void recvMessage(object message, object? data)
-    {
-        if ((eMessageUI)message == eMessageUI.RefreshCurrency)
-            m_countryProfile.refreshCurrency();
-        else
-            advanceMessage(message, data);
-    }
+    /// <summary>Back to the farm's own view, wherever the map was opened.</summary>
+    public void clickLobbyGo() => GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
+
+    public override void back() => clickLobbyGo();
+
+    public override void recvMessage(object message, object? data) => advanceMessage(message, data);
 
     /// <summary>A race was run, or its gift taken.</summary>
     protected override void messageRefresh(object? data)
@@ -75,12 +79,18 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
         setCountryInfo(eItemEvent.None, raceId);
     }
 
-    private void setCountryAll() => m_countryView.initialize(new UIRaceCountryMapScrollView.Data
+    private void setCountryAll()
     {
-        hightestOpenRaceId = GameHelper.findHighestOpenRace(eRaceMode.Normal, useDefault: true),
+        m_highestOpenRaceId = GameHelper.findHighestOpenRace(eRaceMode.Normal, useDefault: true);
+        m_countryView.initialize(new UIRaceCountryMapScrollView.Data { country = describe(m_highestOpenRaceId), cbReturnCountryEvent = OnChange });
+    }
+
+    private UIRaceCountryMapData describe(int chosenRaceId) => new()
+    {
+        hightestGradeRaceId = chosenRaceId,
+        hightestOpenRaceId = m_highestOpenRaceId,
         cbReturnItemEvent = setCountryInfo,
-        cbReturnCountryEvent = OnChange,
-    });
+    };
 
     /// <summary>All ways to a race lead here: markers, arrows, pages, and races just run.</summary>
     private void setCountryInfo(eItemEvent itemEvent, object? race)
@@ -90,6 +100,8 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
             return;
 
         m_eCountry = row.tournamentId;
+        m_curCountry = m_countryView.findItem(raceId);
+        m_curCountry?.initCountryNew(describe(raceId));
         m_name.Text = StringHelper.get(country.nameId);
         m_flag.Sprite = GameResourceHelper.getInstance().getSprite(country.iconId);
         m_count.Text = string.Create(CultureInfo.InvariantCulture, $"{m_eCountry - FirstCountry + 1}/{LastCountry - FirstCountry + 1}");
@@ -115,7 +127,7 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
         setCountryInfo(eItemEvent.None, 0);
     }
 
-    private static IEnumerator coEnter(int raceId)
+    private static IEnumerator setAutoEntrance(int raceId)
     {
         yield return null;
         FarmHorseController.getInstance().requestRaceEnter(raceId, eRaceMode.Normal, eLeague.League1);

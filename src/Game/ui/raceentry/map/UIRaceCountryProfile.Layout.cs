@@ -9,6 +9,8 @@ public partial class UIRaceCountryProfile
         var enter = Ui.button("Enter", RectTransform.BottomBar(80f, 22f, 22f, 20f), StringHelper.get("common_entrance"), profile.OnClickEntrance);
         profile.m_btnEntrance = enter;
         profile.m_txtBtnEntrance = enter.Owner.Find("Text")!.GetComponent<Label>()!;
+        profile.m_objCheat = Ui.iconButton("Cheat", RectTransform.At(Anchor.TopRight, -10f, -10f, 40f, 40f), "cup", profile.onCheat, eButtonLook.Quiet).Owner;
+        profile.m_objCheat.SetActive(false);
         string[] medals = ["Mark_gold", "Mark_silver", "Mark_bronze"];
         SceneObject prizes = Ui.box("Prizes", RectTransform.TopBar(136f, 22f, 22f, 166f), Theme.Hollow).Owner;
         for (int i = 0; i < profile.m_txtRewards.Length; i++)
@@ -35,7 +37,8 @@ public partial class UIRaceCountryProfile
             Ui.box("Goal", RectTransform.BottomBar(62f, 22f, 22f, 112f), Theme.RowChosen,
                 profile.m_txtCondition = Ui.paragraph("Text", RectTransform.Fill(14f, 4f, 46f, 4f), "", 18f, Theme.Ink, Anchor.Left),
                 profile.m_objConditionCheck = Ui.icon("Check", RectTransform.At(Anchor.Right, -8f, 0f, 34f, 34f), "mark_done").Owner),
-            enter).Owner.Add(profile).Owner;
+            enter,
+            profile.m_objCheat).Owner.Add(profile).Owner;
     }
 
     /// <summary>Something that the race asks for, with a tick if the player has it.</summary>

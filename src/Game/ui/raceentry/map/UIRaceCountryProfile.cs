@@ -17,6 +17,7 @@ public partial class UIRaceCountryProfile : UIItemStatus
     private SceneObject m_objCheckGrade = null!;
     private SceneObject m_objCheckGold = null!;
     private SceneObject m_objConditionCheck = null!;
+    private SceneObject m_objCheat = null!;
 
     private int m_raceId;
     private bool m_isLock;
@@ -88,6 +89,9 @@ public partial class UIRaceCountryProfile : UIItemStatus
             offerGold();
         }
     }
+
+    /// <summary>Wins the race without running it, to try out what follows. The button is hidden.</summary>
+    public void onCheat() => farm.requestRewardBoxAuto(m_raceId, 1, farm.curHorseUuid, null);
 
     protected override void eventNone(object? obj)
     {

@@ -10,9 +10,10 @@ public partial class UIRaceSelectWindow
         Button auto = Ui.button("Auto", RectTransform.At(Anchor.BottomLeft, 52f, 40f, 290f, 112f), "", window.onAuto, eButtonLook.Calm);
         Ui.group("Caption", RectTransform.Fill(0f, 0f, 0f, 8f),
             Ui.bold("Text", RectTransform.TopBar(52f, 16f, 16f, 8f), StringHelper.get("label_auto"), 32f, Theme.letterEdge(eButtonLook.Calm)),
-            Ui.icon("Ticket", RectTransform.At(Anchor.Bottom, -44f, 6f, 42f, 42f), "icon_ticket_view"),
-            window.m_needRaceViewItemCount = Ui.bold("Need", RectTransform.At(Anchor.Bottom, 4f, 6f, 40f, 42f), "1", 26f, Theme.letterEdge(eButtonLook.Calm)),
-            window.m_curRaceViewItemCount = Ui.label("Count", RectTransform.At(Anchor.Bottom, 54f, 6f, 60f, 42f), "", 20f, Color.White.WithAlpha(0.85f), Anchor.Left))
+            Ui.row("Price", RectTransform.BottomBar(42f, bottom: 6f), 4f, Anchor.Center,
+                Ui.icon("Ticket", new RectTransform { SizeDelta = new(46f) }, "icon_ticket_view"),
+                Ui.fitWidth(window.m_curRaceViewItemCount = Ui.bold("Count", new RectTransform { SizeDelta = new(30f, 42f) }, "", 26f, Theme.letterEdge(eButtonLook.Calm))),
+                Ui.fitWidth(window.m_needRaceViewItemCount = Ui.bold("Need", new RectTransform { SizeDelta = new(30f, 42f) }, "/1", 26f, Theme.letterEdge(eButtonLook.Calm)))))
             .SetParent(auto.Owner, keepWorld: false);
         return Ui.asWindow(window, Ui.window("UIRaceSelectWindow", 700f, 470f, StringHelper.get("label_race"), window.onClose,
             info.tournamentName = Ui.label("Name", RectTransform.TopBar(44f, 40f, 40f, 52f), "", 30f, Theme.Ink, Anchor.Center, FontWeight.Black),

@@ -11,6 +11,20 @@ public partial class UIRaceStartHorse : Component
     /// <summary>Shown for the player's runner.</summary>
     public SceneObject? m_myBg;
 
+    /// <summary>Frames the runner that is looked at.</summary>
+    public SceneObject? m_myHorseNumber;
+
+    public SceneObject? m_objHat;
+    public Image? m_imgHat;
+    public Label? m_txtHat;
+
+    /// <summary>Marks the horse of the bet.</summary>
+    public SceneObject? m_objTrumpet;
+
+    public Image? userPictureImage;
+    public Image? userFlagImage;
+    public Label? m_txtRank;
+
     public void set(Data data)
     {
         m_name.Text = data.name;
@@ -21,6 +35,49 @@ public partial class UIRaceStartHorse : Component
         string odds = data.odds.ToString("0.00", CultureInfo.CurrentCulture);
         m_odds.Text = data.isConditionPenalty ? $"▼ {odds}" : odds;
         m_odds.Color = data.isConditionPenalty ? Theme.Bad : Theme.Ink;
+    }
+
+    /// <summary>A runner to bet on, with the cap that its jockey will wear.</summary>
+    public void setSpin(Data data)
+    {
+        set(data);
+        m_objHat?.SetActive(true);
+        m_objTrumpet?.SetActive(data.isMyHorse);
+        setText(m_txtHat, data.horseNumber);
+        if (m_imgHat is not null)
+            m_imgHat.Sprite = GameResourceHelper.getInstance().getCapSprite(data.horseNumber);
+    }
+
+    /// <summary>Another player of the league.</summary>
+    public void setLeagueCheer(Data data)
+    {
+        m_name.Text = data.name;
+        m_myBg?.SetActive(data.isMyHorse);
+        m_objTrumpet?.SetActive(data.isMyHorse);
+        setText(m_txtRank, data.userRank);
+        SetUserPictureSprite(data.userAvatarUrl);
+        setUserFlag(data.userCountry);
+    }
+
+    public void setSelectHorseNumber(bool isSelected) => m_myHorseNumber?.SetActive(isSelected);
+
+    /// <summary>The picture may arrive later; without one the old stays.</summary>
+    public void SetUserPictureSprite(string avatarUrl) => PlayFabHelper.Instance.getOtherAvatar(avatarUrl, sprite =>
+    {
+        if (sprite is not null && userPictureImage.IsAlive())
+            userPictureImage.Sprite = sprite;
+    });
+
+    public void setUserFlag(string countryCode)
+    {
+        if (userFlagImage is not null)
+            userFlagImage.Sprite = GameResourceHelper.getInstance().getSpriteInAtlas(countryCode);
+    }
+
+    private static void setText(Label? label, int number)
+    {
+        if (label is not null)
+            label.Text = number.ToString(CultureInfo.InvariantCulture);
     }
 
     /// <summary>A runner as the bets see it.</summary>
@@ -42,5 +99,10 @@ public partial class UIRaceStartHorse : Component
 
         /// <summary>Its place in the field, from 1; 0 for the player's own horse.</summary>
         public int horseNumber;
+
+        // Whose horse it is, in a league.
+        public string userAvatarUrl = "";
+        public string userCountry = "";
+        public int userRank;
     }
 }

@@ -1,6 +1,9 @@
 namespace Fernhoof;
 
-/// <summary>The field of a race with everybody's chances, the favourite first.</summary>
+/// <summary>
+/// The field of a race, the favourite first. Races that are ridden show the player's runner among its rivals, races to bet
+/// on a field of strangers, and leagues other players.
+/// </summary>
 public class UIRaceStartHorseList : Component
 {
     /// <summary>The rows come under it.</summary>
@@ -14,7 +17,7 @@ public class UIRaceStartHorseList : Component
 
     public void initialize(string myHorseUuid, LocalAiHorses aiHorses, List<LocalBaseItem> equips, float trackBonus, int raceId)
     {
-        loadHorsePrefabs(aiHorses.horseCount + 1);
+        loadHorsePrefabs(aiHorses.horseCount + 1, eResource.UIRaceStartHorse);
         refreshHorse(myHorseUuid, aiHorses, equips, trackBonus, raceId);
     }
 
@@ -24,16 +27,51 @@ public class UIRaceStartHorseList : Component
         if (ItemHelper.instance.findSelectHorseByUuid(myHorseUuid) is not { } mine)
             return;
 
-        List<UIRaceStartHorse.Data> field =
+        m_horseDatas =
         [
             new() { isMyHorse = true, stat = mine.stat, name = mine.name, potenSlot = mine.potenSlot },
-            .. Enumerable.Range(0, aiHorses.horseCount).Select(index => describe(aiHorses.getHorse(index)!, index + 1)),
+            .. describe(aiHorses, markedNumber: 0),
         ];
-        calcOdds(field, horse => horse.isMyHorse
+        calcOdds(m_horseDatas, horse => horse.isMyHorse
             ? horse.stat.calcOddsWithEffect(equips, trackBonus, horse.potenSlot, raceId, myHorseUuid, ref horse.isConditionPenalty, eRaceMode.Normal)
             : horse.stat.calcOdds());
-        m_horseDatas = [.. field.OrderByDescending(static horse => horse.odds)];
-        show();
+        sortHorseByOdds();
+        show(static (row, horse) => row.set(horse));
+    }
+
+    /// <summary>A field to bet on.</summary>
+    /// <param name="betNumber">The horse of the bet, from 1; 0 for none yet.</param>
+    /// <param name="aiHorses">The field.</param>
+    /// <param name="equips">What the player gave that horse.</param>
+    public void initializeSpin(int betNumber, LocalAiHorses aiHorses, List<LocalBaseItem> equips)
+    {
+        loadHorsePrefabs(aiHorses.horseCount, eResource.UIRaceRouletteHorse);
+        refreshSpinHorse(betNumber, betNumber, aiHorses, equips);
+    }
+
+    /// <summary>The player looks at a runner, or has bet on another one.</summary>
+    public void refreshSpinHorse(int shownNumber, int betNumber, LocalAiHorses aiHorses, List<LocalBaseItem> equips)
+    {
+        showBets(betNumber, aiHorses, equips);
+        markHorse(shownNumber);
+    }
+
+    /// <summary>A field to bet on in which nobody is looked at yet.</summary>
+    public void initializeRoulette(int betNumber, LocalAiHorses aiHorses, List<LocalBaseItem> equips)
+    {
+        loadHorsePrefabs(aiHorses.horseCount, eResource.UIRaceRouletteHorse);
+        refreshRouletteHorse(betNumber, aiHorses, equips);
+    }
+
+    public void refreshRouletteHorse(int betNumber, LocalAiHorses aiHorses, List<LocalBaseItem> equips) => showBets(betNumber, aiHorses, equips);
+
+    /// <summary>Players of a league, of whom one is cheered on. They stay in their order, and nobody bets.</summary>
+    public void initializeLeagueCheer(int selectedNumber, LocalAiHorses aiHorses)
+    {
+        loadHorsePrefabs(aiHorses.horseCount, eResource.UIRaceLeagueHorse);
+        m_horseDatas = describe(aiHorses, selectedNumber);
+        show(static (row, horse) => row.setLeagueCheer(horse));
+        markHorse(selectedNumber);
     }
 
     /// <summary>From 0; 0 also when none of them is the player's.</summary>
@@ -48,31 +86,65 @@ public class UIRaceStartHorseList : Component
             field[i].odds = sum > 0f ? strengths[i] / sum * 100f : 100f / field.Count;
     }
 
-    private static UIRaceStartHorse.Data describe(LocalAiHorse horse, int number) => new()
+    private static List<UIRaceStartHorse.Data> describe(LocalAiHorses field, int markedNumber)
     {
-        stat = horse.stat,
-        name = GameTableHelper.instance.getRow<HorseNamePoolRow>(eTable.HorseNamePoolTable, horse.namePoolId)?.name ?? "",
-        horseNumber = number,
-    };
+        var horses = new List<UIRaceStartHorse.Data>();
+        foreach (LocalAiHorse horse in field.getHorseEnumerator())
+        {
+            int number = horses.Count + 1;
+            string poolName = GameTableHelper.instance.getRow<HorseNamePoolRow>(eTable.HorseNamePoolTable, horse.namePoolId)?.name ?? "";
+            horses.Add(new()
+            {
+                isMyHorse = number == markedNumber,
+                stat = horse.stat,
+                name = poolName.Length > 0 ? poolName : horse.horseName,
+                horseNumber = number,
+                userAvatarUrl = horse.avatarUrl,
+                userCountry = horse.country,
+                userRank = number,
+            });
+        }
 
-    private void loadHorsePrefabs(int count)
+        return horses;
+    }
+
+    private void showBets(int betNumber, LocalAiHorses aiHorses, List<LocalBaseItem> equips)
     {
-        while (m_horses.Count < count && GameResourceHelper.spawn<UIRaceStartHorse>(eResource.UIRaceStartHorse) is { } row)
+        m_horseDatas = describe(aiHorses, betNumber);
+        bool isTired = false;
+        calcOdds(m_horseDatas, horse => horse.isMyHorse
+            ? horse.stat.calcOddsWithEffect(equips, 0f, null, 0, "", ref isTired, eRaceMode.Spin)
+            : horse.stat.calcOdds());
+        sortHorseByOdds();
+        show(static (row, horse) => row.setSpin(horse));
+    }
+
+    private void sortHorseByOdds() => m_horseDatas = [.. m_horseDatas.OrderByDescending(static horse => horse.odds)];
+
+    /// <summary>Rows are made once: a field keeps its size while it is shown.</summary>
+    private void loadHorsePrefabs(int count, eResource resource)
+    {
+        while (m_horses.Count < count && GameResourceHelper.spawn<UIRaceStartHorse>(resource) is { } row)
         {
             UIHelper.setParent(m_listParent, row, SetParentOption.notFullAndReset());
             m_horses.Add(row);
         }
     }
 
-    private void show()
+    private void show(Action<UIRaceStartHorse, UIRaceStartHorse.Data> draw)
     {
         for (int i = 0; i < m_horses.Count; i++)
         {
             m_horses[i].Owner.SetActive(i < m_horseDatas.Count);
-            if (i >= m_horseDatas.Count)
-                continue;
-
-            m_horses[i].set(m_horseDatas[i]);
+            if (i < m_horseDatas.Count)
+                draw(m_horses[i], m_horseDatas[i]);
         }
+    }
+
+    /// <summary>Without a number the first horse is looked at.</summary>
+    private void markHorse(int number)
+    {
+        for (int i = 0; i < Math.Min(m_horses.Count, m_horseDatas.Count); i++)
+            m_horses[i].setSelectHorseNumber(m_horseDatas[i].horseNumber == Math.Max(1, number));
     }
 }

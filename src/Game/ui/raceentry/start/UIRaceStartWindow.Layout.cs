@@ -72,9 +72,17 @@ public partial class UIRaceStartWindow
         return sign;
     }
 
-    private static SceneObject start(UIRaceStartWindow window) => Ui.box("Start", RectTransform.BottomBar(92f), Theme.Card,
-        Ui.label("FeeTitle", RectTransform.At(Anchor.TopLeft, 22f, -12f, 170f, 28f), StringHelper.get("label_entry_fee"), 18f, Theme.InkSoft, Anchor.Left),
-        Ui.icon("Coin", RectTransform.At(Anchor.BottomLeft, 20f, 12f, 40f, 40f), "Gold"),
-        window.m_fee = Ui.label("Fee", RectTransform.At(Anchor.BottomLeft, 68f, 12f, 120f, 40f), "", 28f, Theme.Ink, Anchor.Left, FontWeight.Black),
-        Ui.button("Go", RectTransform.At(Anchor.Right, -14f, 0f, 252f, 68f), StringHelper.get("label_start"), window.onSelectHorse));
+    private static SceneObject start(UIRaceStartWindow window)
+    {
+        static RectTransform place() => RectTransform.At(Anchor.Right, -14f, 0f, 252f, 68f);
+        window.m_fee = new Fee(
+            Ui.label("Fee", RectTransform.At(Anchor.BottomLeft, 68f, 12f, 120f, 40f), "", 28f, Theme.Ink, Anchor.Left, FontWeight.Black),
+            Ui.button("Go", place(), StringHelper.get("label_start"), window.onSelectHorse),
+            Ui.button("StartNow", place(), StringHelper.get("label_start"), window.onStartRace));
+        window.m_fee.startRace.Owner.SetActive(false);
+        return Ui.box("Start", RectTransform.BottomBar(92f), Theme.Card,
+            Ui.label("FeeTitle", RectTransform.At(Anchor.TopLeft, 22f, -12f, 170f, 28f), StringHelper.get("label_entry_fee"), 18f, Theme.InkSoft, Anchor.Left),
+            Ui.icon("Coin", RectTransform.At(Anchor.BottomLeft, 20f, 12f, 40f, 40f), "Gold"),
+            window.m_fee.gold, window.m_fee.selectHorse, window.m_fee.startRace);
+    }
 }

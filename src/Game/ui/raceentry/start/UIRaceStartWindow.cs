@@ -7,7 +7,7 @@ public partial class UIRaceStartWindow : UIGameWindow
     private readonly RaceStartFSM m_RaceEvent = new();
     private UIRaceStartHorseList m_horseList = null!;
     private UICollectionEquip m_collectionEquip = null!;
-    private Label m_fee = null!;
+    private Fee m_fee = null!;
     private SceneObject m_preferenceTrackToastNotice = null!;
     private SceneObject m_conditionToastNotice = null!;
     private SceneObject m_conditionClickHandPosition = null!;
@@ -20,13 +20,18 @@ public partial class UIRaceStartWindow : UIGameWindow
     private eGameWatchType m_controlMode = eGameWatchType.Auto;
     private LocalAiHorses m_aiHorses = new();
     private string m_myHorseUuid = "";
+    private eRaceStartStatus m_status;
+
+    /// <summary>Rides in the player's place; 0: nobody is hired.</summary>
+    private int m_hireJockeyId;
+
     private List<LocalBaseItem> m_equipList = [];
 
     private static GameTableHelper tables => GameTableHelper.instance;
 
     private static FarmHorseController farm => FarmHorseController.getInstance();
 
-    private RaceRow? race => tables.getRow<RaceRow>(eTable.Race, m_raceId);
+    private RaceRow? raceRow => tables.getRow<RaceRow>(eTable.Race, m_raceId);
 
     private LocalMyHorse? myHorse => ItemHelper.instance.findSelectHorseByUuid(m_myHorseUuid);
 
@@ -35,20 +40,22 @@ public partial class UIRaceStartWindow : UIGameWindow
         base.initialize(data);
         GameMsgHelper.post(new setEnableBottomUI(false));
         m_messageUI.AddTransition(eMessageUI.SkipChild, horseUuid => m_collectionEquip.setSkipEvent((string)horseUuid!));
+        m_RaceEvent.AddTransition(eRaceStartStatus.SelectHorse, _ => setStep(eRaceStartStatus.SelectHorse));
+        m_RaceEvent.AddTransition(eRaceStartStatus.SelectJockey, _ => setStep(eRaceStartStatus.SelectJockey));
         m_RaceEvent.AddTransition(eRaceStartStatus.ChangeHorse, eventChangeHorse);
-        m_RaceEvent.AddTransition(eRaceStartStatus.Start, _ => startRace());
+        m_RaceEvent.AddTransition(eRaceStartStatus.Start, _ => race());
         if (data is not UIRaceStartWindowData start)
             return;
 
         m_raceId = start.raceId;
         m_leagueKind = start.leagueKind;
         m_aiHorses = start.aiHorses ?? new LocalAiHorses();
-        if (race is not { } row)
+        if (raceRow is not { } row)
             return;
 
         m_raceMode = (eRaceMode)row.raceType;
         m_raceInfo.set(row);
-        m_fee.Text = SystemHelper.toStr(row.fee, true);
+        m_fee.gold.Text = SystemHelper.toStr(row.fee, true);
         if (!readEquipment())
             return;
 
@@ -65,15 +72,41 @@ public partial class UIRaceStartWindow : UIGameWindow
     /// <summary>The start button.</summary>
     public void onSelectHorse()
     {
-        if (race is not { } row || myHorse is not { } horse)
+        if (raceRow is not { } row || myHorse is not { } horse)
             return;
 
         if (!horse.isIdle)
             m_collectionEquip.sendHorseSkipEvent();
         else if (!row.isSatisfiedNeedHorseGrade(horse.grade))
-            GameMsgHelper.post(new ToastMsg(StringHelper.get("system_penalty_guide03"), false));
+            GameMsgHelper.post(new ToastMsg(StringHelper.get("system_penalty_guide04"), false));
         else
             openRaceSelectWindow();
+    }
+
+    /// <summary>Sends the runner to the start; a hired jockey is only looked on at.</summary>
+    public void onStartRace()
+    {
+        if (m_hireJockeyId == 0)
+        {
+            farm.requestRaceStart(m_myHorseUuid, m_raceId, null, m_raceMode);
+            return;
+        }
+
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIWatchRaceStartWindowData
+        {
+            resourceId = eResource.UIWatchRaceStartWindow,
+            isInactiveCurrent = false,
+            raceId = m_raceId,
+        });
+    }
+
+    public void hireJockey(int jockeyId) => m_hireJockeyId = jockeyId;
+
+    /// <summary>Puts gear on. All windows that show it are told, this one too.</summary>
+    public void clickEquip(int rowId)
+    {
+        m_collectionEquip.select(rowId);
+        m_collectionEquip.m_itemInfo?.clickEquip();
     }
 
     public void onShop() => GameUIHelper.getInstance().cbGotoShop(eShopCategory.Currency);
@@ -86,7 +119,14 @@ public partial class UIRaceStartWindow : UIGameWindow
             return;
         }
 
-        GameMsgHelper.post(new setEnableBottomUI(true));
+        if (m_status == eRaceStartStatus.SelectJockey)
+        {
+            setStatus(eRaceStartStatus.SelectHorse, null);
+            return;
+        }
+
+        if (m_status != eRaceStartStatus.Start)
+            GameMsgHelper.post(new setEnableBottomUI(true));
         base.onClose();
     }
 
@@ -131,7 +171,7 @@ public partial class UIRaceStartWindow : UIGameWindow
             return;
 
         m_collectionEquip.setBarAbility(horseUuid);
-        eventChangeHorse(m_myHorseUuid);
+        eventChangeHorse(horseUuid);
     }
 
     private bool readEquipment()
@@ -146,15 +186,12 @@ public partial class UIRaceStartWindow : UIGameWindow
     /// <summary>The horse that was proposed, if it is free and fits; or else one that does.</summary>
     private static string chooseRunner(string proposedUuid, RaceRow row)
     {
-        LocalMyHorse? proposed = ItemHelper.instance.findSelectHorseByUuid(proposedUuid);
-        if (proposed is null || !proposed.isIdle || !row.isSatisfiedNeedHorseGrade(proposed.grade))
-        {
-            proposed = ItemHelper.instance.findRaceHorseByGrade(row.needHorseGrades)
-                ?? ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both).Find(horse => row.isSatisfiedNeedHorseGrade(horse.grade))
-                ?? proposed;
-        }
-
-        return proposed?.uuid ?? proposedUuid;
+        LocalMyHorse? runner = ItemHelper.instance.findSelectHorseByUuid(proposedUuid);
+        if (runner is not { isIdle: true })
+            runner = ItemHelper.instance.findRaceHorseByGrade(row.needHorseGrades) ?? runner;
+        if (runner is null || !row.isSatisfiedNeedHorseGrade(runner.grade))
+            runner = ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both).Find(horse => row.isSatisfiedNeedHorseGrade(horse.grade)) ?? runner;
+        return runner?.uuid ?? proposedUuid;
     }
 
     private float getTrackBonus(RaceRow row) => myHorse is { } horse ? RaceFields.findTrackBonus(row.trackType, horse.preferTrack) : 0f;
@@ -162,7 +199,7 @@ public partial class UIRaceStartWindow : UIGameWindow
     private void eventChangeHorse(object? horseUuid)
     {
         m_myHorseUuid = horseUuid as string ?? m_myHorseUuid;
-        if (race is not { } row || myHorse is not { } horse)
+        if (raceRow is not { } row || myHorse is not { } horse)
             return;
 
         m_collectionEquip.compareTrackType(row.trackType);
@@ -201,14 +238,14 @@ public partial class UIRaceStartWindow : UIGameWindow
         cbReturnEvent = mode =>
         {
             m_controlMode = mode;
-            farm.requestRaceStart(m_myHorseUuid, m_raceId, null, m_raceMode);
+            onStartRace();
         },
     });
 
     /// <summary>Off to the course, with the field that was shown here.</summary>
-    private void startRace()
+    private void race()
     {
-        if (race is not { } row || myHorse is not { } horse)
+        if (raceRow is not { } row || myHorse is not { } horse)
             return;
 
         if (m_controlMode == eGameWatchType.Auto)
@@ -220,6 +257,8 @@ public partial class UIRaceStartWindow : UIGameWindow
             signIn(mine);
         RaceSceneData data = RaceSetup.create(row, mine, m_aiHorses, m_controlMode);
         data.leagueKind = m_leagueKind;
+        if (m_raceMode == eRaceMode.League)
+            logFirebaseLeagueEvent();
         ResourceHelper.instance.ClearChildren();
         GameSceneHelper.getInstance().runRaceLoader(data);
     }
@@ -231,7 +270,25 @@ public partial class UIRaceStartWindow : UIGameWindow
         mine.horseName = player.FacebookUserName;
         mine.avatarUrl = player.myAvatarUrl;
         mine.country = player.myLocation.ToString().ToLowerInvariant();
+    }
+
+    private void logFirebaseLeagueEvent()
+    {
         if (m_leagueKind is >= eLeague.League1 and <= eLeague.League3)
             FirebaseAnalytics.logEvent(eAnalystics.Play_League_01 + ((int)m_leagueKind - (int)eLeague.League1));
     }
+
+    /// <summary>The horse is chosen first; once it is, the start takes the place of the choice.</summary>
+    private void setStep(eRaceStartStatus step)
+    {
+        if (m_status == step)
+            return;
+
+        m_status = step;
+        m_fee.selectHorse.Owner.SetActive(step == eRaceStartStatus.SelectHorse);
+        m_fee.startRace.Owner.SetActive(step == eRaceStartStatus.SelectJockey);
+    }
+
+    /// <summary>What the race costs, and the ways on.</summary>
+    private sealed record Fee(Label gold, Button selectHorse, Button startRace);
 }

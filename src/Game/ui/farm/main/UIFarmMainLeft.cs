@@ -1,0 +1,20 @@
+namespace Fernhoof;
+
+/// <summary>The left side of the farm's screen.</summary>
+public class UIFarmMainLeft : Component
+{
+    private readonly FarmMainFSM m_FarmMainLeftFSM = new();
+
+    /// <summary>The grade of horses that the player asked for last.</summary>
+    public eHorseGrade m_Grade { get; private set; } = eHorseGrade.C;
+
+    /// <summary>Menus that another part wants to open here are added to it.</summary>
+    public FarmMainFSM menus => m_FarmMainLeftFSM;
+
+    public void setStatusChange(eMainMenu menu) => m_FarmMainLeftFSM.Advance(menu);
+
+    /// <summary>Chooses a tab of the lower bar.</summary>
+    public void onButtonSelect(int menu) => GameMsgHelper.post(new FarmMenuBottomTabChange((eMainMenu)menu));
+
+    public void onButtonSelectGrade(int grade) => m_Grade = (eHorseGrade)grade;
+}

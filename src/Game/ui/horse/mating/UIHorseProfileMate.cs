@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>One of the two horses that are to be mated.</summary>
+public class UIHorseProfileMate : UIHorseProfile;

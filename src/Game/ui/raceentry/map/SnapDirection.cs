@@ -1,0 +1,8 @@
+namespace Fernhoof;
+
+/// <summary>Which way pages are turned.</summary>
+public enum SnapDirection
+{
+    Horizontal,
+    Vertical,
+}

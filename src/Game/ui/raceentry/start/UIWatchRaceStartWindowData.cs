@@ -1,0 +1,6 @@
+namespace Fernhoof;
+
+public class UIWatchRaceStartWindowData : UIGameWindowData
+{
+    public int raceId;
+}
