@@ -39,6 +39,13 @@ public static partial class GraphicHelper
 
     public static string getScreenShotFullPath(string filename) => FileHelper.makePersistentDataPath(filename);
 
+    /// <summary>Writes a picture as PNG beside the program's folder. False when that failed.</summary>
+    public static bool saveTextureInProject(Texture texture, string filename) =>
+        trySave(texture, FileHelper.makeProjectPath(filename));
+
+    /// <summary>0 in colour to 1 in greys.</summary>
+    public static void setGrayScale(Image image, float value) => image.GrayScale = value;
+
     /// <summary>Writes what is seen as PNG. Calls back with the picture, which belongs to the caller; null when it could not be written.</summary>
     public static IEnumerator coCaptureScreenShot(string fullPathFileName, Action<Texture?>? callback = null)
     {

@@ -31,16 +31,14 @@ public class BaseMove
     public MoveBoundary? moveBoundary { get; set; }
 
     /// <summary>Moves on the shared routine host: until the scene changes.</summary>
-    public virtual void move() => move(CoroutineHelper.instance);
+    public virtual void move() => start(CoroutineHelper.instance);
 
     /// <summary>Moves for as long as the owner is there.</summary>
     public virtual void move(Component owner)
     {
         if (Logx.isActive)
-            Logx.assert(moveObject is not null, "m_moveObject is null");
-
-        stop();
-        m_coMove = owner.StartRoutine(coMove());
+            Logx.trace("start move");
+        start(owner);
     }
 
     /// <summary>The object stays where it is; nobody is told.</summary>
@@ -48,6 +46,15 @@ public class BaseMove
     {
         m_coMove?.Stop();
         m_coMove = null;
+    }
+
+    /// <summary>The same for a move that the owner runs.</summary>
+    public virtual void stop(Component owner)
+    {
+        if (Logx.isActive)
+            Logx.trace("stop move");
+        if (ReferenceEquals(m_coMove?.Host, owner))
+            stop();
     }
 
     /// <summary>Ends the move and destroys the object.</summary>
@@ -70,6 +77,16 @@ public class BaseMove
     {
         float length = way.Length();
         return length > Tiny ? way / length : Vector3.Zero;
+    }
+
+    /// <summary>Called by all ways to begin a move.</summary>
+    protected virtual void start(Component owner)
+    {
+        if (Logx.isActive)
+            Logx.assert(moveObject is not null, "m_moveObject is null");
+
+        stop();
+        m_coMove = owner.StartRoutine(coMove());
     }
 
     /// <summary>The steps of the move; each subclass has its own.</summary>

@@ -7,7 +7,7 @@ namespace MurvexHelper;
 /// Flies in an arc that bends to a random side. The speed is that of the straight way. It runs on unscaled time: rewards
 /// fly on while the game is paused.
 /// </summary>
-public class BezierMove : BaseMove
+public class BezierMove : CurveMove
 {
     /// <summary>From where to where on the way the arc may have its top: 0 is the destination, 1 the start.</summary>
     public Vector2 centerPositionRate { get; set; } = new(0.2f, 0.8f);

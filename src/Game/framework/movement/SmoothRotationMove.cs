@@ -19,17 +19,17 @@ public class SmoothRotationMove : LinearMove
     /// <summary>How fast it turns: more is faster.</summary>
     public float smoothRotationTime { get; set; } = 1f;
 
-    public override void move(Component owner)
-    {
-        m_owner = owner;
-        base.move(owner);
-    }
-
     public override void stop()
     {
         base.stop();
         m_coSmoothMove?.Stop();
         m_coRotation?.Stop();
+    }
+
+    protected override void start(Component owner)
+    {
+        m_owner = owner;
+        base.start(owner);
     }
 
     protected override IEnumerator coMove()

@@ -6,19 +6,42 @@ namespace MurvexHelper;
 /// </summary>
 public class ResourceHelper : MonoSingleton<ResourceHelper>
 {
-    /// <summary>An asset; loaded once and kept.</summary>
+    private readonly Dictionary<string, object> m_resourcePools = [];
+
+    /// <summary>An asset; loaded once and kept. A path stands for one asset: null when that is no T.</summary>
     public T? load<T>(string resPath)
+        where T : class => load<T>(resPath, out _);
+
+    /// <param name="resPath">Path of the asset.</param>
+    /// <param name="exist">It had been loaded before.</param>
+    public T? load<T>(string resPath, out bool exist)
         where T : class
     {
+        exist = m_resourcePools.TryGetValue(resPath, out object? held);
+        if (exist)
+            return held as T;
+
         T? asset = ResourceStore.Load<T>(resPath);
         if (asset is null)
             Log.Warning($"Failed loadObject(), {resPath} is not found");
+        else
+            m_resourcePools.Add(resPath, asset);
         return asset;
     }
 
-    /// <summary>Calls back in the next frame, with null when there is no such asset.</summary>
+    /// <summary>The same for the looks of surfaces.</summary>
+    public T? loadMat<T>(string resPath)
+        where T : class => load<T>(resPath);
+
+    /// <summary>Calls back at once for what was loaded before, else in a later frame; with null when there is no such asset.</summary>
     public void asyncLoad<T>(string resPath, Action<T?> callback)
-        where T : class => World.NextFrame(() => callback(load<T>(resPath)));
+        where T : class
+    {
+        if (m_resourcePools.TryGetValue(resPath, out object? held))
+            callback(held as T);
+        else
+            World.NextFrame(() => callback(load<T>(resPath)));
+    }
 
     /// <summary>A picture of the icon set by its path or name; any other picture by its path.</summary>
     public Sprite? getSprite(string resPath)
@@ -52,6 +75,10 @@ public class ResourceHelper : MonoSingleton<ResourceHelper>
     /// <summary>A new object that belongs to the scene and to no pool.</summary>
     public T? instantateNotPool<T>(string resPath)
         where T : class => build(resPath, Templates.Build) is { } built ? World.Add(built).GetComponent<T>() : null;
+
+    /// <summary>Never gives anything.</summary>
+    public T? instantateEnable<T>(string resPath, int resourceId)
+        where T : class => null;
 
     /// <summary>Gives an object back to its pool. Nothing when there is no pool of that name.</summary>
     public void DestroyObject(SceneObject? myObject, string poolName)

@@ -15,6 +15,8 @@ public class SceneHelper : MonoSingleton<SceneHelper>
 
     private readonly SceneFSM m_sceneFSM = new();
     private SceneLoadData m_loadData = new();
+    private string m_oldSceneName = "";
+    private string m_curSceneName = "";
     private bool m_isLoaded;
 
     public eSceneStatus sceneStatus { get; set; }
@@ -39,8 +41,13 @@ public class SceneHelper : MonoSingleton<SceneHelper>
     /// <summary>One scene, in one go.</summary>
     public void load(SceneLoadData loadData, Action<float>? progress = null)
     {
-        check(loadData, "load");
-        StartRoutine(coLoad(loadData, progress));
+        if (Logx.isActive)
+        {
+            Logx.assert(loadData is not null, "_loadData is null");
+            Logx.assert(!string.IsNullOrEmpty(loadData?.sceneName), "sceneName is null or empty");
+        }
+
+        run(loadData!, progress, coLoad);
     }
 
     /// <inheritdoc cref="load(SceneLoadData, Action{float})"/>
@@ -50,8 +57,8 @@ public class SceneHelper : MonoSingleton<SceneHelper>
     /// <summary>One scene, over several frames.</summary>
     public void asyncLoad(SceneLoadData loadData, Action<float>? progress = null)
     {
-        check(loadData, "asyncLoad");
-        StartRoutine(coAsyncLoad(loadData, progress));
+        check(loadData);
+        run(loadData, progress, coAsyncLoad);
     }
 
     /// <inheritdoc cref="asyncLoad(SceneLoadData, Action{float})"/>
@@ -61,31 +68,48 @@ public class SceneHelper : MonoSingleton<SceneHelper>
     /// <summary>A scene and the one that joins it, in one go.</summary>
     public void loadAdditive(SceneLoadData loadData, Action<float>? progress = null)
     {
-        check(loadData, "asyncLoad");
-        StartRoutine(coLoadAdditive(loadData, progress));
+        check(loadData);
+        run(loadData, progress, coLoadAdditive);
     }
 
     /// <summary>A scene and the one that joins it, over several frames.</summary>
     public void asyncLoadAdditive(SceneLoadData loadData, Action<float>? progress = null)
     {
-        check(loadData, "asyncLoad");
-        StartRoutine(coAsyncLoadAdditive(loadData, progress));
+        check(loadData);
+        run(loadData, progress, coAsyncLoadAdditive);
+    }
+
+    private void run(SceneLoadData loadData, Action<float>? progress, Func<SceneLoadData, Action<float>?, IEnumerator> load)
+    {
+        // Before anything is taken down: a wrong name leaves the player where he is, without a loading screen.
+        bool isKnown = World.Scenes.Exists(loadData.sceneName)
+            && (loadData.sceneName_Add.Length == 0 || World.Scenes.Exists(loadData.sceneName_Add));
+        if (!isKnown)
+        {
+            Log.Error($"There is no scene '{loadData.sceneName}' with '{loadData.sceneName_Add}'.");
+            progress?.Invoke(1f);
+            return;
+        }
+
+        StartRoutine(load(loadData, progress));
     }
 
     private IEnumerator coLoad(SceneLoadData loadData, Action<float>? progress)
     {
-        disposeScene(loadData);
+        disposeScene(loadData.config);
+        m_loadData = loadData;
         yield return World.Scenes.Load(loadData.sceneName);
-        setSceneStatus(loadData.sceneName);
+        setCurSceneName(loadData.sceneName);
         progress?.Invoke(1f);
     }
 
     private IEnumerator coAsyncLoad(SceneLoadData loadData, Action<float>? progress)
     {
         m_isLoaded = false;
-        disposeScene(loadData);
+        disposeScene(loadData.config);
+        m_loadData = loadData;
         yield return coFollow(World.Scenes.LoadInBackground(loadData.sceneName), progress, 0f, 1f);
-        setSceneStatus(loadData.sceneName);
+        setCurSceneName(loadData.sceneName);
         progress?.Invoke(1f);
         m_isLoaded = true;
     }
@@ -93,10 +117,11 @@ public class SceneHelper : MonoSingleton<SceneHelper>
     private IEnumerator coLoadAdditive(SceneLoadData loadData, Action<float>? progress)
     {
         m_isLoaded = false;
-        disposeScene(loadData);
+        disposeScene(loadData.config);
+        m_loadData = loadData;
         World.Scenes.Load(loadData.sceneName);
         yield return World.Scenes.Load(loadData.sceneName_Add, SceneMode.Additive);
-        setSceneStatus(loadData.sceneName_Add);
+        setCurSceneName(loadData.sceneName_Add);
         yield return Wait.Seconds(SettleTime);
         finish(loadData, progress);
     }
@@ -104,12 +129,13 @@ public class SceneHelper : MonoSingleton<SceneHelper>
     private IEnumerator coAsyncLoadAdditive(SceneLoadData loadData, Action<float>? progress)
     {
         m_isLoaded = false;
-        disposeScene(loadData);
+        disposeScene(loadData.config);
         yield return Wait.Seconds(0.1f);
+        m_loadData = loadData;
         yield return coFollow(World.Scenes.LoadInBackground(loadData.sceneName), progress, 0f, 0.5f);
         yield return null;
         yield return coFollow(World.Scenes.LoadInBackground(loadData.sceneName_Add, SceneMode.Additive), progress, 0.5f, 0.5f);
-        setSceneStatus(loadData.sceneName_Add);
+        setCurSceneName(loadData.sceneName_Add);
         yield return Wait.Seconds(SettleTime);
         finish(loadData, progress);
     }
@@ -130,28 +156,25 @@ public class SceneHelper : MonoSingleton<SceneHelper>
         m_isLoaded = true;
     }
 
-    private void disposeScene(SceneLoadData loadData)
+    private void disposeScene(SceneLoadConfig config)
     {
-        // Before anything is taken down: a wrong name must leave the player where he is.
-        foreach (string name in (string[])[loadData.sceneName, loadData.sceneName_Add])
-        {
-            if (name.Length > 0 && !World.Scenes.Exists(name))
-                throw new InvalidOperationException($"There is no scene '{name}'.");
-        }
-
         WorldScene.instance()?.Dispose();
         UIScene.instance()?.Dispose();
-        m_loadData = loadData;
 
         // Sounds are what takes much memory and is used by one scene only; who still plays one keeps it.
-        if (loadData.config.isUnloadUnUsedAssets)
+        if (config.isUnloadUnUsedAssets)
             ResourceStore.ReleaseUnused(static asset => asset is AudioClip);
-        if (loadData.config.isCollectGC)
+        if (config.isCollectGC)
             GC.Collect();
     }
 
-    private void setSceneStatus(string name)
+    private void setCurSceneName(string name)
     {
+        m_oldSceneName = m_curSceneName;
+        m_curSceneName = name;
+        if (Logx.isActive)
+            Logx.trace("scene {0} -> {1}", m_oldSceneName, m_curSceneName);
+
         sceneStatus = Path.GetFileName(name) switch
         {
             "Farm_UI" => eSceneStatus.Lobby,
@@ -161,12 +184,12 @@ public class SceneHelper : MonoSingleton<SceneHelper>
         m_sceneFSM.Advance(sceneStatus);
     }
 
-    private static void check(SceneLoadData loadData, string operation)
+    private static void check(SceneLoadData loadData)
     {
         if (!Logx.isActive)
             return;
 
-        Logx.assert(loadData is not null, "Invalid SceneHelper.{0} parameter, loadData is null", operation);
-        Logx.assert(!string.IsNullOrEmpty(loadData?.sceneName), "Invalid SceneHelper.{0} parameter, loadData.sceneName is null", operation);
+        Logx.assert(loadData is not null, "Invalid SceneHelper.asyncLoad parameter, loadData is null");
+        Logx.assert(!string.IsNullOrEmpty(loadData?.sceneName), "Invalid SceneHelper.asyncLoad parameter, loadData.sceneName is null");
     }
 }

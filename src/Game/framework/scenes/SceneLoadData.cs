@@ -29,5 +29,5 @@ public class SceneLoadData
     public bool isCutScene;
 
     /// <summary>The game's own request for a cut-scene.</summary>
-    public object? cutSceneData;
+    public GameCutSceneHelper.cutSceneData? cutSceneData;
 }

@@ -34,21 +34,28 @@ public class UISceneLoader : Component
         if (Logx.isActive)
             Logx.assert(!string.IsNullOrEmpty(path), "Invalid UISceneLoader.create paramter, path is null or empty");
 
-        if (Templates.Build(path) is { } screen)
-            return World.Current.Add(screen).GetComponent<UISceneLoader>();
-
+        SceneObject? loaderGameObject = Templates.Build(path);
         if (Logx.isActive)
-            Logx.error("Failed UISceneLoader create(), loaderGameObject is null");
-        return null;
+            Logx.assert(loaderGameObject is not null, "Failed UISceneLoader create(), loaderGameObject is null");
+        if (loaderGameObject is null)
+            return null;
+
+        UISceneLoader? loaderInstance = World.Current.Add(loaderGameObject).GetComponent<UISceneLoader>();
+        if (Logx.isActive)
+            Logx.assert(loaderInstance is not null, "Failed UISceneLoader create(), loaderInstance is null");
+        return loaderInstance;
     }
 
     /// <summary>Covers the screen, then calls back.</summary>
     public void fadeOut(Action callback)
     {
+        if (Logx.isActive)
+            Logx.assert(callback is not null, "Invalid fadeOut parameter, callback is null");
+
         setProgress(0f);
         setTitle("");
         m_startShowTime = Time.UnscaledElapsed;
-        StartRoutine(coFade(0f, 1f, m_fadeOutSpeed, callback));
+        StartRoutine(coFade(0f, 1f, m_fadeOutSpeed, callback!));
     }
 
     /// <summary>Uncovers the screen and goes away.</summary>

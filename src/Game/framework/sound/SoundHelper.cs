@@ -188,6 +188,15 @@ public class SoundHelper : MonoSingleton<SoundHelper>
         return clip;
     }
 
+    /// <summary>Lets go of a clip's memory. Whoever plays it still hears it to its end.</summary>
+    public static void unload(ref AudioClip? clip)
+    {
+        AudioClip? unloaded = clip;
+        clip = null;
+        if (unloaded is not null)
+            ResourceStore.ReleaseUnused(asset => ReferenceEquals(asset, unloaded));
+    }
+
     private IEnumerator coPlayBgm(int soundId)
     {
         if (!m_bgm.IsMuted)

@@ -153,7 +153,7 @@ public class CoolTimeListener : Disposable
     {
         do
         {
-            yield return CoroutineHelper.coUpdateCoolTime(new DateTime(m_coolTime), (isEnd, second) =>
+            yield return CoroutineHelper.coUpdateCoolTime(TimeHelper.toDate(m_coolTime), (isEnd, second) =>
             {
                 if (IS_STOP)
                     return;

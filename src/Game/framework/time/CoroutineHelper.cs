@@ -58,7 +58,7 @@ public class CoroutineHelper : MonoSingleton<CoroutineHelper>
     {
         if (Logx.isActive)
             Logx.assert(coolTime >= 0, "Invalid coolTime {0}", coolTime);
-        updateCoolTime(new DateTime(coolTime), callback);
+        updateCoolTime(TimeHelper.toDate(coolTime), callback);
     }
 
     /// <inheritdoc cref="updateCoolTime(long, Action{bool, int})"/>
@@ -77,6 +77,8 @@ public class CoroutineHelper : MonoSingleton<CoroutineHelper>
         }
         while (remaining > 0);
 
+        // Game time may run faster than the clock.
+        yield return Wait.Until(() => Clock.Current.Now >= coolTimeDate);
         callback(true, 0);
     }
 

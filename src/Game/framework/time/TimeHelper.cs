@@ -28,7 +28,7 @@ public static class TimeHelper
     public static float timeScale => getFrame().Scale;
 
     /// <summary>Whether the timer is still running; at its very end it is.</summary>
-    public static bool isCoolTime(long tick) => tick != 0 && isCoolTime(new DateTime(tick));
+    public static bool isCoolTime(long tick) => tick != 0 && isCoolTime(toDate(tick));
 
     /// <inheritdoc cref="isCoolTime(long)"/>
     public static bool isCoolTime(string date) => DateTimeHelper.tryParse(date, out DateTime end) && isCoolTime(end);
@@ -79,7 +79,7 @@ public static class TimeHelper
     {
         if (Logx.isActive)
             Logx.assert(tick > 0, "Invalid tick {0}", tick);
-        return getSecondUntilNow(new DateTime(tick));
+        return getSecondUntilNow(toDate(tick));
     }
 
     /// <summary>0 for a text that is no date.</summary>
@@ -91,7 +91,7 @@ public static class TimeHelper
     }
 
     /// <summary>Whole seconds until the timer ends; negative after it.</summary>
-    public static long getRemainSecond(long tick) => (long)(new DateTime(tick) - Clock.Current.Now).TotalSeconds;
+    public static long getRemainSecond(long tick) => (long)(toDate(tick) - Clock.Current.Now).TotalSeconds;
 
     /// <summary>The scale before the first change is what <see cref="restoreTimeScale"/> brings back.</summary>
     public static void setTimeScale(float timeScale)
@@ -130,6 +130,9 @@ public static class TimeHelper
 
     /// <summary>Forgets all pauses but leaves time standing: the next <see cref="resume"/> starts it again.</summary>
     public static void clearPauseReferenceCount() => m_pauseReferenceCount = 0;
+
+    /// <summary>The nearest date for a tick count that is none.</summary>
+    internal static DateTime toDate(long tick) => new(Math.Clamp(tick, 0, DateTime.MaxValue.Ticks));
 
     private static FrameTime getFrame()
     {

@@ -20,6 +20,7 @@ public partial class NarrativeScene
     [SceneSource(GameSceneHelper.Movie)]
     private static IEnumerable<SceneObject> build()
     {
+        yield return new SceneObject("Music") { Components = [new SoundPlayer { m_bgmId = eBgmId.Narrative }] };
         foreach (var part in OpenCountry.build(eWeatherStatus.Sunset, sunHeight: 20f, sunHeading: -50f))
             yield return part;
         foreach (var part in buildRoad())

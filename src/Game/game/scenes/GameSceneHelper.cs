@@ -24,7 +24,7 @@ public class GameSceneHelper : SceneHelper
 
     public bool isCutScene => m_sceneData?.isCutScene ?? false;
 
-    public GameCutSceneHelper.cutSceneData? cutSceneData => m_sceneData?.cutSceneData as GameCutSceneHelper.cutSceneData;
+    public GameCutSceneHelper.cutSceneData? cutSceneData => m_sceneData?.cutSceneData;
 
     public eCutScene cutScene => cutSceneData?.m_curCutScene ?? eCutScene.None;
 

@@ -66,6 +66,6 @@ public partial class ChestModel : Component
     private IWaitable play(string clip)
     {
         m_animator.Play(clip);
-        return Wait.Seconds(m_animator.Pose.FindClip(clip)?.Duration ?? 0f);
+        return Wait.Seconds(GraphicHelper.getLength(m_animator, clip));
     }
 }

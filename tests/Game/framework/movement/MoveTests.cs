@@ -100,6 +100,22 @@ public class MoveTests
         Assert.That(position, Is.EqualTo(new Vector3(keptX, 3f, keptZ)));
     }
 
+    [Test]
+    public void aThrownObjectFallsAndLooksWhereItFlies()
+    {
+        var thrown = new BallisticEquation { v0 = 10f };
+        thrown.fire(new Vector3(1f, 2f, 3f));
+        for (int frame = 0; frame < 60; frame++)
+        {
+            m_host.Frame();
+            thrown.update(m_moved.Transform);
+        }
+
+        Assert.That(Vector3.Distance(m_moved.Transform.Position, new Vector3(11f, -2.9f, 3f)), Is.LessThan(0.01f));
+        Vector3 nose = Vector3.Transform(Vector3.UnitX, m_moved.Transform.Rotation);
+        Assert.That(nose.Y / nose.X, Is.EqualTo(-0.98f).Within(0.02f));
+    }
+
     private BaseMove set(BaseMove mover)
     {
         mover.moveObject = m_moved;

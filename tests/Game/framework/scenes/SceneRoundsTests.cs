@@ -99,8 +99,7 @@ public class SceneRoundsTests
     {
         visitFarm();
         WorldScene farm = WorldScene.instance()!;
-        SceneHelper.instance.asyncLoad("Nowhere");
-        m_host.Run(2);
+        load("Nowhere", "Test/Farm_UI");
         Assert.That(WorldScene.instance(), Is.SameAs(farm));
     }
 

@@ -25,10 +25,12 @@ public partial class FarmScene
     // Before the pasture, with the whole farm as the background.
     private static readonly Vector3 s_stage = new(0f, 0f, -34f);
 
-    // The map of races covers the last one; who closes it is on the farm.
     [SceneSource("Farm_01")]
+    private static IEnumerable<SceneObject> build() => build(eBgmId.Farm_01);
+
+    // The map of races covers it; who closes the map is on the farm.
     [SceneSource(nameof(eScene.BeforeRacing))]
-    private static IEnumerable<SceneObject> build() => build(new Vector3(0f, 4.9f, -17.6f), new Vector3(0f, 1.15f, 2f), 38f);
+    private static IEnumerable<SceneObject> buildBeforeRacing() => build(eBgmId.RaceSelect);
 
     [SceneSource(nameof(eScene.HorseHouse))]
     private static IEnumerable<SceneObject> buildHorseHouse() => build(new Vector3(-9.2f, 2.7f, 1.2f), new Vector3(-7.4f, 2f, 14f), 44f);
@@ -39,8 +41,12 @@ public partial class FarmScene
     [SceneSource(nameof(eScene.CustomRoom))]
     private static IEnumerable<SceneObject> buildTackRoom() => build(new Vector3(9f, 3f, 4f), new Vector3(17.4f, 1.8f, 13.2f), 46f);
 
-    private static IEnumerable<SceneObject> build(Vector3 eye, Vector3 towards, float fieldOfView)
+    private static IEnumerable<SceneObject> build(eBgmId music) =>
+        build(new Vector3(0f, 4.9f, -17.6f), new Vector3(0f, 1.15f, 2f), 38f, music);
+
+    private static IEnumerable<SceneObject> build(Vector3 eye, Vector3 towards, float fieldOfView, eBgmId music = eBgmId.Farm_01)
     {
+        yield return new SceneObject("Music") { Components = [new SoundPlayer { m_bgmId = music }] };
         foreach (SceneObject part in light())
             yield return part;
 
