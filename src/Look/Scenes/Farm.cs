@@ -10,6 +10,7 @@ using MurvexHelper;
 namespace Fernhoof.Look.Scenes;
 
 /// <summary>The farm of a new player, alive. The state is the number of horses, a view, and "foal" for one: "12", "2 Farm foal".
+/// "2 Farm level9" has buildings of that level,
 /// "2 Farm goods" has chests and offers waiting, "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.</summary>
 public static class Farm
 {
@@ -45,6 +46,13 @@ public static class Farm
             if (count > 3)
                 server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = 40;
 
+            putGiftsAway(server);
+            if (Array.Find(words, static word => word.StartsWith("level", StringComparison.Ordinal)) is { } level)
+            {
+                foreach (eFarmHouse kind in (eFarmHouse[])[eFarmHouse.HorseHouse, eFarmHouse.Trainning, eFarmHouse.Ground])
+                    server.getDB<FarmDB>(nameof(eDB.Farm)).farms.findBuildingWithType((int)kind)!.level = int.Parse(level.AsSpan(5), CultureInfo.InvariantCulture);
+            }
+
             if (words.Contains("foal"))
             {
                 LocalMyHorse mare = horses.getCurHorse()!;
@@ -68,13 +76,28 @@ public static class Farm
             if (words.Contains("scene"))
             {
                 World.KeepOnSceneChange(Owner);
-                After(2f, () => FarmHorseController.getInstance().setCutScene(horses.getCurHorse()!.uuid, Enum.Parse<eCutScene>(words[^1])));
+                After(2f, () => FarmHorseController.getInstance().setCutScene(findActor(server, words[^1]), Enum.Parse<eCutScene>(words[^1])));
             }
 
             if (words.Contains("portraits"))
                 Owner.Add(new ShowPortraits());
         }
+
+        private static string findActor(GameServer server, string scene) => scene switch
+        {
+            nameof(eCutScene.Cut_UpgradeBuilding) => ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!.uuid,
+            nameof(eCutScene.Cut_UpgradeBuildingTrain) => ItemHelper.instance.findBuildingByType(eFarmHouse.Trainning)!.uuid,
+            _ => server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!.uuid,
+        };
+
+        /// <summary>As if they had been taken today: else their windows lie over the farm.</summary>
+        private static void putGiftsAway(GameServer server)
+        {
+            server.request<S2C_GetQuestStatus>(new C2S_GetQuestStatus()).dailyRewards.setNextIndex();
+            server.requestGetLoginRewardStatus(static s2c => s2c.loginRewards.findRewardByStatus(eReceiveStatus.Possible)!.receiveStatus = eReceiveStatus.Complete);
+        }
     }
+
     private sealed class ShowPortraits : Component
     {
         protected override void OnStart()

@@ -56,6 +56,21 @@ public static class Carpentry
         s.Rod(place + new Vector3(0, rise + 0.14f, -width / 2 - 0.42f), place + new Vector3(0, rise + 0.14f, width / 2 + 0.42f), 0.13f, colour);
     }
 
+    /// <summary>A small roof of its own over a door or window; the place is the middle of its foot.</summary>
+    public static void Gable(this Sculptor s, Vector3 place, float width, float rise, string roof)
+    {
+        s.At(place, 0, () =>
+        {
+            s.Plate([new(0, -width / 2), new(rise, 0), new(0, width / 2)], 0, 0.2f, White);
+            foreach (float side in new[] { -1f, 1f })
+            {
+                float slope = MathF.Atan2(rise, width / 2), length = MathF.Sqrt(rise * rise + width * width / 4) + 0.2f;
+                s.Within(Matrix4x4.CreateRotationX(side * slope) * Matrix4x4.CreateTranslation(0.1f, rise / 2 + 0.06f, side * width / 4), () =>
+                    s.Block(Vector3.Zero, new(0.6f, 0.12f, length), roof, 0.04f));
+            }
+        });
+    }
+
     /// <summary>A closed door of planks in a white frame; the place is the middle of its sill, just in front of the wall.</summary>
     public static void Door(this Sculptor s, Vector3 sill, float width, float height, string colour)
     {

@@ -6,27 +6,13 @@ namespace Fernhoof.Content.Models.Scenery;
 /// <summary>The houses of the farm. Each has a colour and a sign of its own, to be told apart from afar.</summary>
 public static class FarmBuildings
 {
-    /// <summary>Three stalls under a red roof.</summary>
-    public static void Stable(Sculptor s)
-    {
-        s.House(depth: 5, width: 9, height: 3.1f, rise: 1.9f, Cream, RedRoof);
-        foreach (float z in new[] { -2.9f, 0, 2.9f })
-            s.StallDoor(new(2.5f, 0.05f, z), GreenRoof);
-        s.Roof(new(0.4f, 4.75f, 0), 1.1f, 0.8f, 0.5f, RedRoof);
-        s.Block(new(0.4f, 4.5f, 0), new(0.9f, 0.8f, 0.9f), White);
-        s.Rod(new(0.4f, 5.2f, 0), new(0.4f, 6, 0), 0.03f, Iron, sides: 5);
-        s.Block(new(0.4f, 5.85f, 0.12f), new(0.04f, 0.16f, 0.6f), Yellow, 0.01f);
-        s.At(new(3.1f, 0, 4), 20, () => FarmThings.HayBale(s));
-        Lanterns(s, 2.55f, 1.45f);
-    }
-
     /// <summary>Low and cosy, with a heart on its gable.</summary>
     public static void FoalHouse(Sculptor s)
     {
         s.House(depth: 4.4f, width: 5.6f, height: 2.5f, rise: 2.1f, "#f7e6c9", BlueRoof);
         s.StallDoor(new(2.2f, 0.05f, -1), Pink);
         s.Window(new(2.22f, 1.45f, 1.7f));
-        Gable(s, new(2.25f, 2.4f, -1), 2.2f, 1.5f, BlueRoof);
+        s.Gable(new(2.25f, 2.4f, -1), 2.2f, 1.5f, BlueRoof);
         s.Sign(new(2.5f, 3.1f, -1), 0.42f, White, () => s.HeartEmblem(0.24f, Red));
         s.At(new(3, 0, 2.2f), -15, () => FarmThings.HayBale(s));
     }
@@ -40,22 +26,6 @@ public static class FarmBuildings
         s.Sign(new(2.95f, 2.95f, -0.3f), 0.5f, "#d9718f", () => s.HeartEmblem(0.3f, White));
         foreach (float z in new[] { -3.9f, 3.9f })
             s.At(new(2.6f, 0, z), 0, () => Nature.Bush(s));
-    }
-
-    /// <summary>A wide hall with an arched gate and flags.</summary>
-    public static void TrainingHouse(Sculptor s)
-    {
-        s.House(depth: 6.4f, width: 9.5f, height: 3.6f, rise: 2, "#efe3cb", GreenRoof);
-        s.Block(new(3.22f, 1.7f, 0), new(0.14f, 3.4f, 4), White);
-        s.Block(new(3.28f, 1.6f, 0), new(0.1f, 3.2f, 3.6f), Dark, 0.01f);
-        foreach (float side in new[] { -1f, 1f })
-        {
-            s.At(new(3.35f, 0, side * 1.9f), side * -18, () => s.Door(new(0, 0.05f, side * 0.9f), 1.75f, 3.05f, GreenRoof));
-            s.Window(new(3.22f, 1.9f, side * 3.75f), 0.8f, 1);
-            s.Flag(new(3.7f, 0, side * 4.9f), 5.2f, side > 0 ? Yellow : Red);
-        }
-
-        s.Sign(new(3.75f, 3.9f, 0), 0.62f, Yellow, () => s.ShoeEmblem(0.36f, DarkTimber));
     }
 
     /// <summary>Stone, a big chimney, and an open front with forge and anvil.</summary>
@@ -186,29 +156,6 @@ public static class FarmBuildings
         s.Block(new(-1.85f, 0.95f, -1.3f), new(0.6f, 0.4f, 1.4f), DarkTimber);
         s.Ball(new(-1.85f, 1.15f, -1.3f), new(0.3f, 0.22f, 0.62f), DarkStraw, Straw, rough: 0.1f);
         s.Window(new(-2.12f, 2.2f, 0.8f), 1, 0.8f, flowers: false);
-    }
-
-    private static void Gable(Sculptor s, Vector3 place, float width, float rise, string roof)
-    {
-        s.At(place, 0, () =>
-        {
-            s.Plate([new(0, -width / 2), new(rise, 0), new(0, width / 2)], 0, 0.2f, White);
-            foreach (float side in new[] { -1f, 1f })
-            {
-                float slope = MathF.Atan2(rise, width / 2), length = MathF.Sqrt(rise * rise + width * width / 4) + 0.2f;
-                s.Within(Matrix4x4.CreateRotationX(side * slope) * Matrix4x4.CreateTranslation(0.1f, rise / 2 + 0.06f, side * width / 4), () =>
-                    s.Block(Vector3.Zero, new(0.6f, 0.12f, length), roof, 0.04f));
-            }
-        });
-    }
-
-    private static void Lanterns(Sculptor s, float x, float z)
-    {
-        foreach (float side in new[] { -z, z })
-        {
-            s.Rod(new(x, 2.75f, side), new(x + 0.35f, 2.75f, side), 0.025f, Iron, sides: 5);
-            s.Rod(new(x + 0.33f, 2.45f, side), new(x + 0.33f, 2.7f, side), 0.09f, "#ffe7a0", 0.06f, sides: 6);
-        }
     }
 
     private static void Anvil(Sculptor s)

@@ -94,6 +94,59 @@ public static class FarmThings
         }
     }
 
+    /// <summary>Stands over a gate of the fence, with the farm's sign.</summary>
+    public static void GateArch(Sculptor s)
+    {
+        foreach (float side in new[] { -1.75f, 1.75f })
+        {
+            s.Block(new(0, 0.25f, side), new(0.5f, 0.5f, 0.5f), Stone, 0.05f);
+            s.Block(new(0, 1.8f, side), new(0.26f, 3.6f, 0.26f), Timber, 0.05f);
+            s.Within(Matrix4x4.CreateRotationX(side > 0 ? -0.8f : 0.8f) * Matrix4x4.CreateTranslation(0, 3.1f, side * 0.78f), () =>
+                s.Block(Vector3.Zero, new(0.16f, 0.16f, 0.9f), DarkTimber));
+        }
+
+        s.Block(new(0, 3.6f, 0), new(0.3f, 0.28f, 4.5f), DarkTimber, 0.05f);
+        s.Sign(new(0.12f, 3.6f, 0), 0.56f, GreenRoof, () => s.ShoeEmblem(0.32f, Yellow));
+        for (int i = 0; i < 7; i++)
+        {
+            if (i != 3)
+                s.Ball(new(0.05f, 3.8f, (i - 3) * 0.62f), new(0.28f, 0.18f, 0.36f), i % 2 == 0 ? Leaf : Pink, LightLeaf, rough: 0.1f, detail: 1);
+        }
+    }
+
+    /// <summary>Three metres of flowers between low boards, to be put in a row along z.</summary>
+    public static void FlowerBed(Sculptor s)
+    {
+        s.Block(new(0, 0.08f, 0), new(0.8f, 0.22f, 2.9f), Timber, 0.04f);
+        s.Ball(new(0, 0.14f, 0), new(0.34f, 0.12f, 1.4f), Soil);
+        string[] petals = [Pink, Yellow, White, Red, "#9a7fd6"];
+        int blooms = s.Level == 0 ? 18 : 7;
+        for (int i = 0; i < blooms; i++)
+        {
+            var head = new Vector3((i * 0.62f % 1 - 0.5f) * 0.56f, 0.36f + (i * 3 % 4 * 0.04f), ((i + 0.5f) / blooms - 0.5f) * 2.6f);
+            s.Ball(head - new Vector3(0, 0.12f, 0), new(0.13f, 0.14f, 0.13f), DarkLeaf, LightLeaf, rough: 0.1f, detail: 1);
+            s.Ball(head, new(0.09f, 0.06f, 0.09f), petals[i % petals.Length], detail: 1);
+        }
+    }
+
+    /// <summary>Two bowls of water with a golden ball on top.</summary>
+    public static void Fountain(Sculptor s)
+    {
+        s.Rod(Vector3.Zero, new(0, 0.55f, 0), 1.6f, Stone, sides: 20);
+        s.Rod(new(0, 0.5f, 0), new(0, 0.62f, 0), 1.68f, White, sides: 20);
+        s.Rod(new(0, 0.5f, 0), new(0, 0.64f, 0), 1.42f, "#6fc3e2", sides: 20);
+        s.Rod(new(0, 0.5f, 0), new(0, 1.5f, 0), 0.26f, Stone, 0.18f, sides: 10);
+        s.Rod(new(0, 1.35f, 0), new(0, 1.6f, 0), 0.3f, White, 0.8f, sides: 16);
+        s.Rod(new(0, 1.5f, 0), new(0, 1.63f, 0), 0.7f, "#9fe0ef", sides: 16);
+        s.Rod(new(0, 1.55f, 0), new(0, 2f, 0), 0.1f, White, 0.06f);
+        s.Ball(new(0, 2.05f, 0), new(0.15f), Yellow);
+        for (int i = 0; i < 10; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
+            s.Rod(new(0.72f * cos, 1.58f, 0.72f * sin), new(0.98f * cos, 0.62f, 0.98f * sin), 0.035f, "#d4f3fa", 0.06f, sides: 5);
+        }
+    }
+
     private static void Post(Sculptor s, float z)
     {
         s.Block(new(0, 0.6f, z), new(0.15f, 1.26f, 0.15f), White, 0.04f);

@@ -82,6 +82,26 @@ public class FarmEntryTests
     }
 
     [Test]
+    public void housesGrowWithTheirLevel()
+    {
+        using var visit = new FarmVisit();
+        visit.server.getDB<ItemDB>(nameof(eDB.Item)).findCurrency(eCurrency.Gold)!.count = 1_000_000;
+        string uuid = ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!.uuid;
+        string before = findStable();
+
+        FarmHorseController.getInstance().requestUpgradeBuilding(uuid, 1);
+        visit.host.Run(8f);
+        Assert.That(findStable(), Is.EqualTo(before), "one level is not enough for a new house");
+
+        FarmHorseController.getInstance().requestUpgradeBuilding(uuid, 1);
+        Assert.That(visit.host.RunUntil(GameCutSceneHelper.getInstance().isPlayingCutScene), Is.True, "the building is not shown");
+        Assert.That(visit.host.RunUntil(() => !GameCutSceneHelper.getInstance().isPlayingCutScene()), Is.True);
+        visit.host.Run(3f);
+        Assert.That(findStable(), Is.Not.EqualTo(before));
+        Assert.That(visit.host.CanTouch("Options"), Is.True, "the player is not back on the farm");
+    }
+
+    [Test]
     public void visitsLeaveNothingBehind()
     {
         using var visit = new FarmVisit();
@@ -98,6 +118,8 @@ public class FarmEntryTests
         Assert.That(visit.host.World.ObjectCount, Is.LessThanOrEqualTo(objects + 5));
         Assert.That(visit.host.World.RoutineCount, Is.LessThanOrEqualTo(routines + 2));
     }
+
+    private static string findStable() => FarmHelper.instance.getBuildingPos(0)!.Children.Single().Name;
 
     private static void check(FarmVisit visit)
     {

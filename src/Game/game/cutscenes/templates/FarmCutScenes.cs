@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Rendering;
 using Engine.Timeline;
 
 namespace Fernhoof;
@@ -9,6 +10,37 @@ namespace Fernhoof;
 /// </summary>
 internal static class FarmCutScenes
 {
+    private static readonly ParticleEffect s_dust = new ParticleEffect
+    {
+        Picture = ParticlePicture.Puff,
+        Rate = 60f,
+        Duration = 1.6f,
+        Life = new Vector2(0.7f, 1.3f),
+        Spawn = new Vector3(5.2f, 0.4f, 0.8f),
+        Direction = Vector3.UnitY,
+        Speed = new Vector2(0.4f, 1.4f),
+        Spread = 0.7f,
+        Size = new Vector2(0.9f, 1.8f),
+        Growth = 1.7f,
+        Colors = [Color.Hex(0xE9DCC2), Color.Hex(0xD8C7A6)],
+    };
+
+    private static readonly ParticleEffect s_stars = new ParticleEffect
+    {
+        Picture = ParticlePicture.Star,
+        Burst = 40,
+        Life = new Vector2(0.9f, 1.6f),
+        Spawn = new Vector3(4.8f, 1.4f, 0.6f),
+        Speed = new Vector2(2.5f, 5.5f),
+        Spread = 0.6f,
+        Gravity = 3f,
+        Size = new Vector2(0.18f, 0.4f),
+        Growth = 0.4f,
+        Spin = 0.5f,
+        Colors = [Color.Hex(0xFFE27A), Color.White, Color.Hex(0xFFC14D)],
+        Glows = true,
+    };
+
     private static readonly Vector3 s_head = new(0f, 1.5f, 0.6f);
     private static readonly Vector3 s_body = new(0f, 1.1f, 0f);
 
@@ -71,10 +103,10 @@ internal static class FarmCutScenes
     }
 
     [Template("CutScene/Action/Cut_UpgradeBuilding")]
-    private static SceneObject upgradeBuilding() => buildHouse("Cut_UpgradeBuilding", side: 1f);
+    private static SceneObject upgradeBuilding() => buildHouse("Cut_UpgradeBuilding", side: -1f);
 
     [Template("CutScene/Action/Cut_UpgradeBuildingTrain")]
-    private static SceneObject upgradeTraining() => buildHouse("Cut_UpgradeBuildingTrain", side: -1f);
+    private static SceneObject upgradeTraining() => buildHouse("Cut_UpgradeBuildingTrain", side: 1f);
 
     private static SceneObject build(string name, string role, SceneObject horse, float startEnd, TimelineClip[] acts, TimelineClip[] shots)
     {
@@ -113,6 +145,16 @@ internal static class FarmCutScenes
     {
         var eye = Shot.eye(46f);
         SceneObject before = new("OldBuilding"), after = new("NewBuilding");
+        var dust = new ParticleSystem(s_dust) { PlayOnStart = false };
+        var stars = new ParticleSystem(s_stars) { PlayOnStart = false };
+        var effects = new SceneObject("Effects")
+        {
+            Children =
+            [
+                new SceneObject("Dust", new Transform { LocalPosition = new Vector3(0f, 0.3f, 3.6f) }) { Components = [dust] },
+                new SceneObject("Stars", new Transform { LocalPosition = new Vector3(0f, 2.6f, 3.4f) }) { Components = [stars] },
+            ],
+        };
         var scene = new TimelinePlayer
         {
             Groups =
@@ -121,21 +163,24 @@ internal static class FarmCutScenes
                 {
                     Tracks =
                     [
-                        new TimelineTrack(Shot.move(0f, 4.6f, new(12f * side, 4f, 16f), new(5f * side, 5.5f, 19f), new(0f, 2f, 0f))),
+                        new TimelineTrack(Shot.move(0f, 4.6f, new(8f * side, 3.2f, 13f), new(4f * side, 4f, 15.5f), new(0f, 2.4f, 0f))),
                         new TimelineTrack(Shot.sound(0.3f, eSfxId.SF_Build_change), Shot.sound(1.9f, eSfxId.SF_Build_expansion)),
+                        new TimelineTrack(
+                            new EventClip(_ => dust.Play()) { Start = 0.9f }, new EventClip(_ => stars.Play()) { Start = 2.3f }),
                     ],
                 },
                 new ActorGroup("OldBuilding", before) { Tracks = [new TimelineTrack(grow(0.6f, 1f, 1f, 0f, Ease.In))] },
                 new ActorGroup("NewBuilding", after) { Tracks = [new TimelineTrack(grow(0f, 0.1f, 0f, 0f, Ease.Linear), grow(1.7f, 0.9f, 0f, 1f, Ease.BackOut))] },
             ],
         };
-        return new SceneObject(name) { Components = [scene], Children = [eye, before, after] };
+        return new SceneObject(name) { Components = [scene], Children = [eye, before, after, effects] };
     }
 
     private static ValueClip grow(float start, float length, float from, float to, Ease ease) => new((actor, share) =>
     {
         float size = from + ((to - from) * ease.Apply(share));
-        actor.Transform.LocalScale = new Vector3(1f, MathF.Max(size, 0.001f), 1f);
+        // Flat on the ground its roof would still be seen.
+        actor.Transform.LocalScale = size < 0.01f ? new Vector3(0.001f) : new Vector3(1f, size, 1f);
     })
     {
         Start = start,

@@ -39,6 +39,13 @@ public partial class FarmHorseController
 
     public void actCutScene(GameCutSceneHelper.cutSceneData data, Action<GameCutSceneHelper.cutSceneData>? cb)
     {
+        // The scene brings the old house and the new one; afterwards the farm is entered anew.
+        if (data.m_curCutScene is eCutScene.Cut_UpgradeBuilding or eCutScene.Cut_UpgradeBuildingTrain
+            && FarmHelper.instance.getBuildingPos(data.m_curCutScene == eCutScene.Cut_UpgradeBuilding ? 0 : 1) is { } place)
+        {
+            clear(place);
+        }
+
         GameCutSceneHelper.getInstance().initialize();
         GameCutSceneHelper.getInstance().CreateCutSceneLobby(new GameCutSceneHelper.cutSceneData
         {

@@ -26,31 +26,48 @@ public partial class FarmScene
     private static readonly Vector3 s_stage = new(0f, 0f, -34f);
 
     [SceneSource("Farm_01")]
-    private static IEnumerable<SceneObject> build() => build(eBgmId.Farm_01);
+    private static IEnumerable<SceneObject> build() => buildFarm(1);
+
+    [SceneSource("Farm_02")]
+    private static IEnumerable<SceneObject> buildSecond() => buildFarm(2);
+
+    [SceneSource("Farm_03")]
+    private static IEnumerable<SceneObject> buildThird() => buildFarm(3);
 
     // The map of races covers it; who closes the map is on the farm.
     [SceneSource(nameof(eScene.BeforeRacing))]
-    private static IEnumerable<SceneObject> buildBeforeRacing() => build(eBgmId.RaceSelect);
+    private static IEnumerable<SceneObject> buildBeforeRacing() => buildFarm(findStage(), eBgmId.RaceSelect);
 
     [SceneSource(nameof(eScene.HorseHouse))]
-    private static IEnumerable<SceneObject> buildHorseHouse() => build(new Vector3(-9.2f, 2.7f, 1.2f), new Vector3(-7.4f, 2f, 14f), 44f);
+    private static IEnumerable<SceneObject> buildHorseHouse() => build(findStage(), new Vector3(-9.2f, 2.7f, 1.2f), new Vector3(-7.4f, 2f, 14f), 44f);
 
     [SceneSource(nameof(eScene.Training))]
-    private static IEnumerable<SceneObject> buildTraining() => build(new Vector3(6f, 3f, 3f), new Vector3(8f, 2.2f, 18.5f), 46f);
+    private static IEnumerable<SceneObject> buildTraining() => build(findStage(), new Vector3(6f, 3f, 3f), new Vector3(8f, 2.2f, 18.5f), 46f);
 
     [SceneSource(nameof(eScene.CustomRoom))]
-    private static IEnumerable<SceneObject> buildTackRoom() => build(new Vector3(9f, 3f, 4f), new Vector3(17.4f, 1.8f, 13.2f), 46f);
+    private static IEnumerable<SceneObject> buildTackRoom() => build(findStage(), new Vector3(9f, 3f, 4f), new Vector3(17.4f, 1.8f, 13.2f), 46f);
 
-    private static IEnumerable<SceneObject> build(eBgmId music) =>
-        build(new Vector3(0f, 4.9f, -17.6f), new Vector3(0f, 1.15f, 2f), 38f, music);
+    private static IEnumerable<SceneObject> buildFarm(int stage, eBgmId music = eBgmId.Farm_01) =>
+        build(stage, new Vector3(0f, 4.9f, -17.6f), new Vector3(0f, 1.15f, 2f), 38f, music);
 
-    private static IEnumerable<SceneObject> build(Vector3 eye, Vector3 towards, float fieldOfView, eBgmId music = eBgmId.Farm_01)
+    /// <summary>The views of the farm look as the farm does, whose scenes are numbered.</summary>
+    private static int findStage()
+    {
+        if (ItemHelper.isNullInstance() || ItemHelper.instance.findBuildingByType(eFarmHouse.Ground) is not { } ground)
+            return 1;
+
+        GameTableHelper tables = GameTableHelper.instance;
+        string? scene = tables.getItemBuildingTable().findItemRow(ground.childType, ground.level) is { } row ? tables.getResourceName(row.resourceId) : null;
+        return scene is not null && int.TryParse(scene.AsSpan(scene.Length - 1), out int stage) ? stage : 1;
+    }
+
+    private static IEnumerable<SceneObject> build(int stage, Vector3 eye, Vector3 towards, float fieldOfView, eBgmId music = eBgmId.Farm_01)
     {
         yield return new SceneObject("Music") { Components = [new SoundPlayer { m_bgmId = music }] };
         foreach (SceneObject part in light())
             yield return part;
 
-        yield return FarmScenery.build();
+        yield return FarmScenery.build(stage);
         yield return new SceneObject("Pasture") { Components = [new NavigationGround(buildGrid())] };
 
         var farm = new FarmHelper { m_horseAnimationController = buildPlay(out SceneObject play) };
@@ -63,7 +80,7 @@ public partial class FarmScene
                 farm.m_uiDummy = new SceneObject("Horses"),
                 farm.m_uiCutSceneDummy = new SceneObject("CutScenes")
                 {
-                    Children = [.. Enumerable.Range(0, CutScenes).Select(i => point($"CutScene{i}", s_stage, 180f))],
+                    Children = [.. Enumerable.Range(0, CutScenes).Select(i => point($"CutScene{i}", findStage((eCutScene)i), 180f))],
                 },
                 new SceneObject("Stages") { Children = [.. buildStages(farm)] },
             ],
@@ -90,6 +107,14 @@ public partial class FarmScene
         };
         yield return new SceneObject("FarmScene") { Components = [new FarmScene()] };
     }
+
+    /// <summary>Houses are built where they stand, all else is played before the pasture.</summary>
+    private static Vector3 findStage(eCutScene scene) => scene switch
+    {
+        eCutScene.Cut_UpgradeBuilding => FarmScenery.s_stablePlace,
+        eCutScene.Cut_UpgradeBuildingTrain => FarmScenery.s_trainingPlace,
+        _ => s_stage,
+    };
 
     /// <summary>The place of a house that the player enters by touching it.</summary>
     private static SceneObject house(string name, Vector3 place, eFarmHouse kind, Vector3 size)

@@ -33,10 +33,12 @@ public static class FarmScenery
     // Before the pasture only the stage of the cut-scenes is seen, which needs a free view of the farm.
     private const float BehindPlayer = -12f;
 
-    public static SceneObject build() => new("Scenery")
+    /// <param name="stage">How far the player has brought the farm: 1, 2 or 3.</param>
+    public static SceneObject build(int stage = 1) => new("Scenery")
     {
         Children =
         [
+            new SceneObject("Ornaments") { Children = [.. ornaments(stage)] },
             new SceneObject("Fences") { Children = [.. fences()] },
             new SceneObject("Pasture") { Children = [.. pasture()] },
             new SceneObject("Houses") { Children = [.. houses()] },
@@ -80,11 +82,32 @@ public static class FarmScenery
         yield return place("chest-house", 17.4f, 13.2f, -145f, fineUpTo: HouseDetail);
         yield return place("smithy", 21.5f, 20f, -140f, fineUpTo: HouseDetail);
         yield return place("windmill", -13.5f, 46f, 170f, 1.7f);
-        yield return place("signpost", 1.9f, 10.6f, 180f);
+        yield return place("signpost", 2.7f, 10.7f, 180f);
         yield return place("hay-roll", -12.8f, 19f, 40f);
         yield return place("hay-roll", -11.4f, 20f, 75f);
         foreach (float x in new[] { -13.4f, -1.7f, 13.8f })
             yield return place("lamp", x, 10.4f);
+    }
+
+    private static IEnumerable<SceneObject> ornaments(int stage)
+    {
+        if (stage < 2)
+            yield break;
+
+        yield return place("gate-arch", 0f, 9f, 180f);
+        foreach (float x in new[] { -12.4f, -9.3f, -6.2f, -3.1f, 4.6f, 7.7f, 10.8f })
+            yield return place("flower-bed", x, 9.75f, 180f);
+        yield return place("tree-blossom", -17.2f, 9.6f, 80f, 1.1f);
+        yield return place("tree-blossom", 3.6f, 19.5f, 10f, 1.2f);
+        yield return place("tree-blossom", -3.4f, 19.5f, 200f, 1.15f);
+        if (stage < 3)
+            yield break;
+
+        yield return place("fountain", 0f, 14.6f, 180f);
+        foreach (float x in new[] { -14.5f, -11.5f, 11.6f, 14.6f })
+            yield return place("flower-bed", x, 12.1f, 180f);
+        foreach (float x in new[] { -2.6f, 2.6f })
+            yield return place("lamp", x, 13f);
     }
 
     private static IEnumerable<SceneObject> paths()
