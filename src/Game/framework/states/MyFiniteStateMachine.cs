@@ -11,7 +11,7 @@ public delegate R CallbackObjectR<out R>(object? obj);
 public class MyFiniteStateMachine<S>
     where S : struct, Enum
 {
-    private readonly Dictionary<S, Transition> m_transitions = [];
+    private readonly Dictionary<MyStateTransition<S>, Transition> m_transitions = [];
     private S m_state;
     private S m_prevState;
     private bool m_isLocked;
@@ -29,22 +29,22 @@ public class MyFiniteStateMachine<S>
     /// <summary>Several callbacks of one value all run, oldest first.</summary>
     public void AddTransition(S state, CallbackObject c)
     {
-        bool isChain = m_transitions.TryGetValue(state, out Transition old) && old.isChain;
-        m_transitions[state] = new Transition(isChain ? old.run + c : c, isChain: true);
+        bool isChain = m_transitions.TryGetValue(new(state), out Transition old) && old.isChain;
+        m_transitions[new(state)] = new Transition(isChain ? old.run + c : c, isChain: true);
     }
 
     /// <summary>Does nothing when the value already has a callback.</summary>
     public void AddTransitionBool(S state, CallbackObjectBool c) =>
-        m_transitions.TryAdd(state, new Transition(obj => c(obj), isChain: false));
+        m_transitions.TryAdd(new(state), new Transition(obj => c(obj), isChain: false));
 
     /// <inheritdoc cref="AddTransitionBool"/>
     public void AddTransitionR<R>(S state, CallbackObjectR<R> c) =>
-        m_transitions.TryAdd(state, new Transition(obj => c(obj), isChain: false));
+        m_transitions.TryAdd(new(state), new Transition(obj => c(obj), isChain: false));
 
     /// <summary>The callback already sees its own value as the current one. Advancing to the same value runs it again.</summary>
     public void Advance(S nextState, object? obj = null)
     {
-        if (m_isLocked || !m_transitions.TryGetValue(nextState, out Transition transition))
+        if (m_isLocked || !m_transitions.TryGetValue(new(nextState), out Transition transition))
             return;
 
         m_prevState = m_state;

@@ -8,6 +8,7 @@ public class StateMachine
     private readonly Dictionary<int, StateMachineCase> m_cases = [];
     private StateMachineCase? m_curCase;
     private int m_curCaseKey = -1;
+    private int m_oldCaseKey = -1;
 
     /// <summary>Subclasses add their cases here. The owner calls it once, then chooses the first case.</summary>
     public virtual void initialize()
@@ -21,13 +22,16 @@ public class StateMachine
     /// <summary>Key of the case in progress; -1 before the first.</summary>
     public int getCurCase() => m_curCaseKey;
 
+    /// <summary>Key of the case before the one in progress; -1 when there was none.</summary>
+    public int getOldCase() => m_oldCaseKey;
+
     /// <summary>
     /// Ends the case in progress and begins the one of this key, which may be the same. Legal from inside a case; the
     /// inner change is complete before the outer call returns.
     /// </summary>
     public void setCase(int key, params object?[]? args)
     {
-        if (!m_cases.TryGetValue(key, out StateMachineCase? next))
+        if (!existKey(key))
         {
             if (Logx.isActive)
                 Logx.error("Error setCase, not exist key : {0}", key);
@@ -35,19 +39,17 @@ public class StateMachine
         }
 
         // The leaving case still sees its own key as the current one.
-        StateMachineCase? leaving = m_curCase;
-        m_curCase = null;
-        leaving?.end();
-
+        endCurCase();
+        m_oldCaseKey = m_curCaseKey;
         m_curCaseKey = key;
-        m_curCase = next;
-        next.begin(args);
+        m_curCase = m_cases[key];
+        m_curCase.begin(args);
     }
 
     protected void addCase<T>(int key)
         where T : StateMachineCase, new()
     {
-        if (m_cases.ContainsKey(key))
+        if (existKey(key))
         {
             if (Logx.isActive)
                 Logx.error("Failed StateMachine addCase, {0} is duplicated", key);
@@ -57,5 +59,14 @@ public class StateMachine
         var added = new T();
         added.initialize(this);
         m_cases.Add(key, added);
+    }
+
+    private bool existKey(int key) => m_cases.ContainsKey(key);
+
+    private void endCurCase()
+    {
+        StateMachineCase? leaving = m_curCase;
+        m_curCase = null;
+        leaving?.end();
     }
 }

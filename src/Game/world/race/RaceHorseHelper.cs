@@ -15,12 +15,19 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
 
     private readonly List<RaceHorse> m_horses = [];
     private readonly RaceRanking m_ranking = new();
+    private readonly SlowModeFSM m_SlowFSM = new();
     private IRaceCamera? m_raceCamera;
     private PreferencePositionField? m_preferencePositionField;
     private Stadium m_stadium = null!;
     private float m_slowCheckTime;
     private float m_delayCheckTime;
     private PoolObject? m_goalFireCracker;
+
+    public RaceHorseHelper()
+    {
+        m_SlowFSM.AddTransition(eSlowMode.Normal, _ => stepNormal(TimeHelper.fixedDeltaTime));
+        m_SlowFSM.AddTransition(eSlowMode.Slow, _ => stepSlow(TimeHelper.fixedDeltaTime));
+    }
 
     public event Action<float>? raceTimeChanged;
 
@@ -114,13 +121,7 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
     }
 
     /// <summary>One fixed step of the replay: everybody goes on as recorded.</summary>
-    public void runSlow()
-    {
-        if (slowMode == eSlowMode.Slow)
-            stepSlow(TimeHelper.fixedDeltaTime);
-        else
-            stepNormal(TimeHelper.fixedDeltaTime);
-    }
+    public void runSlow() => m_SlowFSM.Advance(slowMode);
 
     public void fixedUpdateRunRaceCamera() => m_raceCamera?.fixedUpdateRun();
 

@@ -22,24 +22,8 @@ public partial class RaceHorse
     /// <summary>Accel begins a gallop, when the gauge holds anything; Normal ends it.</summary>
     public void SetGallopStatus(eHorseStatus status)
     {
-        bool isGallop = status == eHorseStatus.Accel && getMyHorseStat().gallopGauge > 0f;
-        GallopStatus = isGallop ? eHorseStatus.Accel : eHorseStatus.Normal;
-        if (isGallop)
-        {
-            // Who gallops already goes on: a second press must not start the ramp again.
-            if (!m_run.gallop.isGalloping)
-                m_run.gallop.start();
-            bool isStretched = m_run.isEndFurlongDistance() && RandomSource.Current.Range(0, 2) == 0;
-            setAnimation(isStretched ? eHorseAnimation.RaceFastRun2 : eHorseAnimation.RaceFastRun);
-            setCameraFOV(eHorseStatus.Accel);
-        }
-        else
-        {
-            m_run.gallop.stop();
-            bool isFast = m_run.HorseStatus == eHorseStatus.Accel;
-            setAnimation(isFast ? eHorseAnimation.RaceFastRun : eHorseAnimation.RaceRun);
-            setCameraFOV(isFast ? eHorseStatus.Accel : eHorseStatus.Break);
-        }
+        GallopStatus = status;
+        m_GallopFSM.Advance(status);
     }
 
     /// <summary>Fills the gauge by what a tap earned.</summary>
@@ -55,6 +39,31 @@ public partial class RaceHorse
         horseRaceEvent = eItemEvent.RaceInjury;
         staminaCurValue -= GameSettings.instance.race.injuryStamina;
         GameMsgHelper.post(new setInjury(this));
+    }
+
+    private void gallopHorseAccel()
+    {
+        if (getMyHorseStat().gallopGauge <= 0f)
+        {
+            SetGallopStatus(eHorseStatus.Normal);
+            return;
+        }
+
+        // Who gallops already goes on: a second press must not start the ramp again.
+        if (!m_run.gallop.isGalloping)
+            m_run.gallop.start();
+        bool isStretched = m_run.isEndFurlongDistance() && RandomSource.Current.Range(0, 2) == 0;
+        setAnimation(isStretched ? eHorseAnimation.RaceFastRun2 : eHorseAnimation.RaceFastRun);
+        setCameraFOV(eHorseStatus.Accel);
+    }
+
+    private void gallopHorseNormal()
+    {
+        m_run.gallop.stop();
+        if (m_run.HorseStatus == eHorseStatus.Accel)
+            runFast();
+        else
+            runSteadily();
     }
 
     private void setHorseAuto()

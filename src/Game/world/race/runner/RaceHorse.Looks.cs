@@ -10,6 +10,13 @@ public partial class RaceHorse
     // Number 1 wears the next one.
     private const int NumberedCaps = 3050;
 
+    // All but speeding up, and but lying on the ground.
+    private static readonly eHorseStatus[] m_steadyStatuses =
+    [
+        eHorseStatus.Normal, eHorseStatus.AccelDone, eHorseStatus.Break, eHorseStatus.BreakDone, eHorseStatus.Nothing,
+        eHorseStatus.EndDeAccel,
+    ];
+
     private RaceHorseModel? m_horseModel;
     private Routine? m_coIdle;
 
@@ -98,12 +105,20 @@ public partial class RaceHorse
     /// <summary>The running state changed. A gallop has its own moves.</summary>
     private void setHorseEvent(eHorseStatus status)
     {
-        if (GallopStatus == eHorseStatus.Accel)
-            return;
+        if (GallopStatus != eHorseStatus.Accel)
+            m_HorseFSM.Advance(status);
+    }
 
-        bool isFast = status == eHorseStatus.Accel;
-        setAnimation(isFast ? eHorseAnimation.RaceFastRun : eHorseAnimation.RaceRun);
-        setCameraFOV(isFast ? eHorseStatus.Accel : eHorseStatus.Break);
+    private void runFast()
+    {
+        setAnimation(eHorseAnimation.RaceFastRun);
+        setCameraFOV(eHorseStatus.Accel);
+    }
+
+    private void runSteadily()
+    {
+        setAnimation(eHorseAnimation.RaceRun);
+        setCameraFOV(eHorseStatus.Break);
     }
 
     private void dress(LocalAiHorse horse)

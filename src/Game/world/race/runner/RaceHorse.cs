@@ -42,8 +42,25 @@ public partial class RaceHorse : HorseAnimation
     public SceneObject m_cutScenePos = null!;
 
     private readonly RaceHorseCollider m_horseCollider = new(Width, Length);
+    private readonly HorseFSM m_HorseFSM = new();
+    private readonly HorseFSM m_GallopFSM = new();
+    private readonly RaceFSM m_RaceFSM = new();
     private RaceHorseRun m_run = null!;
     private float m_startDelay;
+
+    public RaceHorse()
+    {
+        m_HorseFSM.AddTransition(eHorseStatus.Accel, _ => runFast());
+        foreach (eHorseStatus steady in m_steadyStatuses)
+            m_HorseFSM.AddTransition(steady, _ => runSteadily());
+
+        m_GallopFSM.AddTransition(eHorseStatus.Normal, _ => gallopHorseNormal());
+        m_GallopFSM.AddTransition(eHorseStatus.Accel, _ => gallopHorseAccel());
+
+        m_RaceFSM.AddTransition(eRaceCase.Run, _ => beginRunCase());
+        m_RaceFSM.AddTransition(eRaceCase.Replay, _ => beginReplayCase());
+        m_RaceFSM.AddTransition(eRaceCase.Result, _ => Owner.SetActive(false));
+    }
 
     /// <summary>The stall, from 1.</summary>
     public int horseNumber { get; private set; }
@@ -95,22 +112,7 @@ public partial class RaceHorse : HorseAnimation
     }
 
     /// <summary>The race goes on to another case.</summary>
-    public void setRaceEvent(eRaceCase raceCase)
-    {
-        switch (raceCase)
-        {
-            case eRaceCase.Run:
-                beginRunCase();
-                break;
-            case eRaceCase.Replay:
-                setHorseMementoPosition();
-                m_run.setResultSpeed();
-                break;
-            case eRaceCase.Result:
-                Owner.SetActive(false);
-                break;
-        }
-    }
+    public void setRaceEvent(eRaceCase raceCase) => m_RaceFSM.Advance(raceCase);
 
     /// <summary>First of each step: what goes on in time, and the way that the runner wants to go.</summary>
     public void runOffset(float seconds)
@@ -195,6 +197,12 @@ public partial class RaceHorse : HorseAnimation
         float condition = stat.condition - (isMyHorse ? 0f : RandomSource.Current.Range(0f, 20f));
         float agility = ((condition * 0.1f) + (stat.balance * 2.4f)) * 0.01f;
         m_startDelay = Math.Max(GameSettings.instance.race.raceValue.maxStart - agility, 0.1f);
+    }
+
+    private void beginReplayCase()
+    {
+        setHorseMementoPosition();
+        m_run.setResultSpeed();
     }
 
     private void stepStart(float seconds)

@@ -24,11 +24,14 @@ public abstract class RaceHorseRun
     protected ePreferencePosition m_preferencePosition = ePreferencePosition.One;
     protected int m_furlongDistanceIndex;
 
+    private readonly HorseFSM m_HorseFSM = new();
+    private readonly SpeedFSM m_SpeedFSM = new();
     private readonly GameSettings.Race m_settings = GameSettings.instance.race;
     private readonly RaceFurlongDistanceRow m_furlongDistanceRow;
     private readonly List<float> m_trackCheck;
     private readonly int m_total_distance;
     private readonly float m_accel_offset;
+    private float m_stepSeconds;
     private float m_speed0;
     private float m_speed;
     private float m_accel;
@@ -56,6 +59,7 @@ public abstract class RaceHorseRun
 
         var value = m_settings.raceValue;
         m_accel_offset = m_stat.acceleration * value.speedOffsetRate;
+        InitHorseStatus();
         gallop = new RaceHorseGallop(m_stat);
         gallop.initialize(calcTime(value.EndEnduranceStatRate));
     }
@@ -113,8 +117,9 @@ public abstract class RaceHorseRun
                 FurlongSpeed(runner);
             }
 
-            stepSpeedStatus(seconds);
-            stepHorseStatus(seconds);
+            m_stepSeconds = seconds;
+            m_SpeedFSM.Advance(m_SpeedStatus);
+            m_HorseFSM.Advance(m_HorseStatus);
         }
 
         float speed = getTotalSpeed();
@@ -275,56 +280,56 @@ public abstract class RaceHorseRun
             runner.injure();
     }
 
-    private void stepSpeedStatus(float seconds)
+    /// <summary>What one step does to the speed, at each pace.</summary>
+    private void InitHorseStatus()
     {
-        if (m_SpeedStatus != eSpeedTimeStatus.Accel)
-            return;
+        m_SpeedFSM.AddTransition(eSpeedTimeStatus.Accel, _ => StatusSpeenAccel());
+        m_HorseFSM.AddTransition(eHorseStatus.Accel, _ => StatusHorseAccel());
+        m_HorseFSM.AddTransition(eHorseStatus.AccelDone, _ => StatusHorseAccelDone());
+        m_HorseFSM.AddTransition(eHorseStatus.Break, _ => SpeedDown(eHorseStatus.BreakDone));
+        m_HorseFSM.AddTransition(eHorseStatus.BreakDone, _ => SpeedDown(eHorseStatus.Nothing));
+        m_HorseFSM.AddTransition(eHorseStatus.EndDeAccel, _ => SpeedDown(eHorseStatus.EndDeAccel));
+    }
 
+    private void StatusSpeenAccel()
+    {
         if (m_AccelelapsedTime <= m_maxAccelTime)
-            m_AccelelapsedTime += seconds;
+            m_AccelelapsedTime += m_stepSeconds;
         else
             m_SpeedStatus = eSpeedTimeStatus.Normal;
     }
 
-    private void stepHorseStatus(float seconds)
+    private void StatusHorseAccel()
     {
-        switch (m_HorseStatus)
-        {
-            case eHorseStatus.Accel when m_SpeedStatus != eSpeedTimeStatus.Stop:
-                SpeedUp(eHorseStatus.AccelDone, seconds);
-                break;
-            case eHorseStatus.AccelDone when m_SpeedStatus == eSpeedTimeStatus.Normal:
-            case eHorseStatus.BreakDone:
-                SpeedDown(eHorseStatus.Nothing, seconds);
-                break;
-            case eHorseStatus.Break:
-                SpeedDown(eHorseStatus.BreakDone, seconds);
-                break;
-            case eHorseStatus.EndDeAccel:
-                SpeedDown(eHorseStatus.EndDeAccel, seconds);
-                break;
-        }
+        if (m_SpeedStatus != eSpeedTimeStatus.Stop)
+            SpeedUp(eHorseStatus.AccelDone);
     }
 
-    private void SpeedUp(eHorseStatus endStatus, float seconds)
+    private void StatusHorseAccelDone()
+    {
+        if (m_SpeedStatus == eSpeedTimeStatus.Normal)
+            SpeedDown(eHorseStatus.Nothing);
+    }
+
+    private void SpeedUp(eHorseStatus endStatus)
     {
         if (m_controlSpeed > m_maxSpeed)
             return;
 
-        m_elapsedTime += seconds + m_accel_offset;
+        m_elapsedTime += m_stepSeconds + m_accel_offset;
         float curve = m_speed0 + (m_elapsedTime * m_accel);
         m_controlSpeed = curve > m_controlSpeed ? curve : m_controlSpeed + m_accel_offset + m_elapsedTime;
         if (m_controlSpeed >= m_maxSpeed)
             endSpeedChange(endStatus);
     }
 
-    private void SpeedDown(eHorseStatus endStatus, float seconds)
+    private void SpeedDown(eHorseStatus endStatus)
     {
         if (m_controlSpeed <= m_maxSpeed)
             return;
 
-        m_elapsedTime = seconds;
-        m_controlSpeed -= seconds;
+        m_elapsedTime = m_stepSeconds;
+        m_controlSpeed -= m_stepSeconds;
         if (m_maxSpeed >= m_controlSpeed)
             endSpeedChange(endStatus);
     }

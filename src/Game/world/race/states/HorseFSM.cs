@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>What a race horse does at each pace.</summary>
+public class HorseFSM : MyFiniteStateMachine<eHorseStatus>;

@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>What a race horse does in each phase of the race.</summary>
+public class RaceFSM : MyFiniteStateMachine<eRaceCase>;

@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>How the race goes on, at full speed and slowly.</summary>
+public class SlowModeFSM : MyFiniteStateMachine<eSlowMode>;

@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>What time does to the speed of a race horse between two marks.</summary>
+public class SpeedFSM : MyFiniteStateMachine<eSpeedTimeStatus>;
