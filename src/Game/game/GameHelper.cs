@@ -62,6 +62,20 @@ public static partial class GameHelper
             : 0;
     }
 
+    /// <summary>How finely the world is drawn.</summary>
+    public static void setQualitySettings(eGraphicQuality quality)
+    {
+        RenderQuality level = quality switch
+        {
+            eGraphicQuality.Low => RenderQuality.Low,
+            eGraphicQuality.High => RenderQuality.High,
+            _ => RenderQuality.Medium,
+        };
+        if (Logx.isActive)
+            Logx.trace("setQualitySettings qualityLevel {0}, curQualityLevel {1}", level, RenderSettings.Quality);
+        RenderSettings.Quality = level;
+    }
+
     /// <summary>Effects over the picture, such as bloom, rest at low quality.</summary>
     public static void setVolumeGraphicQuality(PostVolume? volume) =>
         volume?.Owner.SetActive(OptionHelper.instance.graphicQuality != eGraphicQuality.Low);

@@ -24,15 +24,20 @@ public abstract class ExceptionHelper<T> : NonMonoSingleton<T>
     }
 
     public void sendMail(string condition, string stackTrace, string? data) =>
-        SystemHelper.sendExceptionMail(stackTrace, m_mailAddress, data);
+        SystemHelper.sendExceptionMail(getMailBody(condition, stackTrace), m_mailAddress, data);
+
+    public string getMailBody(string condition, string stackTrace) => stackTrace;
 
     /// <summary>Program, version and error in one text, encrypted unless the pair is empty.</summary>
     public string getStackTraceEncode(string condition, string stackTrace)
     {
-        string trace = string.IsNullOrEmpty(stackTrace) ? Environment.StackTrace : stackTrace;
-        string text = $"{AppInfo.Name}\n{AppInfo.Version}\n\n{condition}\n{trace}";
+        string text = $"{AppInfo.Name}\n{AppInfo.Version}\n\n{condition}\n{checkStackTrace(stackTrace)}";
         return m_crypto.isEmpty() ? text : AES.Encode(text, m_crypto);
     }
+
+    /// <summary>Where the program is now, when the error did not say where it came from.</summary>
+    public string checkStackTrace(string? stackTrace) =>
+        string.IsNullOrEmpty(stackTrace) ? Environment.StackTrace : stackTrace;
 
     public void quitApplication() => World.Current.Quit();
 

@@ -42,7 +42,7 @@ internal sealed class LocalDBStore(Crypto crypto)
             return true;
 
         foreach (LocalDB db in used)
-            write(db);
+            setPlayerPrefsDB(db);
         if (m_store.Flush())
             return true;
 
@@ -82,7 +82,7 @@ internal sealed class LocalDBStore(Crypto crypto)
         Type type = m_types[dbName];
         if (m_store.HasKey(dbName))
         {
-            if (JsonHelper.fromJson(type, m_store.GetString(dbName, ""), crypto) is not LocalDB loaded)
+            if (getPlayerPrefDB(type, dbName) is not { } loaded)
                 return false;
 
             loaded.checkValid();
@@ -93,12 +93,16 @@ internal sealed class LocalDBStore(Crypto crypto)
         var created = (LocalDB)Activator.CreateInstance(type)!;
         created.initialize(dbName);
         m_dbs[dbName] = created;
-        write(created);
+        setPlayerPrefsDB(created);
         m_hasNew = true;
         return true;
     }
 
-    private void write(LocalDB db)
+    /// <summary>Null when the entry is unreadable.</summary>
+    private LocalDB? getPlayerPrefDB(Type type, string dbName) =>
+        (LocalDB?)JsonHelper.fromJson(type, m_store.GetString(dbName, ""), crypto);
+
+    private void setPlayerPrefsDB(LocalDB db)
     {
         db.isUsed = false;
         m_store.SetString(db.name, JsonHelper.toJson(db, crypto));

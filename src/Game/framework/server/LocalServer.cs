@@ -1,4 +1,5 @@
 using System.Globalization;
+using Fernhoof;
 
 namespace MurvexHelper;
 
@@ -147,9 +148,6 @@ public class LocalServer : MonoSingleton<LocalServer>
         saveUsedDBs();
     }
 
-    /// <summary>Takes away the waiting layer that a screen may have shown for a request which has now failed.</summary>
-    protected virtual void hideWait() => UIScene.instance()?.setActiveWait(false, "");
-
     private void loadDBs()
     {
         initDBs();
@@ -168,7 +166,8 @@ public class LocalServer : MonoSingleton<LocalServer>
             return;
         }
 
-        hideWait();
+        // A screen may have covered itself while it waited for the answer.
+        GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
         openErrorMsgBox(s2c.error, errorToText(s2c.error));
         if (Logx.isActive)
             Logx.error("protocol error : id {0}, code {1}", pidToStr(c2s.pid), s2c.error);

@@ -35,6 +35,8 @@ public class BaseGameSettings
         /// <summary>A small file that names the newest version; empty: nobody is asked.</summary>
         public string url = "";
 
+        /// <summary>Attempts.</summary>
+        public int checkCount = 1;
 
         /// <summary>Seconds.</summary>
         public float timeOut = 3f;

@@ -1,4 +1,4 @@
-using Engine.Rendering;
+using Fernhoof;
 
 namespace MurvexHelper;
 
@@ -30,27 +30,22 @@ public class OptionHelper : NonMonoSingleton<OptionHelper>
     /// <summary>Reads the stored options and applies them.</summary>
     public virtual void initialize()
     {
-        m_isBgmOn = read(PlayerPrefsKey.Bgm);
-        m_isSfxOn = read(PlayerPrefsKey.Sfx);
-        m_isRaceCameraOn = read(PlayerPrefsKey.RaceCamera);
-        m_isVibrationOn = read(PlayerPrefsKey.Vibration);
-        m_graphicQuality = (eGraphicQuality)PreferenceStore.Current.GetInt(
-            PlayerPrefsKey.GraphicQuality, (int)eGraphicQuality.Medium);
-
-        applySound();
-        applyQuality();
+        getPrefValues();
+        pauseBgm();
+        pauseSfx();
+        GameHelper.setQualitySettings(m_graphicQuality);
     }
 
     public void setBgmOn(bool on)
     {
         store(PlayerPrefsKey.Bgm, m_isBgmOn = on);
-        applySound();
+        pauseBgm();
     }
 
     public void setSfxOn(bool on)
     {
         store(PlayerPrefsKey.Sfx, m_isSfxOn = on);
-        applySound();
+        pauseSfx();
     }
 
     public void setVibrationOn(bool on) => store(PlayerPrefsKey.Vibration, m_isVibrationOn = on);
@@ -64,26 +59,36 @@ public class OptionHelper : NonMonoSingleton<OptionHelper>
 
         m_graphicQuality = graphicQuality;
         store(PlayerPrefsKey.GraphicQuality, (int)graphicQuality);
-        applyQuality();
+        GameHelper.setQualitySettings(graphicQuality);
         (UIScene.instance<IGraphicQualityScene>() ?? WorldScene.instance<IGraphicQualityScene>())
             ?.setVolumeGraphicQuality(graphicQuality);
     }
 
-    private void applySound()
+    private void getPrefValues()
     {
-        if (SoundHelper.isNullInstance())
-            return;
-
-        SoundHelper.instance.setPauseBgm(!m_isBgmOn);
-        SoundHelper.instance.setPauseSfx(!m_isSfxOn);
+        m_isBgmOn = read(PlayerPrefsKey.Bgm);
+        m_isSfxOn = read(PlayerPrefsKey.Sfx);
+        m_isRaceCameraOn = read(PlayerPrefsKey.RaceCamera);
+        m_isVibrationOn = read(PlayerPrefsKey.Vibration);
+        m_graphicQuality = (eGraphicQuality)PreferenceStore.Current.GetInt(
+            PlayerPrefsKey.GraphicQuality, (int)getDefaultGraphicQuality());
+        if (Logx.isActive)
+            Logx.trace("getPrefValue GraphicQuality {0}", m_graphicQuality);
     }
 
-    private void applyQuality() => RenderSettings.Quality = m_graphicQuality switch
+    private void pauseBgm()
     {
-        eGraphicQuality.Low => RenderQuality.Low,
-        eGraphicQuality.High => RenderQuality.High,
-        _ => RenderQuality.Medium,
-    };
+        if (!SoundHelper.isNullInstance())
+            SoundHelper.instance.setPauseBgm(!m_isBgmOn);
+    }
+
+    private void pauseSfx()
+    {
+        if (!SoundHelper.isNullInstance())
+            SoundHelper.instance.setPauseSfx(!m_isSfxOn);
+    }
+
+    private static eGraphicQuality getDefaultGraphicQuality() => eGraphicQuality.Medium;
 
     private static bool read(string key) => PreferenceStore.Current.GetInt(key, 1) == 1;
 

@@ -35,7 +35,7 @@ public static class FileHelper
         {
             return File.ReadAllText(path);
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
         {
             Logx.exception(e);
             return null;
@@ -58,7 +58,7 @@ public static class FileHelper
             File.Move(unfinished, path, overwrite: true);
             return true;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
         {
             Log.Warning($"Could not write '{path}': {e.Message}");
             return false;

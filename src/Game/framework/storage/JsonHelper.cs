@@ -12,7 +12,8 @@ public static class JsonHelper
     }
 
     /// <summary>No object when the text is empty, does not decrypt, or is no such record.</summary>
-    public static T? fromJson<T>(string? json, Crypto crypto = default) => (T?)fromJson(typeof(T), json, crypto);
+    public static T? fromJson<T>(string? json, Crypto crypto = default) =>
+        fromJson(typeof(T), json, crypto) is T record ? record : default;
 
     /// <inheritdoc cref="fromJson{T}"/>
     public static object? fromJson(Type type, string? json, Crypto crypto = default)

@@ -135,6 +135,9 @@ public class Table<T> : ITable
         List<string> lines = SystemHelper.fsplit(text, m_lineEnds);
         for (int i = 1; i < lines.Count; i++)
         {
+            if (lines[i].Length == 0)
+                continue;
+
             List<string> cells = SystemHelper.fsplit(lines[i], '\t');
             if (cells.Count < 2)
                 continue;

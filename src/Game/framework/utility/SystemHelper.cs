@@ -32,7 +32,12 @@ public static class SystemHelper
         return [.. (text ?? "").Split(delim)];
     }
 
-    public static List<string> fsplit(string? text, string delim) => fsplit(text, [delim]);
+    public static List<string> fsplit(string? text, string delim)
+    {
+        if (Logx.isActive)
+            Logx.assert(!string.IsNullOrEmpty(delim), "delim is null");
+        return fsplit(text, [delim]);
+    }
 
     /// <summary>
     /// Cuts at the first delimiter of the list that occurs anywhere in the rest of the text, and goes on one character

@@ -46,8 +46,6 @@ public partial class GameServer : LocalServer
     /// <summary>Shows or hides the layer that blocks the screen while a service answers.</summary>
     public void setWait(bool isWaiting, string text = "") => GameMsgHelper.post(new SetActiveSceneWaitMsg(isWaiting, text));
 
-    protected override void hideWait() => setWait(false);
-
     private static void showBox(string title, string body, Action? okCallback) =>
         Receivers.tell<IServerScreen>(screen => screen.openCenterMsgBox(title, body, okCallback));
 

@@ -12,6 +12,7 @@ public class LocalServerTests
     private HeadlessHost m_host = null!;
     private MemoryPreferenceStore m_store = null!;
     private SampleServer m_server = null!;
+    private SampleScreen m_screen = null!;
 
     private int gold => m_server.getDB<PurseDB>("Purse").m_gold;
 
@@ -44,6 +45,7 @@ public class LocalServerTests
     [Test]
     public void laterAnswersCallBackOnlyOnSuccess()
     {
+        m_screen.setActiveWait(true, "");
         int calls = 0;
         m_server.requestCallback<S2C_Spend>(new C2S_Spend(30, SampleServer.SpendLater), _ => calls++);
         m_server.requestCallback<S2C_Spend>(new C2S_Spend(500, SampleServer.SpendLater), _ => calls++);
@@ -51,7 +53,7 @@ public class LocalServerTests
 
         m_host.Frame();
 
-        Assert.That((calls, m_server.hiddenWaits, m_server.boxes.Count), Is.EqualTo((1, 1, 1)));
+        Assert.That((calls, m_screen.isWaiting, m_server.boxes.Count), Is.EqualTo((1, false, 1)));
     }
 
     [Test]
@@ -184,6 +186,8 @@ public class LocalServerTests
         m_server = new SampleServer();
         var home = new SceneObject("Server");
         home.Add(m_server);
+        home.AddComponent<GameMsgHelper>();
+        m_screen = home.AddComponent<SampleScreen>();
         m_host.World.Add(home);
         m_server.initialize(m_crypto);
     }

@@ -11,8 +11,6 @@ public class SampleServer : LocalServer
 
     public List<string> boxes { get; } = [];
 
-    public int hiddenWaits { get; private set; }
-
     public override void initDBs()
     {
         base.initDBs();
@@ -30,8 +28,13 @@ public class SampleServer : LocalServer
     public override string errorToText(int error) => $"error {error}";
 
     public override void openErrorMsgBox(int error, string errorText) => boxes.Add(errorText);
+}
 
-    protected override void hideWait() => hiddenWaits++;
+public class SampleScreen : UIScene
+{
+    public bool isWaiting { get; private set; }
+
+    public override void setActiveWait(bool isBlock, string message) => isWaiting = isBlock;
 }
 
 public class PurseDB : LocalDB
