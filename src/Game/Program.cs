@@ -3,6 +3,7 @@ using Engine.Hosting;
 using Fernhoof;
 
 AppInfo.Name = "Fernhoof Farm";
+AppInfo.Identifier = "com.fernhoof.farm";
 Templates.Register(typeof(eScene).Assembly);
 switch (args)
 {

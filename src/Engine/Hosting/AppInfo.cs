@@ -10,6 +10,9 @@ public static class AppInfo
 
     public static string Name { get; set; } = "Game";
 
+    /// <summary>The same in every language and version; stores and desktops know the program by it.</summary>
+    public static string Identifier { get; set; } = "game";
+
     public static string Version { get; set; } =
         Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "1.0.0";
 

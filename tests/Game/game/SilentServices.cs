@@ -4,9 +4,15 @@ using MurvexHelper;
 namespace Fernhoof.Tests.Game.game;
 
 /// <summary>Outside services that take every call and never say a word.</summary>
-internal sealed class SilentServices : ILocaleService, IGamesService, IAnalyticsSink, IAdSdk, IStore, ILeagueBackend
+internal sealed class SilentServices : ILocaleService, IGamesService, IAnalyticsSink, IAppLovinSdk, IStore, ILeagueBackend
 {
-    event Action<string, eAdEvent>? IAdSdk.Happened
+    event Action? IAppLovinSdk.initialized
+    {
+        add { }
+        remove { }
+    }
+
+    event Action<AppLovinEvent>? IAppLovinSdk.happened
     {
         add { }
         remove { }
@@ -20,13 +26,15 @@ internal sealed class SilentServices : ILocaleService, IGamesService, IAnalytics
         var silent = new SilentServices { player = isSignedIn ? new GamesPlayer("1", "Kim", "") : null };
         SocialHelper.instance.service = silent;
         World.Current.FindComponent<LocalePlugin>()!.service = silent;
-        AdHelper.instance.sdk = silent;
+        AdHelper.instance.appLovin = silent;
         InAppHelper.instance.store = silent;
         FirebaseAnalytics.sink = silent;
         PlayFabHelper.Instance.backend = silent;
     }
 
-    public void getLanguage(Action<eLanguage> done) { }
+    public void getCountry(Action<string> answer) { }
+
+    public void getLanguage(Action<string> answer) { }
 
     public void authenticate(Action<string?> done) { }
 
@@ -36,15 +44,21 @@ internal sealed class SilentServices : ILocaleService, IGamesService, IAnalytics
 
     public void showAchievements() { }
 
-    public void initialize(Action<bool> done) { }
+    public void activate(bool isLogging) { }
 
-    public void logEvent(string name, string? parameterName, string? parameterValue) { }
+    public void reportProgress(string achievementId, double progress, Action<bool> done) { }
 
-    public void initialize(string sdkKey, Action<bool> done) { }
+    public void reportScore(long score, string board, Action<bool> done) { }
+
+    public void initialize(Action<eAnalyticsStatus> done) { }
+
+    public void logEvent(string name, params EventParameter[] parameters) { }
+
+    public void initialize(string sdkKey) { }
 
     public void load(eAdFormat format, string unitId) { }
 
-    public bool isReady(string unitId) => false;
+    public bool isReady(eAdFormat format, string unitId) => false;
 
     public void show(eAdFormat format, string unitId) { }
 
@@ -58,27 +72,35 @@ internal sealed class SilentServices : ILocaleService, IGamesService, IAnalytics
 
     public void update() { }
 
-    public void login(string auth, Action<LeagueAccount?> done) { }
+    public void login(string titleId, string serverAuthCode, Action<Reply<LeagueAccount>> done) { }
 
-    public void getTitleData(IReadOnlyList<string> keys, Action<Dictionary<string, string>?> done) { }
+    public void getPlayerProfile(string playerId, Action<Reply<AccountProfile>> done) { }
 
-    public void getLeaderboard(string name, int startPosition, int count, int? version, Action<List<PlayerLeaderboardEntry>?> done) { }
+    public void updateDisplayName(string displayName, Action<Reply<string>> done) { }
 
-    public void getLeaderboardAroundPlayer(string name, int count, int? version, Action<List<PlayerLeaderboardEntry>?> done) { }
+    public void updateAvatar(string avatarUrl, Action<PlayFabError?> done) { }
 
-    public void updateStatistic(string name, int value, Action<bool> done) { }
+    public void setProfileLanguage(string entityId, string entityType, string language, Action<PlayFabError?> done) { }
 
-    public void updateUserData(string key, string value, Action<bool> done) { }
+    public void registerForPush(string deviceToken, string confirmation, Action<PlayFabError?> done) { }
 
-    public void getUserData(string playerId, string key, Action<string?> done) { }
+    public void getTitleData(IReadOnlyList<string>? keys, Action<Reply<Dictionary<string, string>>> done) { }
 
-    public void updateAvatar(string avatarUrl, Action<bool> done) { }
+    public void getLeaderboard(string name, int startPosition, int count, int? version, Action<Reply<List<PlayerLeaderboardEntry>>> done) { }
 
-    public void getInventory(Action<List<OnlineItem>?> done) { }
+    public void getLeaderboardAroundPlayer(string name, int count, int? version, Action<Reply<List<PlayerLeaderboardEntry>>> done) { }
 
-    public void consumeItem(string itemInstanceId, int count, Action<bool> done) { }
+    public void updateStatistic(string name, int value, Action<PlayFabError?> done) { }
 
-    public void createMatchTicket(string queue, string attributes, Action<string?> done) { }
+    public void updateUserData(string key, string value, Action<PlayFabError?> done) { }
 
-    public void getMatchTicket(string ticketId, Action<MatchTicket?> done) { }
+    public void getUserData(string playerId, string key, Action<Reply<string>> done) { }
+
+    public void getInventory(Action<Reply<List<OnlineItem>>> done) { }
+
+    public void consumeItem(string itemInstanceId, int count, Action<PlayFabError?> done) { }
+
+    public void createMatchTicket(string queue, string attributes, Action<Reply<string>> done) { }
+
+    public void getMatchTicket(string ticketId, Action<Reply<MatchTicket>> done) { }
 }

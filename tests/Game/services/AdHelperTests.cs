@@ -1,37 +1,46 @@
 using Engine.Hosting;
 using Engine.Objects;
+using Engine.Serialization;
 using MurvexHelper;
 
 namespace Fernhoof.Tests.Game.services;
 
 public class AdHelperTests
 {
+    private const string First = "first";
+    private const string Second = "second";
+
     private HeadlessHost m_host = null!;
     private AdHelper m_ads = null!;
-    private ScriptedSdk m_sdk = null!;
+    private ScriptedAppLovin m_appLovin = null!;
+    private ScriptedMobileAds m_mobileAds = null!;
 
     [SetUp]
     public void start()
     {
         m_host = new HeadlessHost();
-        m_sdk = new ScriptedSdk();
         var owner = new SceneObject("Ads");
         m_ads = owner.AddComponent<AdHelper>();
-        m_ads.sdk = m_sdk;
+        m_ads.appLovin = m_appLovin = new ScriptedAppLovin();
+        m_ads.mobileAds = m_mobileAds = new ScriptedMobileAds();
         m_host.World.Add(owner);
     }
 
     [TearDown]
-    public void end() => m_host.Dispose();
-
-    /// <summary>Whoever asks for a break blocks the screen until the answer.</summary>
-    [TestCase(eAdEvent.Hidden, eAdResult.Closed, true)]
-    [TestCase(eAdEvent.DisplayFailed, eAdResult.Fail, false)]
-    [TestCase(null, eAdResult.Fail, false, TestName = "a break that never reports its end")]
-    public void everyShowEndsOnce(eAdEvent? end, eAdResult result, bool isSuccess)
+    public void end()
     {
-        initialize();
-        m_sdk.end = end;
+        DebugSettings.instance.services.isOffline = false;
+        m_host.Dispose();
+    }
+
+    /// <summary>Whoever asks for an ad blocks the screen until the answer.</summary>
+    [TestCase(eAppLovinEvent.Hidden, eAdResult.Closed, true)]
+    [TestCase(eAppLovinEvent.DisplayFailed, eAdResult.Fail, false)]
+    [TestCase(null, eAdResult.Fail, false, TestName = "an ad that never reports its end")]
+    public void everyShowEndsOnce(eAppLovinEvent? end, eAdResult result, bool isSuccess)
+    {
+        initialize(eAdNetwork.AppLovin);
+        m_appLovin.end = end;
         for (int show = 0; show < 2; show++)
         {
             var answers = new List<AdResults>();
@@ -48,67 +57,175 @@ public class AdHelperTests
     }
 
     [Test]
-    public void loadsAreTriedAgainMoreAndMoreSlowly()
+    public void networksTakeTurns()
     {
-        m_sdk.isEmpty = true;
-        initialize();
-        AdResults? results = null;
-        m_ads.show(eAdFormat.Reward, found => results = found);
-        m_host.Run(0.1f);
-        Assert.That(results!.isContain(eAdResult.Exhausted));
-
-        m_sdk.loads = 0;
-        m_host.Run(100f);
-        Assert.That(m_sdk.loads, Is.InRange(4, 7));
-
-        m_sdk.isEmpty = false;
-        Assert.That(m_host.RunUntil(() => m_ads.isLoaded(eAdFormat.Reward), 100f));
+        initialize(eAdNetwork.AdMob, eAdNetwork.AdMob);
+        show();
+        show();
+        m_mobileAds.empty.Add(First);
+        show();
+        show();
+        show();
+        Assert.That(m_mobileAds.shown, Is.EqualTo(new[] { First, Second, First, Second, Second }));
     }
 
     [Test]
-    public void aSilentServiceDoesNotHoldUpTheGame()
+    public void withoutAnyAdEachNetworkIsAskedOnceAndTheTurnStays()
     {
-        m_sdk.isSilent = true;
-        initialize();
-        Assert.That(m_ads.isLoaded(eAdFormat.Reward), Is.False);
-    }
+        m_mobileAds.empty.UnionWith([First, Second]);
+        initialize(eAdNetwork.AdMob, eAdNetwork.AdMob);
+        Assert.That(show().isContain(eAdResult.Exhausted));
 
-    private void initialize()
-    {
-        bool isReady = false;
-        m_ads.initialize(AdSettings.instance, () => isReady = true);
-        Assert.That(m_host.RunUntil(() => isReady, 11f));
+        m_mobileAds.empty.Clear();
+        show();
+        Assert.That(m_mobileAds.loads, Has.Count.EqualTo(2), "a failed load rests until it is forced");
+        m_ads.forceRequest(eAdFormat.Reward);
         m_host.Run(0.1f);
+        show();
+        Assert.That(m_mobileAds.shown, Is.EqualTo(new[] { First }));
     }
 
-    private sealed class ScriptedSdk : IAdSdk
+    [Test]
+    public void offlineNothingIsShown()
     {
-        public event Action<string, eAdEvent>? Happened;
+        initialize(eAdNetwork.AppLovin);
+        DebugSettings.instance.services.isOffline = true;
+        Assert.That(show().isContain(eAdResult.InternetNotRechable));
+    }
 
-        public eAdEvent? end { get; set; }
+    /// <summary>The next ad may fail to load while the player still watches this one.</summary>
+    [Test]
+    public void aFailedLoadDoesNotEndAShow()
+    {
+        initialize(eAdNetwork.AppLovin);
+        AdResults? results = null;
+        m_ads.show(eAdFormat.Reward, found => results = found);
+        m_appLovin.raise(eAppLovinEvent.LoadFailed);
+        m_host.Run(1f);
+        Assert.That(results, Is.Null);
+
+        m_appLovin.raise(eAppLovinEvent.Hidden);
+        m_host.Run(0.1f);
+        Assert.That((results!.isSuccess, results.isContain(eAdResult.Fail)), Is.EqualTo((true, true)));
+    }
+
+    [Test]
+    public void failedLoadsAreTriedAgainMoreAndMoreSlowly()
+    {
+        m_appLovin.isEmpty = true;
+        initialize(eAdNetwork.AppLovin);
+        var waits = new List<int>();
+        for (int i = 0; i < 7; i++)
+        {
+            int loads = m_appLovin.loads;
+            double start = m_host.World.Time.UnscaledElapsed;
+            m_host.RunUntil(() => m_appLovin.loads > loads, 70f);
+            waits.Add((int)Math.Round(m_host.World.Time.UnscaledElapsed - start));
+        }
+
+        Assert.That(waits, Is.EqualTo(new[] { 2, 4, 8, 16, 32, 64, 64 }));
+    }
+
+    [Test]
+    public void aSilentKitDoesNotHoldUpTheGame()
+    {
+        m_appLovin.isSilent = true;
+        initialize(eAdNetwork.AppLovin);
+        Assert.That(m_ads.isLoaded(eAdFormat.Reward), Is.False);
+        Assert.That(show().isContain(eAdResult.Exhausted));
+    }
+
+    /// <summary>The first network gets the first id, and so on. Ids that testers see must never earn money.</summary>
+    private void initialize(params eAdNetwork[] networks)
+    {
+        string ads = string.Concat(networks.Zip([First, Second], static (type, id) => $$"""
+            , { "isEnable": true, "type": {{(int)type}},
+                "devices": [{ "deviceType": 0, "test": { "rewardId": "{{id}}" }, "production": { "rewardId": "paid" } }] }
+            """));
+        var settings = RecordSerializer.FromJson<BaseAdSettings>($$"""
+            { "m_isTestId": true, "m_ads": [{ "isEnable": false, "type": 2 } {{ads}}] }
+            """)!;
+        int answers = 0;
+        m_ads.initialize(settings, () => answers++);
+        Assert.That(m_host.RunUntil(() => answers > 0, 11f));
+        m_host.Run(0.1f);
+        Assert.That(answers, Is.EqualTo(1));
+    }
+
+    private AdResults show()
+    {
+        AdResults? results = null;
+        m_ads.show(eAdFormat.Reward, found => results = found);
+        Assert.That(m_host.RunUntil(() => results is not null, 1f));
+        m_host.Run(0.1f);
+        return results!;
+    }
+
+    private sealed class ScriptedAppLovin : IAppLovinSdk
+    {
+        public event Action? initialized;
+        public event Action<AppLovinEvent>? happened;
+
+        public eAppLovinEvent? end { get; set; }
         public bool isEmpty { get; set; }
         public bool isSilent { get; set; }
-        public int loads { get; set; }
+        public int loads { get; private set; }
 
-        public void initialize(string sdkKey, Action<bool> done)
+        public void initialize(string sdkKey)
         {
             if (!isSilent)
-                World.Current.NextFrame(() => done(true));
+                World.Current.NextFrame(() => initialized?.Invoke());
         }
 
         public void load(eAdFormat format, string unitId)
         {
-            if (format == eAdFormat.Reward)
-                loads++;
-            World.Current.NextFrame(() => Happened?.Invoke(unitId, isEmpty ? eAdEvent.LoadFailed : eAdEvent.Loaded));
+            loads++;
+            World.Current.NextFrame(() => raise(isEmpty ? eAppLovinEvent.LoadFailed : eAppLovinEvent.Loaded));
         }
 
-        public bool isReady(string unitId) => !isEmpty;
+        public bool isReady(eAdFormat format, string unitId) => !isEmpty;
 
         public void show(eAdFormat format, string unitId)
         {
             if (end is { } what)
-                World.Current.NextFrame(() => Happened?.Invoke(unitId, what));
+                World.Current.NextFrame(() => raise(what));
+        }
+
+        public void raise(eAppLovinEvent what) => happened?.Invoke(new AppLovinEvent(eAdFormat.Reward, what));
+    }
+
+    private sealed class ScriptedMobileAds : IMobileAds
+    {
+        public HashSet<string> empty { get; } = [];
+        public List<string> loads { get; } = [];
+        public List<string> shown { get; } = [];
+
+        public void initialize(Action done) => World.Current.NextFrame(done);
+
+        public void setRequestConfiguration(AdRequestConfiguration configuration) { }
+
+        public void load(eAdFormat format, string unitId, Action<IMobileAd?, string?> done)
+        {
+            loads.Add(unitId);
+            bool isEmpty = empty.Contains(unitId);
+            World.Current.NextFrame(() => done(isEmpty ? null : new Ad(() => shown.Add(unitId)), isEmpty ? "No fill" : null));
+        }
+
+        private sealed class Ad(Action shown) : IMobileAd
+        {
+            public event Action<MobileAdEvent>? happened;
+
+            public string adapterName => "";
+
+            public bool canShow() => true;
+
+            public void show(Action<string, double>? rewarded)
+            {
+                shown();
+                World.Current.NextFrame(() => happened?.Invoke(new MobileAdEvent(eMobileAdEvent.Closed)));
+            }
+
+            public void destroy() { }
         }
     }
 }

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Engine.Hosting;
 using Engine.Rendering;
+using Fernhoof;
 
 namespace MurvexHelper;
 
@@ -57,50 +58,10 @@ public static partial class GraphicHelper
         callback?.Invoke(trySave(capture.Result!, fullPathFileName) ? capture.Result : null);
     }
 
-    /// <summary>
-    /// Puts a picture of the screen among the player's own pictures and shows it to him there: from there he can share it
-    /// as he likes. Without needCapture it is the one taken before.
-    /// </summary>
+    /// <summary>Lets the player share a picture of the screen. Without needCapture it is the one taken before.</summary>
     public static void shareScreenShot(
-        Component owner, string title, string description, string filename, bool needCapture, Action? callback = null)
-    {
-        if (Logx.isActive)
-        {
-            Logx.assert(owner is not null, "mono is null");
-            Logx.assert(!string.IsNullOrEmpty(title), "title is null or empty");
-            Logx.assert(!string.IsNullOrEmpty(description), "description is null or empty");
-            Logx.assert(!string.IsNullOrEmpty(filename), "filename is null or empty");
-        }
-
-        owner!.StartRoutine(coShareScreenShot(title, filename, needCapture, callback));
-    }
-
-    private static IEnumerator coShareScreenShot(string title, string filename, bool needCapture, Action? callback)
-    {
-        string taken = getScreenShotFullPath(filename);
-        if (needCapture)
-            yield return coCaptureScreenShot(taken, static texture => texture?.Dispose());
-
-        if (!File.Exists(taken) || !tryShare(title, taken))
-            Log.Warning($"Not exist screen shopt {taken}");
-        callback?.Invoke();
-    }
-
-    private static bool tryShare(string title, string taken)
-    {
-        string time = Clock.Current.Now.ToString("yyyy-MM-dd HH.mm.ss", CultureInfo.InvariantCulture);
-        string name = string.Concat($"{title} {time}".Split(Path.GetInvalidFileNameChars())) + Path.GetExtension(taken);
-        try
-        {
-            File.Copy(taken, Path.Combine(AppInfo.PicturesFolder, name), overwrite: true);
-            return Desktop.ShowFolder(AppInfo.PicturesFolder);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Warning($"Could not keep '{name}': {e.Message}");
-            return false;
-        }
-    }
+        Component owner, string title, string description, string filename, bool needCapture, Action? callback = null) =>
+        AndroidHelper.shareScreenShot(owner, title, description, filename, needCapture, callback);
 
     private static bool trySave(Texture texture, string path)
     {

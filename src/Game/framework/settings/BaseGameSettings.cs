@@ -28,6 +28,9 @@ public class BaseGameSettings
 
         public string cloudFileName = "CloudFileName";
         public string country = "world";
+
+        /// <summary>The name of the game at its league service.</summary>
+        public string leagueTitleId = "fernhoof";
     }
 
     public class VersionCheck
@@ -35,7 +38,10 @@ public class BaseGameSettings
         /// <summary>A small file that names the newest version; empty: nobody is asked.</summary>
         public string url = "";
 
-        /// <summary>Attempts.</summary>
+        /// <summary>Begin of the address of the store's pages; empty: they are not read.</summary>
+        public string storeHost = "";
+
+        /// <summary>So often the player hears of one version in the store.</summary>
         public int checkCount = 1;
 
         /// <summary>Seconds.</summary>

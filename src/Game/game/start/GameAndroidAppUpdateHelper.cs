@@ -6,13 +6,13 @@ public static class GameAndroidAppUpdateHelper
     /// <summary>Calls back once the player has decided, or when there is nothing new.</summary>
     public static void check(Component host, Action done)
     {
-        var settings = GameSettings.instance.versionCheck;
-        new AndroidAppUpdateHelper().check(new WebAppUpdates(host, settings.url), settings.timeOut, update =>
+        var checker = new AndroidAppUpdateHelper();
+        checker.check(host, isNew =>
         {
-            if (update is null)
-                done();
+            if (isNew)
+                openUpdateMsgBox(checker.update!, done);
             else
-                openUpdateMsgBox(update, done);
+                done();
         });
     }
 

@@ -36,6 +36,7 @@ public class InitializeApp : Component
         GameCutSceneHelper.instance.initialize();
         SceneHelper.instance.initialize();
         NotificationHelper.instance.initialize();
+        PlayFabHelper.Instance.initialize();
     }
 
     private static void loginGames(Action done)

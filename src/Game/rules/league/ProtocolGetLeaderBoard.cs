@@ -21,7 +21,7 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
 
         league.open = data.o;
         var s2c = new S2C_GetLeaderBoard { league = league };
-        Action failed = () => done(refuse(eProtocolError.InvalidRequest));
+        Action<PlayFabError> failed = _ => done(refuse(eProtocolError.InvalidRequest));
         string board = request.eLeagueType.ToString();
         switch ((eLeaderBoardMode)request.version)
         {
@@ -57,7 +57,7 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
     }
 
     private static void readCurrent(C2S_GetLeaderBoard request, LeagueData data, S2C_GetLeaderBoard s2c,
-        Action<S2C_GetLeaderBoard> done, Action failed)
+        Action<S2C_GetLeaderBoard> done, Action<PlayFabError> failed)
     {
         if (data.o != 1)
         {
@@ -101,7 +101,7 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
     }
 
     private static void readLastResult(C2S_GetLeaderBoard request, LeagueData data, S2C_GetLeaderBoard s2c,
-        Action<S2C_GetLeaderBoard> done, Action failed)
+        Action<S2C_GetLeaderBoard> done, Action<PlayFabError> failed)
     {
         var league = s2c.league!;
         if (league.receive == (int)LocalLeague.eReceiveReward.Reward)

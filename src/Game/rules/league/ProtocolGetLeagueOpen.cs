@@ -3,6 +3,7 @@ namespace Fernhoof;
 public class ProtocolGetLeagueOpen : GameServiceProtocol<C2S_GetLeagueOpen, S2C_GetLeagueOpen>
 {
     protected override void answer(C2S_GetLeagueOpen request, Action<S2C_GetLeagueOpen> done) =>
-        PlayFabHelper.Instance.GetGameTitleLeagueOpen(control =>
-            done(control is null ? refuse(eProtocolError.InvalidRequest) : new S2C_GetLeagueOpen { open = control.o }));
+        PlayFabHelper.Instance.GetGameTitleLeagueOpen(
+            control => done(new S2C_GetLeagueOpen { open = control.o }),
+            _ => done(refuse(eProtocolError.InvalidRequest)));
 }

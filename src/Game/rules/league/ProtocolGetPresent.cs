@@ -16,6 +16,6 @@ public class ProtocolGetPresent : GameServiceProtocol<C2S_GetPresent, S2C_GetPre
         int count = present.RemainingUses;
         PlayFabHelper.Instance.DeleteRewardItem(present,
             () => done(new S2C_GetPresent { currencyItem = getDB<ItemDB>(eDB.Item).addCurrency(eCurrency.Gem, count) }),
-            () => done(refuse(eProtocolError.InvalidRequest)));
+            _ => done(refuse(eProtocolError.InvalidRequest)));
     }
 }

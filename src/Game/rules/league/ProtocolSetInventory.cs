@@ -12,5 +12,5 @@ public class ProtocolSetInventory : GameServiceProtocol<C2S_SetInventory, S2C_Se
 
                 done(new S2C_SetInventory());
             },
-            () => done(refuse(eProtocolError.NotEnoughItem)));
+            _ => done(refuse(eProtocolError.NotEnoughItem)));
 }

@@ -134,7 +134,7 @@ public class ProtocolReceiveRaceResultReward : GameServiceProtocol<C2S_ReceiveRa
         {
             finish();
             publishHorse(online, league, horse);
-        }, finish);
+        }, _ => finish());
 
         void finish()
         {

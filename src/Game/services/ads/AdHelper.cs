@@ -1,94 +1,158 @@
+using System.Collections;
+
 namespace Fernhoof;
 
 /// <summary>
-/// Shows one break at a time. The networks take turns; a show answers once, whatever they do, with all that was reported.
+/// Shows one full-screen ad at a time. The networks take turns; a show answers once, whatever they do, with all that was
+/// reported meanwhile.
 /// </summary>
 public class AdHelper : MonoSingleton<AdHelper>
 {
-    /// <summary>No break is longer; one that never reports its end is over then.</summary>
+    /// <summary>Seconds. No ad is longer; one that never reports its end is over then.</summary>
     private const float LongestShow = 120f;
 
     private readonly List<AdNetwork> m_networks = [];
-    private readonly Dictionary<eAdFormat, int> m_nextNetworks = [];
+    private readonly AdImplementor m_implementor = new();
+    private readonly AdShowReceiver m_showReceiver = new();
+    private Action? m_initCallback;
+    private bool m_isInitialized;
+    private BaseAdSettings m_settings = new();
+    private int m_showCount;
 
-    /// <summary>Tests may put another one here before the start.</summary>
-    public IAdSdk sdk { get; set; } = new SponsorBreaks();
+    /// <summary>The kits behind the networks. Tests may put others here before the start.</summary>
+    public IAppLovinSdk appLovin { get; set; } = new SponsorBreaks();
 
-    public bool isShowing { get; private set; }
+    /// <inheritdoc cref="appLovin"/>
+    public IMobileAds mobileAds { get; set; } = new SponsorMobileAds();
+
+    public bool isShowing => m_showReceiver.isShowing;
 
     public int networkCount => m_networks.Count;
 
-    /// <summary>Calls back when breaks can be asked for, or when the service stayed silent: the game goes on without.</summary>
-    public virtual void initialize(AdSettings settings, Action callback)
+    /// <summary>Calls back when ads can be asked for, or when the kit stayed silent: the game goes on without.</summary>
+    public virtual void initialize(BaseAdSettings settings, Action? callback)
     {
-        foreach (var child in Owner.Children.ToArray())
-            child.Destroy();
+        prepare(settings, callback);
+        appLovin.initialized -= setInitialized;
+        appLovin.initialized += setInitialized;
+        appLovin.initialize(AdSettings.instance.appLovinSdkKey);
+    }
 
-        sdk.initialize(settings.appLovinSdkKey, Answer.once<bool>(isReady =>
+    /// <summary>The other way to start, for a game whose ads all come from <see cref="mobileAds"/>.</summary>
+    public void initMobileAds(BaseAdSettings settings, Action? callback)
+    {
+        prepare(settings, callback);
+        mobileAds.initialize(() =>
         {
-            m_networks.Clear();
-            m_nextNetworks.Clear();
-            if (isReady)
-                createNetworks(settings);
-            callback();
-        }, silence: false));
+            if (Logx.isActive)
+                Logx.trace("MobileAds initialize complete");
+            mobileAds.setRequestConfiguration(setTestDevice(settings.isTestDevice));
+            setInitialized();
+        });
+    }
+
+    /// <summary>Devices that are only shown test ads.</summary>
+    public AdRequestConfiguration setTestDevice(bool isTestDevice) =>
+        new(["SIMULATOR", .. isTestDevice ? AdSettings.instance.testDevices : []]);
+
+    /// <summary>The kind of device whose ids are taken from the settings.</summary>
+    public eDevice getDeviceType() => eDevice.Android;
+
+    public AdNetwork? getNetwork(int index)
+    {
+        if (index < m_networks.Count)
+            return m_networks[index];
+
+        if (Logx.isActive)
+            Logx.warn("Invalid network index {0}", index);
+        return null;
     }
 
     public bool isLoaded(eAdFormat format) => m_networks.Exists(network => network.isLoaded(format));
 
-    public void forceRequest(eAdFormat format)
-    {
-        foreach (var network in m_networks)
-            network.getFormat(format)?.forceRequest();
-    }
+    /// <summary>Every network loads anew, also one that still waits for a load.</summary>
+    public void forceRequest(eAdFormat format) => m_implementor.forceRequest(this, format);
 
-    /// <summary>Never answers inside the call, except while another break is shown: then with an empty result.</summary>
+    /// <summary>Never answers inside the call, except while another ad is shown: then with an empty result.</summary>
     public void show(eAdFormat format, Action<AdResults> callback)
     {
-        var results = new AdResults(format);
-        if (isShowing)
+        if (!isShowing)
         {
-            callback(results);
+            StartRoutine(coShow(format, callback));
             return;
         }
 
-        isShowing = true;
-        var finish = Answer.once<eAdResult>(result => World.NextFrame(() =>
-        {
-            results.add(result);
-            isShowing = false;
-            callback(results);
-        }), silence: eAdResult.Fail, LongestShow);
-
-        if (!SystemHelper.isInternetReachable())
-            finish(eAdResult.InternetNotRechable);
-        else if (!tryShow(format, finish))
-            finish(eAdResult.Exhausted);
+        if (Logx.isActive)
+            Logx.trace("Ads show, isShowing, format {0}", format);
+        callback(new AdResults(format));
     }
 
-    private bool tryShow(eAdFormat format, Action<eAdResult> finish)
+    protected override void OnUpdate()
     {
-        for (int tries = m_networks.Count; tries > 0; tries--)
-        {
-            int index = m_nextNetworks.GetValueOrDefault(format);
-            m_nextNetworks[format] = (index + 1) % m_networks.Count;
-            if (m_networks[index].show(format, finish))
-                return true;
-        }
+        if (!m_isInitialized)
+            return;
 
-        return false;
+        m_isInitialized = false;
+        createNetworks();
+        m_implementor.initFormats();
+        m_initCallback?.Invoke();
     }
 
-    private void createNetworks(AdSettings settings)
+    private void prepare(BaseAdSettings settings, Action? callback)
     {
-        foreach (var entry in settings.ads.Where(entry => entry.isEnable))
+        foreach (var child in Owner.Children.ToArray())
+            child.Destroy();
+        m_networks.Clear();
+        m_settings = settings;
+        m_isInitialized = false;
+
+        // A kit that answers later than the game can wait still gets its networks.
+        var answer = Answer.once<bool>(_ => callback?.Invoke(), silence: false);
+        m_initCallback = () => answer(true);
+    }
+
+    private void setInitialized() => m_isInitialized = true;
+
+    private void createNetworks()
+    {
+        m_networks.Clear();
+        foreach (var entry in m_settings.getAdEnumerator())
         {
-            if (entry.findDevice(eDevice.Android) is not { } device)
+            if (!entry.isEnable || AdNetwork.create(entry.type) is not { } network || entry.findDevice(getDeviceType()) is not { } device)
                 continue;
 
-            var network = new AdNetwork(entry.type);
-            network.initialize(Owner, sdk, settings.isTestId ? device.test : device.production);
+            network.initialize(Owner, entry.type, device, m_settings.isTestId, m_settings.isTestDevice);
             m_networks.Add(network);
         }
+    }
+
+    private IEnumerator coShow(eAdFormat adFormat, Action<AdResults> callback)
+    {
+        if (Logx.isActive)
+            Logx.trace("Ads coShow, format {0}", adFormat);
+        m_showReceiver.beginShow(adFormat);
+        int show = ++m_showCount;
+        m_implementor.show(this, adFormat, result =>
+        {
+            if (Logx.isActive)
+                Logx.trace("Ads coShow result {0}", result);
+
+            // The end of an ad that was given up must not end the one after it.
+            if (show == m_showCount || result is eAdResult.Fail)
+                m_showReceiver.setResult(result);
+        });
+
+        double end = Time.UnscaledElapsed + LongestShow;
+        do
+            yield return null;
+        while (!m_showReceiver.isClosed && Time.UnscaledElapsed < end && m_networks.Exists(network => network.isOnScreen(adFormat)));
+
+        if (!m_showReceiver.isClosed)
+        {
+            m_networks.ForEach(network => network.getFormat(adFormat)?.hide());
+            m_showReceiver.setResult(eAdResult.Fail);
+        }
+
+        callback(m_showReceiver.endShow());
     }
 }

@@ -1,21 +1,18 @@
 namespace Fernhoof;
 
-public enum eDevice
-{
-    Android = 0,
-    Ios = 1,
-}
-
-/// <summary>Which networks are asked for breaks, and under which ids.</summary>
+/// <summary>Which networks are asked for ads, in which order, and under which ids.</summary>
 public class BaseAdSettings
 {
     [Serialized] private bool m_isTestId = true;
+    [Serialized] private bool m_isTestDevice = true;
     [Serialized] private List<AdNetwork> m_ads = [];
 
     /// <summary>Use each network's test ids.</summary>
     public bool isTestId => m_isTestId;
 
-    public IReadOnlyList<AdNetwork> ads => m_ads;
+    public bool isTestDevice => m_isTestDevice;
+
+    public IEnumerable<AdNetwork> getAdEnumerator() => m_ads;
 
     public class AdNetwork
     {
@@ -26,7 +23,7 @@ public class BaseAdSettings
         public AdDevice? findDevice(eDevice deviceType)
         {
             var device = devices.Find(each => each.deviceType == deviceType);
-            if (device is null)
+            if (device is null && Logx.isActive)
                 Logx.error("Failed find ad device {0}", deviceType);
             return device;
         }
@@ -40,12 +37,18 @@ public class BaseAdSettings
         public AdFormat test = new();
     }
 
-    /// <summary>Ids of the units; an empty one means that the network has none of that kind.</summary>
+    /// <summary>Ids of the ad units; an empty one means that the network has none of that kind.</summary>
     public class AdFormat
     {
         public string bannerId = "";
         public string interstitialId = "";
         public string rewardId = "";
         public string nativeId = "";
+    }
+
+    public class AdFormatId
+    {
+        public eAdFormat type;
+        public string id = "";
     }
 }

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace MurvexHelper;
 
 public enum eAdNetwork
 {

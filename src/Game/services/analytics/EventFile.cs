@@ -12,16 +12,17 @@ public sealed class EventFile(string path) : IAnalyticsSink
 
     public static EventFile ofPlayer() => new(Path.Combine(AppInfo.DataFolder, "events.jsonl"));
 
-    public void initialize(Action<bool> done) => World.Current.NextFrame(() => done(m_isWorking));
+    public void initialize(Action<eAnalyticsStatus> done) =>
+        World.Current.NextFrame(() => done(m_isWorking ? eAnalyticsStatus.Available : eAnalyticsStatus.Unavailable));
 
-    public void logEvent(string name, string? parameterName, string? parameterValue)
+    public void logEvent(string name, params EventParameter[] parameters)
     {
         if (!m_isWorking)
             return;
 
-        var entry = new Dictionary<string, string> { ["time"] = Clock.Current.Now.ToString("s"), ["event"] = name };
-        if (parameterName is not null)
-            entry[parameterName] = parameterValue ?? "";
+        var entry = new Dictionary<string, object> { ["time"] = Clock.Current.Now.ToString("s"), ["event"] = name };
+        foreach (var parameter in parameters)
+            entry[parameter.name] = parameter.value;
 
         try
         {

@@ -13,27 +13,29 @@ public static class FirebaseAnalytics
 
     public static void initialize()
     {
+        if (Logx.isActive)
+            Logx.trace("Firebase initialize");
         isInitialized = sink is null;
-        sink?.initialize(Answer.once<bool>(isWorking =>
+        sink?.initialize(Answer.once<eAnalyticsStatus>(status =>
         {
+            if (status != eAnalyticsStatus.Available && Logx.isActive)
+                Logx.error("Could not resolve all Firebase dependencies: {0}", status);
             isInitialized = true;
-            if (!isWorking)
-                Logx.error("Could not resolve all Firebase dependencies: {0}", isWorking);
-        }, silence: false));
+        }, silence: eAnalyticsStatus.NoAnswer));
     }
 
     public static void logEvent(string name)
     {
         if (Logx.isActive)
             Logx.trace("<color=blue>------>Firebase logEvent({0})</color>", name);
-        sink?.logEvent(name, null, null);
+        sink?.logEvent(name);
     }
 
     public static void logEvent(string name, string parameterName, string parameterValue)
     {
         if (Logx.isActive)
             Logx.trace("<color=blue>------>Firebase logEvent({0}, {1}, {2})</color>", name, parameterName, parameterValue);
-        sink?.logEvent(name, parameterName, parameterValue);
+        sink?.logEvent(name, new EventParameter(parameterName, parameterValue));
     }
 
     public static void logEvent(eAnalystics analystics)

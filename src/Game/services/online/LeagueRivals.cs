@@ -39,6 +39,10 @@ public static class LeagueRivals
         return board;
     }
 
+    /// <summary>Whether one of them has this name.</summary>
+    public static bool isTaken(string name) =>
+        Tables.getTable<MultiBotProfileTable>(eTable.MultiBotProfileTable).rows.Any(profile => profile.name == name);
+
     /// <summary>The horse and tack with which a rival runs. None for anybody else.</summary>
     public static PlayerData? createHorse(string playerId, string leagueKey)
     {

@@ -1,22 +1,25 @@
 namespace Fernhoof;
 
-/// <summary>The calendar of the league service inside the game: each league starts a new season every few days.</summary>
+/// <summary>
+/// The calendar of the league service inside the game. Each league starts a new season every few days. In the hour
+/// before that it is closed: the old board is settled, and what is won counts for the next one.
+/// </summary>
 public static class LeagueSeasons
 {
     private const int WeekDays = 7;
+    private static readonly TimeSpan s_closedTime = TimeSpan.FromHours(1);
     private static readonly DateTime s_firstMonday = new(2024, 1, 1, 0, 0, 0, DateTimeKind.Local);
 
-    /// <summary>The number of the running season of a board.</summary>
-    public static int getCurrent(string board) => (int)(Clock.Current.Now - s_firstMonday).TotalDays / findDays(board);
+    private static TimeSpan now => Clock.Current.Now - s_firstMonday;
 
-    public static int getWeek() => (int)(Clock.Current.Now - s_firstMonday).TotalDays / WeekDays;
+    /// <summary>The number of the season to which a board counts now.</summary>
+    public static int getCurrent(string board) => (int)((now + getClosedTime(board)) / getLength(board));
+
+    public static int getWeek() => (int)now.TotalDays / WeekDays;
 
     /// <summary>How much of a season has passed, from 0 to 1.</summary>
-    public static float getProgress(string board, int season)
-    {
-        double days = (Clock.Current.Now - s_firstMonday).TotalDays - (double)season * findDays(board);
-        return (float)Math.Clamp(days / findDays(board), 0d, 1d);
-    }
+    public static float getProgress(string board, int season) =>
+        (float)Math.Clamp((now - getStart(board, season)) / (getEnd(board, season) - getStart(board, season)), 0d, 1d);
 
     public static Dictionary<string, string> getTitleData()
     {
@@ -34,19 +37,25 @@ public static class LeagueSeasons
     {
         string board = league.ToString();
         int season = getCurrent(board);
-        var end = s_firstMonday.AddDays((double)(season + 1) * findDays(board));
+        var start = getStart(board, season);
+        bool isOpen = now >= start;
+        var change = s_firstMonday + (isOpen ? getEnd(board, season) : start);
 
         // The player's side adds the whole hours of its time zone again.
-        var utcEnd = DateTime.SpecifyKind(end, DateTimeKind.Utc).AddHours(-PlayFabHelper.Instance.myLocationAddTime);
+        var utcChange = DateTime.SpecifyKind(change, DateTimeKind.Utc).AddHours(-PlayFabHelper.Instance.myLocationAddTime);
         return new LeagueData
         {
             l = (int)league,
-            o = 1,
-            t = (long)(utcEnd - DateTime.UnixEpoch).TotalMilliseconds,
+            o = isOpen ? 1 : 0,
+            t = (long)(utcChange - DateTime.UnixEpoch).TotalMilliseconds,
             r = race.id,
             v = season - 1,
         };
     }
+
+    private static TimeSpan getStart(string board, int season) => season * getLength(board);
+
+    private static TimeSpan getEnd(string board, int season) => getStart(board, season + 1) - getClosedTime(board);
 
     /// <summary>A league runs the race that asks for its ticket.</summary>
     private static RaceRow? findRace(eLeague league)
@@ -60,11 +69,14 @@ public static class LeagueSeasons
     }
 
     /// <summary>Higher leagues take longer; continents start anew every four weeks.</summary>
-    private static int findDays(string board) => board switch
+    private static TimeSpan getLength(string board) => TimeSpan.FromDays(board switch
     {
         nameof(eLeague.League1) => 3,
         nameof(eLeague.League2) => 5,
         nameof(eLeague.League3) => WeekDays,
         _ => 4 * WeekDays,
-    };
+    });
+
+    /// <summary>Continents never close.</summary>
+    private static TimeSpan getClosedTime(string board) => Enum.TryParse<eLeague>(board, out _) ? s_closedTime : TimeSpan.Zero;
 }

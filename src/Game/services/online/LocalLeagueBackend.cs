@@ -14,6 +14,8 @@ public class LocalLeagueBackend : ILeagueBackend
     private const string PresentName = "PresentGem";
     private const int PresentGems = 20;
 
+    private static readonly PlayFabError s_unreachable = new(ePlayFabError.NoAnswer, "The service cannot be reached.");
+
     private readonly Queue<Action> m_answers = new();
     private readonly LocalMatches m_matches = new();
 
@@ -27,23 +29,55 @@ public class LocalLeagueBackend : ILeagueBackend
             m_answers.Dequeue()();
     }
 
-    public void login(string auth, Action<LeagueAccount?> done)
+    public void login(string titleId, string serverAuthCode, Action<Reply<LeagueAccount>> done) =>
+        reply(done, new LeagueAccount(PlayerId, PlayerId, "title_player_account"));
+
+    public void getPlayerProfile(string playerId, Action<Reply<AccountProfile>> done)
     {
         var record = load();
-        string country = RegionInfo.CurrentRegion.TwoLetterISORegionName.ToLowerInvariant();
-        reply(done, new LeagueAccount(PlayerId, GameTableHelper.instance.getString("league_player_name"), record.avatarUrl, country));
+        reply(done, new AccountProfile
+        {
+            DisplayName = findName(record),
+            AvatarUrl = record.avatarUrl,
+            Locations = [findCountry()],
+            Created = new DateTime(record.createdTicks),
+        });
     }
 
-    public void getTitleData(IReadOnlyList<string> keys, Action<Dictionary<string, string>?> done)
+    public void updateDisplayName(string displayName, Action<Reply<string>> done)
+    {
+        if (!isOffline && LeagueRivals.isTaken(displayName))
+        {
+            m_answers.Enqueue(() => done(new PlayFabError(ePlayFabError.NameNotAvailable, "Somebody else has this name.")));
+            return;
+        }
+
+        change(record => record.displayName = displayName);
+        reply(done, displayName);
+    }
+
+    public void updateAvatar(string avatarUrl, Action<PlayFabError?> done)
+    {
+        change(record => record.avatarUrl = avatarUrl);
+        reply(done);
+    }
+
+    /// <summary>Nobody writes to the player from here.</summary>
+    public void setProfileLanguage(string entityId, string entityType, string language, Action<PlayFabError?> done) => reply(done);
+
+    /// <inheritdoc cref="setProfileLanguage"/>
+    public void registerForPush(string deviceToken, string confirmation, Action<PlayFabError?> done) => reply(done);
+
+    public void getTitleData(IReadOnlyList<string>? keys, Action<Reply<Dictionary<string, string>>> done)
     {
         var data = LeagueSeasons.getTitleData();
-        reply(done, data.Where(entry => keys.Contains(entry.Key)).ToDictionary());
+        reply(done, keys is null ? data : data.Where(entry => keys.Contains(entry.Key)).ToDictionary());
     }
 
-    public void getLeaderboard(string name, int startPosition, int count, int? version, Action<List<PlayerLeaderboardEntry>?> done) =>
+    public void getLeaderboard(string name, int startPosition, int count, int? version, Action<Reply<List<PlayerLeaderboardEntry>>> done) =>
         reply(done, createBoard(name, version).FindAll(entry => entry.StatValue > 0).Skip(startPosition).Take(count).ToList());
 
-    public void getLeaderboardAroundPlayer(string name, int count, int? version, Action<List<PlayerLeaderboardEntry>?> done)
+    public void getLeaderboardAroundPlayer(string name, int count, int? version, Action<Reply<List<PlayerLeaderboardEntry>>> done)
     {
         var board = createBoard(name, version);
         int player = board.FindIndex(entry => entry.PlayFabId == PlayerId);
@@ -51,41 +85,27 @@ public class LocalLeagueBackend : ILeagueBackend
         reply(done, board.Skip(start).Take(count).ToList());
     }
 
-    public void updateStatistic(string name, int value, Action<bool> done)
+    public void updateStatistic(string name, int value, Action<PlayFabError?> done)
     {
-        if (!isOffline)
+        change(record =>
         {
-            var record = load();
-            var score = findScore(record, name, LeagueSeasons.getCurrent(name));
+            int season = LeagueSeasons.getCurrent(name);
+            var score = findScore(record, name, season);
             if (score is null)
-                record.scores.Add(score = new Score { board = name, season = LeagueSeasons.getCurrent(name) });
+                record.scores.Add(score = new Score { board = name, season = season });
 
             score.value += value;
-            save(record);
-        }
-
-        reply(done, !isOffline);
+        });
+        reply(done);
     }
 
-    public void updateUserData(string key, string value, Action<bool> done) => reply(done, !isOffline);
+    public void updateUserData(string key, string value, Action<PlayFabError?> done) => reply(done);
 
-    public void getUserData(string playerId, string key, Action<string?> done) =>
+    public void getUserData(string playerId, string key, Action<Reply<string>> done) =>
         reply(done, RecordSerializer.ToJson(LeagueRivals.createHorse(playerId, key)));
 
-    public void updateAvatar(string avatarUrl, Action<bool> done)
-    {
-        if (!isOffline)
-        {
-            var record = load();
-            record.avatarUrl = avatarUrl;
-            save(record);
-        }
-
-        reply(done, !isOffline);
-    }
-
     /// <summary>Each week brings one present.</summary>
-    public void getInventory(Action<List<OnlineItem>?> done)
+    public void getInventory(Action<Reply<List<OnlineItem>>> done)
     {
         string present = findPresentId();
         List<OnlineItem> items = load().lastPresent == present
@@ -94,26 +114,42 @@ public class LocalLeagueBackend : ILeagueBackend
         reply(done, items);
     }
 
-    public void consumeItem(string itemInstanceId, int count, Action<bool> done)
+    public void consumeItem(string itemInstanceId, int count, Action<PlayFabError?> done)
     {
-        var record = load();
-        bool isHeld = !isOffline && itemInstanceId == findPresentId() && record.lastPresent != itemInstanceId;
-        if (isHeld)
+        if (!isOffline && (itemInstanceId != findPresentId() || load().lastPresent == itemInstanceId))
         {
-            record.lastPresent = itemInstanceId;
-            save(record);
+            m_answers.Enqueue(() => done(new PlayFabError(ePlayFabError.Unknown, "There is no such item.")));
+            return;
         }
 
-        reply(done, isHeld);
+        change(record => record.lastPresent = itemInstanceId);
+        reply(done);
     }
 
-    public void createMatchTicket(string queue, string attributes, Action<string?> done) => reply(done, Guid.NewGuid().ToString("N"));
+    public void createMatchTicket(string queue, string attributes, Action<Reply<string>> done) => reply(done, Guid.NewGuid().ToString("N"));
 
-    public void getMatchTicket(string ticketId, Action<MatchTicket?> done) => reply(done, m_matches.getTicket(ticketId));
+    public void getMatchTicket(string ticketId, Action<Reply<MatchTicket>> done) => reply(done, m_matches.getTicket(ticketId));
 
-    private void reply<T>(Action<T?> done, T answer) where T : class => m_answers.Enqueue(() => done(isOffline ? null : answer));
+    private void reply<T>(Action<Reply<T>> done, T answer)
+        where T : class => m_answers.Enqueue(() => done(isOffline ? s_unreachable : answer));
 
-    private void reply(Action<bool> done, bool isDone) => m_answers.Enqueue(() => done(isDone));
+    private void reply(Action<PlayFabError?> done) => m_answers.Enqueue(() => done(isOffline ? s_unreachable : null));
+
+    private void change(Action<Record> edit)
+    {
+        if (isOffline)
+            return;
+
+        var record = load();
+        edit(record);
+        save(record);
+    }
+
+    /// <summary>A player who was never given a name is called by what he is, in his own language.</summary>
+    private static string findName(Record record) =>
+        record.displayName.Length > 0 ? record.displayName : GameTableHelper.instance.getString("league_player_name");
+
+    private static string findCountry() => RegionInfo.CurrentRegion.TwoLetterISORegionName.ToLowerInvariant();
 
     private static List<PlayerLeaderboardEntry> createBoard(string name, int? version)
     {
@@ -123,9 +159,9 @@ public class LocalLeagueBackend : ILeagueBackend
         board.Add(new PlayerLeaderboardEntry
         {
             PlayFabId = PlayerId,
-            DisplayName = PlayFabHelper.Instance.FacebookUserName,
+            DisplayName = findName(record),
             StatValue = findScore(record, name, season)?.value ?? 0,
-            Profile = new PlayerProfile { AvatarUrl = record.avatarUrl, Locations = PlayFabHelper.Instance.myLocations },
+            Profile = new PlayerProfile { AvatarUrl = record.avatarUrl, Locations = [findCountry()] },
         });
         board = [.. board.OrderByDescending(entry => entry.StatValue)];
         for (int i = 0; i < board.Count; i++)
@@ -151,7 +187,9 @@ public class LocalLeagueBackend : ILeagueBackend
 
     private sealed class Record
     {
+        public string displayName = "";
         public string avatarUrl = "avatar_01";
+        public long createdTicks = Clock.Current.Now.Ticks;
         public string lastPresent = "";
         public List<Score> scores = [];
     }

@@ -6,7 +6,7 @@ internal sealed class LocalMatches
     private readonly HashSet<string> m_asked = [];
 
     /// <summary>Null once the search is over.</summary>
-    public MatchTicket getTicket(string id) => m_asked.Add(id) ? new MatchTicket(false, null) : new MatchTicket(false, describeRival());
+    public MatchTicket getTicket(string id) => m_asked.Add(id) ? new MatchTicket(false, null) : new MatchTicket(false, describeRival(), "match-" + id);
 
     /// <summary>In the form in which players describe themselves to each other.</summary>
     private static string? describeRival()

@@ -8,4 +8,4 @@ public enum eMatchName
 }
 
 /// <summary>How the search for another player stands. Without an opponent it goes on, unless it was given up.</summary>
-public sealed record MatchTicket(bool IsCanceled, string? OpponentAttributes);
+public sealed record MatchTicket(bool IsCanceled, string? OpponentAttributes, string? MatchId = null);

@@ -17,17 +17,16 @@ public partial class PlayFabHelper
     public void UpdatePlayFabAvatarUrl(string url)
     {
         if (!IsLoggedOnPlayFab)
+        {
+            Log.Error("UpdatePlayFabAvatarUrl => Not logged on PlayFab!");
             return;
+        }
 
         if (url == OwnPicture)
             url = findProfileUrl() is { Length: > 0 } profileUrl ? profileUrl : DefaultPicture;
         myAvatarUrl = url;
         FacebookUserPictureSprite = isAvatarUrl(url) ? null : findPicture(url);
-        service.updateAvatar(url, isStored =>
-        {
-            if (!isStored)
-                Logx.warn("The league service did not take the new picture.");
-        });
+        call(reply => backend.updateAvatar(url, reply));
     }
 
     /// <summary>Calls back at once or later, with null when there is none.</summary>

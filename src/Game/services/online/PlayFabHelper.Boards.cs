@@ -9,34 +9,47 @@ public partial class PlayFabHelper
     public List<WorldRank> worldList { get; } =
         [.. Enum.GetValues<eContinental>().Where(land => land != eContinental.None).Select(land => new WorldRank { continent = land })];
 
-    public void UpdateStat(string statisticName, int value, Action? successCallback, Action? errorCallbackLocal)
+    public void UpdateStat(string statisticName, int value, Action? successCallback, Action<PlayFabError>? errorCallbackLocal)
     {
         if (!IsLoggedOnPlayFab)
         {
-            errorCallbackLocal?.Invoke();
+            Log.Error("UpdateStat => Not logged on PlayFab!");
+            errorCallbackLocal?.Invoke(new PlayFabError(ePlayFabError.Unknown, "Not logged on PlayFab!"));
             return;
         }
 
-        service.updateStatistic(statisticName, value, isStored => (isStored ? successCallback : errorCallbackLocal)?.Invoke());
+        call(reply => backend.updateStatistic(statisticName, value, reply), successCallback, errorCallbackLocal);
     }
 
     public void GetLeaderboardNormal(string leaderBoardName, int startPosition, int maxResultsCount,
-        Action<GetLeaderboardResult> resultCallbackLocal, Action? errorCallbackLocal) =>
-        service.getLeaderboard(leaderBoardName, startPosition, maxResultsCount, null, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
+        Action<GetLeaderboardResult> resultCallbackLocal, Action<PlayFabError>? errorCallbackLocal) =>
+        call<List<PlayerLeaderboardEntry>>(
+            reply => backend.getLeaderboard(leaderBoardName, startPosition, maxResultsCount, null, reply),
+            page => resultCallbackLocal(new GetLeaderboardResult { Leaderboard = page }),
+            errorCallbackLocal);
 
     /// <summary>A past season's board.</summary>
     public void GetLeaderboardPrev(string leaderBoardName, int startPosition, int maxResultsCount, int version,
-        Action<GetLeaderboardResult> resultCallbackLocal, Action? errorCallbackLocal) =>
-        service.getLeaderboard(leaderBoardName, startPosition, maxResultsCount, version, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
+        Action<GetLeaderboardResult> resultCallbackLocal, Action<PlayFabError>? errorCallbackLocal) =>
+        call<List<PlayerLeaderboardEntry>>(
+            reply => backend.getLeaderboard(leaderBoardName, startPosition, maxResultsCount, version, reply),
+            page => resultCallbackLocal(new GetLeaderboardResult { Leaderboard = page }),
+            errorCallbackLocal);
 
     public void GetLeaderBoardArroundRank(string leaderBoardName, int maxResultsCount,
-        Action<GetLeaderboardAroundPlayerResult> resultCallbackLocal, Action? errorCallbackLocal) =>
-        service.getLeaderboardAroundPlayer(leaderBoardName, maxResultsCount, null, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
+        Action<GetLeaderboardAroundPlayerResult> resultCallbackLocal, Action<PlayFabError>? errorCallbackLocal) =>
+        call<List<PlayerLeaderboardEntry>>(
+            reply => backend.getLeaderboardAroundPlayer(leaderBoardName, maxResultsCount, null, reply),
+            page => resultCallbackLocal(new GetLeaderboardAroundPlayerResult { Leaderboard = page }),
+            errorCallbackLocal);
 
     /// <summary>The player's part of a past season's board.</summary>
     public void GetLeaderboardOld(string leaderBoardName, int maxResultsCount, int version,
-        Action<GetLeaderboardAroundPlayerResult> resultCallbackLocal, Action? errorCallbackLocal) =>
-        service.getLeaderboardAroundPlayer(leaderBoardName, maxResultsCount, version, page => deliver(page, resultCallbackLocal, errorCallbackLocal));
+        Action<GetLeaderboardAroundPlayerResult> resultCallbackLocal, Action<PlayFabError>? errorCallbackLocal) =>
+        call<List<PlayerLeaderboardEntry>>(
+            reply => backend.getLeaderboardAroundPlayer(leaderBoardName, maxResultsCount, version, reply),
+            page => resultCallbackLocal(new GetLeaderboardAroundPlayerResult { Leaderboard = page }),
+            errorCallbackLocal);
 
     public void getWorldRankList()
     {
@@ -53,20 +66,4 @@ public partial class PlayFabHelper
 
     public List<PlayerLeaderboardEntry>? findWorldRankList(eContinental eConti) =>
         worldList.Find(world => world.continent == eConti)?.ranks;
-
-    private static void deliver(List<PlayerLeaderboardEntry>? page, Action<GetLeaderboardResult> found, Action? failed)
-    {
-        if (page is null)
-            failed?.Invoke();
-        else
-            found(new GetLeaderboardResult { Leaderboard = page });
-    }
-
-    private static void deliver(List<PlayerLeaderboardEntry>? page, Action<GetLeaderboardAroundPlayerResult> found, Action? failed)
-    {
-        if (page is null)
-            failed?.Invoke();
-        else
-            found(new GetLeaderboardAroundPlayerResult { Leaderboard = page });
-    }
 }

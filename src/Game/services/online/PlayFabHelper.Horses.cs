@@ -10,16 +10,12 @@ public partial class PlayFabHelper
             return;
 
         var record = createPlayerData(localHorse, equip.itemList, requestGetCurItemBuff(eRaceMode.League));
-        service.updateUserData(findHorseKey(leagueType), RecordSerializer.ToJson(record), isStored =>
-        {
-            if (!isStored)
-                Logx.warn("The league service did not take the horse for {0}.", leagueType);
-        });
+        call(reply => backend.updateUserData(findHorseKey(leagueType), RecordSerializer.ToJson(record), reply));
     }
 
     /// <summary>Another player's league horse; none when they have published none, or it cannot be read.</summary>
     public void GetPlayerData(eLeague leagueType, string userId, Action<PlayerData?> cb) =>
-        service.getUserData(userId, findHorseKey(leagueType), text => cb(read<PlayerData>(text)));
+        call<string>(reply => backend.getUserData(userId, findHorseKey(leagueType), reply), text => cb(read<PlayerData>(text)), _ => cb(null));
 
     private static Dictionary<eBuff, float> requestGetCurItemBuff(eRaceMode eMode) =>
         LocalServer.instance.request<S2C_GetCurItemEffect>(new C2S_GetCurItemEffect { eMode = eMode })?.buffDictionary ?? [];

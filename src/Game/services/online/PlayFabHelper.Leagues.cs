@@ -14,26 +14,40 @@ public partial class PlayFabHelper
 
     public LeagueData? findLeagueData(eLeague leagueType) => leagueList.Find(league => league.l == (int)leagueType);
 
-    /// <summary>Whether leagues are on at all. Answers none when the service did not.</summary>
-    public void GetGameTitleLeagueOpen(Action<LeagueControl?> cb) =>
-        service.getTitleData([ControlKey], data => cb(read<LeagueControl>(data, ControlKey)));
+    /// <summary>Whether leagues are on at all.</summary>
+    public void GetGameTitleLeagueOpen(Action<LeagueControl>? successCallback, Action<PlayFabError>? errorCallbackLocal) =>
+        call<Dictionary<string, string>>(
+            reply => backend.getTitleData([ControlKey], reply),
+            data =>
+            {
+                if (read<LeagueControl>(data, ControlKey) is { } control)
+                    successCallback?.Invoke(control);
+                else
+                    errorCallbackLocal?.Invoke(new PlayFabError(ePlayFabError.Unreadable, ControlKey));
+            },
+            errorCallbackLocal);
 
     /// <summary>Reads one league's schedule anew. Whoever holds its record sees the new values.</summary>
-    public void GetGameTitleLeagueData(eLeague leagueType, Action<LeagueData?> cb) =>
-        service.getTitleData([findKey(leagueType)], data =>
-        {
-            var held = findLeagueData(leagueType);
-            if (held is null || read<LeagueData>(data, findKey(leagueType)) is not { } fresh)
+    public void GetGameTitleLeagueData(eLeague leagueType, Action<LeagueData?> cb)
+    {
+        var held = findLeagueData(leagueType);
+        string key = findKey(leagueType);
+        call<Dictionary<string, string>>(
+            reply => backend.getTitleData([key], reply),
+            data =>
             {
-                cb(null);
-                return;
-            }
+                if (held is null || read<LeagueData>(data, key) is not { } fresh)
+                {
+                    cb(null);
+                    return;
+                }
 
-            held.o = fresh.o;
-            held.t = fresh.t;
-            held.r = fresh.r;
-            cb(held);
-        });
+                // The last season's board stays the one that was there at sign-in: its prize is worked out from it.
+                (held.o, held.t, held.r) = (fresh.o, fresh.t, fresh.r);
+                cb(held);
+            },
+            _ => cb(null));
+    }
 
     /// <summary>Waits, shows the seconds that are left, and reads the league's schedule anew.</summary>
     public void isLeagueOpen(eLeague leagueType, float waitTime, Action<bool> cb) =>
@@ -41,7 +55,9 @@ public partial class PlayFabHelper
 
     /// <summary>The player's local time for a time of the service.</summary>
     public DateTime convertTimeForMurvex(long lTime) =>
-        DateTime.SpecifyKind(DateTime.UnixEpoch.AddMilliseconds(lTime).AddHours(myLocationAddTime), DateTimeKind.Local);
+        DateTime.SpecifyKind(FromUnixTime(lTime).AddHours(myLocationAddTime), DateTimeKind.Local);
+
+    public static DateTime FromUnixTime(long unixTimeMillis) => DateTime.UnixEpoch.AddMilliseconds(unixTimeMillis);
 
     private IEnumerator checkLeagueOpen(eLeague leagueType, float waitTime, Action<bool> cb)
     {
@@ -51,24 +67,35 @@ public partial class PlayFabHelper
         for (int second = (int)waitTime; second > 0; second--)
         {
             string text = GameTableHelper.instance.getString("common_horse_refresh_time");
-            GameServer.getInstance().setWait(true, string.Create(CultureInfo.InvariantCulture, $"{text}: {second}"));
+            GameMsgHelper.post(new setWaitMsg(string.Create(CultureInfo.InvariantCulture, $"{text}: {second}")));
             yield return Wait.Seconds(1f);
         }
 
         GetGameTitleLeagueData(leagueType, league => cb(league is not null));
     }
 
-    private void GetGameTitleDataFirst(Action done) => service.getTitleData([.. Leagues.Select(findKey)], data =>
-    {
-        // Signing in again must not list a league twice.
-        leagueList.Clear();
-        leagueList.AddRange(Leagues.Select(league => read<LeagueData>(data, findKey(league))).OfType<LeagueData>());
-        done();
-    });
+    /// <summary>Reads all schedules. Calls back with none when there was no answer; the old ones stay then.</summary>
+    private void GetGameTitleDataFirst(Action<List<LeagueData>?> cb) => call<Dictionary<string, string>>(
+        reply => backend.getTitleData(null, reply),
+        data =>
+        {
+            foreach (var league in Leagues)
+            {
+                if (read<LeagueData>(data, findKey(league)) is not { } fresh)
+                    continue;
+
+                // Signing in again must not list a league twice.
+                leagueList.RemoveAll(old => old.l == fresh.l);
+                leagueList.Add(fresh);
+            }
+
+            cb(leagueList);
+        },
+        _ => cb(null));
 
     private static string findKey(eLeague league) => "Open" + league;
 
-    private static T? read<T>(Dictionary<string, string>? data, string key) where T : class => read<T>(data?.GetValueOrDefault(key));
+    private static T? read<T>(Dictionary<string, string> data, string key) where T : class => read<T>(data.GetValueOrDefault(key));
 
     private static T? read<T>(string? text) where T : class
     {
@@ -78,7 +105,7 @@ public partial class PlayFabHelper
         }
         catch (JsonException)
         {
-            Logx.error("The league service sent an unreadable {0}.", typeof(T).Name);
+            Log.Error($"The league service sent an unreadable {typeof(T).Name}.");
             return null;
         }
     }

@@ -9,38 +9,13 @@ public partial class PlayFabHelper : Component
 {
     private static PlayFabHelper? m_instance;
 
-    private ILeagueBackend m_backend;
-    private LeagueBackendLimit service;
-
-    public PlayFabHelper()
-    {
-        m_backend = new LocalLeagueBackend();
-        service = new LeagueBackendLimit(m_backend);
-    }
+    private IPushMessages? m_push;
 
     /// <summary>The service behind this. Tests may put another one here before they sign in.</summary>
-    public ILeagueBackend backend
-    {
-        get => m_backend;
-        set
-        {
-            m_backend = value;
-            service = new LeagueBackendLimit(value);
-        }
-    }
+    public ILeagueBackend backend { get; set; } = new LocalLeagueBackend();
 
-    public bool IsLoggedOnPlayFab { get; private set; }
-    public string PlayFabUserId { get; private set; } = "";
-
-    /// <summary>The player's display name.</summary>
-    public string FacebookUserName { get; private set; } = "";
-
-    public string myAvatarUrl { get; private set; } = "";
-    public string myLocation { get; private set; } = "";
-    public List<string> myLocations { get; private set; } = [];
-
-    /// <summary>Whole hours from the service's clock to the player's.</summary>
-    public int myLocationAddTime { get; private set; }
+    /// <summary>The name of this game at the service.</summary>
+    public string PlayFabTitleId { get; private set; } = "";
 
     /// <summary>Created on first use; it stays through all scene changes.</summary>
     public static PlayFabHelper Instance
@@ -59,33 +34,65 @@ public partial class PlayFabHelper : Component
     }
 
     /// <summary>Whether online features can be offered now.</summary>
-    public bool isPlayFab => IsLoggedOnPlayFab && SystemHelper.isInternetReachable();
+    public bool isPlayFab => IsLoggedOnPlayFab && SystemHelper.isInternetReachable()
+        && !SocialHelper.isNullInstance() && SocialHelper.instance.isLoggedInGpgsGameCenter();
 
-    protected override void OnUpdate() => service.update();
-
-    /// <summary>Signs in, and reads what the leagues need. Answers once.</summary>
-    public void LoginWithGoogle(string AuthCode, Action<bool> cb) => service.login(AuthCode, account =>
+    /// <param name="push">Null where nothing can be sent to the device.</param>
+    public void initialize(IPushMessages? push = null)
     {
-        if (account is null)
-        {
-            Logx.warn("The league service did not accept the sign-in.");
-            cb(false);
+        PlayFabTitleId = GameSettings.instance.app.leagueTitleId;
+        stopListening();
+        m_push = push;
+        if (m_push is null)
             return;
-        }
 
-        IsLoggedOnPlayFab = true;
-        PlayFabUserId = account.PlayerId;
-        FacebookUserName = findSignedInName() ?? account.DisplayName;
-        myAvatarUrl = account.AvatarUrl;
-        myLocation = account.Country;
-        myLocations = [account.Country];
-        myLocationAddTime = (int)TimeZoneInfo.Local.GetUtcOffset(Clock.Current.Now).TotalHours;
-        getWorldRankList();
+        m_push.TokenReceived += OnTokenReceived;
+        m_push.MessageReceived += OnMessageReceived;
+    }
 
-        // Without a schedule there are no leagues, but the player is signed in all the same.
-        GetGameTitleDataFirst(() => GetRewardItem(cb));
-    });
+    public void PlayFabErrorCallback(PlayFabError? error) => Log.Error($"PlayFabErrorCallback => {(error ?? new(default, "")).createReport()}");
 
-    private static string? findSignedInName() =>
-        SocialHelper.isNullInstance() ? null : SocialHelper.instance.getUser(SocialHelper.getGoogleOrAppleMediaType())?.name;
+    protected override void OnUpdate() => backend.update();
+
+    protected override void OnDestroyed() => stopListening();
+
+    /// <summary>Asks the service. Silence becomes an error after a while, and every error is logged.</summary>
+    private void call<T>(Action<Action<Reply<T>>> request, Action<T>? done, Action<PlayFabError>? failed = null)
+        where T : class =>
+        request(Answer.once<Reply<T>>(reply =>
+        {
+            if (reply is { value: { } value, error: null })
+                done?.Invoke(value);
+            else
+                fail(reply.error, failed);
+        }, silence: s_silence));
+
+    /// <inheritdoc cref="call{T}"/>
+    private void call(Action<Action<PlayFabError?>> request, Action? done = null, Action<PlayFabError>? failed = null) =>
+        request(Answer.once<PlayFabError?>(error =>
+        {
+            if (error is null)
+                done?.Invoke();
+            else
+                fail(error, failed);
+        }, silence: s_silence));
+
+    private static readonly PlayFabError s_silence = new(ePlayFabError.NoAnswer, "No answer");
+
+    private void fail(PlayFabError? error, Action<PlayFabError>? failed)
+    {
+        error ??= new PlayFabError(ePlayFabError.Unreadable, "");
+        PlayFabErrorCallback(error);
+        failed?.Invoke(error);
+    }
+
+    private void stopListening()
+    {
+        if (m_push is null)
+            return;
+
+        m_push.TokenReceived -= OnTokenReceived;
+        m_push.MessageReceived -= OnMessageReceived;
+        m_push = null;
+    }
 }

@@ -8,6 +8,9 @@ public sealed record GamesPlayer(string Id, string Name, string ImageUrl, Textur
 /// <summary>The platform's sign-in. Each call answers once, on a later frame.</summary>
 public interface IGamesService
 {
+    /// <summary>Must come before everything else. When logging, the service writes its own steps to the log.</summary>
+    void activate(bool isLogging);
+
     /// <summary>Null until a sign-in has succeeded.</summary>
     GamesPlayer? player { get; }
 
@@ -20,4 +23,10 @@ public interface IGamesService
     void showLeaderboard();
 
     void showAchievements();
+
+    /// <summary>Answers whether it was taken. Progress is in per cent.</summary>
+    void reportProgress(string achievementId, double progress, Action<bool> done);
+
+    /// <inheritdoc cref="reportProgress"/>
+    void reportScore(long score, string board, Action<bool> done);
 }

@@ -13,6 +13,10 @@ public sealed class LocalGamesService : IGamesService
 
     public GamesPlayer? player { get; private set; }
 
+    public void activate(bool isLogging)
+    {
+    }
+
     public void authenticate(Action<string?> done) => World.Current.NextFrame(() =>
     {
         string name = PreferenceStore.Current.GetString(NameKey, Environment.UserName).Trim();
@@ -28,6 +32,12 @@ public sealed class LocalGamesService : IGamesService
 
     public void showAchievements() => tellPlace();
 
+    public void reportProgress(string achievementId, double progress, Action<bool> done) => refuse(done);
+
+    public void reportScore(long score, string board, Action<bool> done) => refuse(done);
+
     // Boards and missions are part of the game itself.
     private static void tellPlace() => GameMsgHelper.post(new ToastMsg(StringHelper.get("label_rivals_simulated"), isPositive: true));
+
+    private static void refuse(Action<bool> done) => World.Current.NextFrame(() => done(false));
 }

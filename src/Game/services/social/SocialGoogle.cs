@@ -1,52 +1,43 @@
-using System.Collections;
-using Engine.Rendering;
-
 namespace Fernhoof;
 
-/// <summary>Signs in to the platform's games service.</summary>
-public class SocialGoogle : SocialMedia
+/// <summary>Signs in to the games service, and asks it to vouch for the player at the league service.</summary>
+public class SocialGoogle : SocialMurvex
 {
-    private const string NoAnswer = "No answer";
-
     private string m_authCode = "";
 
-    private static IGamesService service => SocialHelper.instance.service;
+    public static bool isGoogleLoginCancel(string error) => error == "Authentication canceled";
 
-    public override bool isLoggedIn => service.player is not null;
+    public override void initialize()
+    {
+        trace("GameSocialGoogle config");
+        trace("GameSocialGoogle DebugLogEnabled");
+        trace("GameSocialGoogle Activate");
+        service.activate(isLogging: true);
+    }
 
-    public override void login(bool isDownloadProfile, Action<bool, string> callback) =>
-        service.authenticate(Answer.once<string?>(error =>
+    public override void login(bool isDownloadProfile, Action<bool, string> callback) => base.login(isDownloadProfile, (isSuccess, error) =>
+    {
+        if (!isSuccess)
         {
-            if (Logx.isActive)
-                Logx.trace("Social Authenticate success {0}, error {1}", error is null, error);
-            if (error is not null || service.player is not { } player)
-            {
-                callback(false, error ?? NoAnswer);
-                return;
-            }
+            callback(false, error);
+            return;
+        }
 
-            if (isDownloadProfile && player.ImageUrl.Length > 0)
-                StartRoutine(coDownloadProfile(player));
-            else
-                setUser(player, player.Image);
+        trace("Call RequestServerSideAccess()");
+        service.requestServerAuth(Answer.once<string?>(code =>
+        {
+            m_authCode = code ?? "";
+            callback(true, error);
+        }, silence: null));
+    });
 
-            service.requestServerAuth(Answer.once<string?>(code =>
-            {
-                m_authCode = code ?? "";
-                callback(true, "");
-            }, silence: null));
-        }, silence: NoAnswer));
+    public override string getProfileUrl()
+    {
+        string url = service.player?.ImageUrl ?? "";
+        trace("google play games user image url {0}", url);
+        return url;
+    }
 
-    public override string getProfileUrl() => service.player?.ImageUrl ?? "";
-
+    /// <summary>Valid for one use.</summary>
     public override string getAuth() => m_authCode;
-
-    public override void showLeaderboardUI() => service.showLeaderboard();
-
-    public override void showAchievementsUI() => service.showAchievements();
-
-    private IEnumerator coDownloadProfile(GamesPlayer player) =>
-        GraphicHelper.coDownloadTexture(player.ImageUrl, (texture, _) => setUser(player, texture ?? player.Image));
-
-    private void setUser(GamesPlayer player, Texture? texture) => m_user = new SocialUser(player.Id, player.Name, texture);
 }

@@ -1,9 +1,11 @@
+using Engine.Rendering;
+
 namespace Fernhoof;
 
 /// <summary>One way to sign in. The base knows nobody.</summary>
 public class SocialMedia : Component
 {
-    public SocialUser? m_user { get; protected set; }
+    public SocialUser? m_user { get; private set; }
 
     public virtual bool isLoggedIn => false;
 
@@ -32,4 +34,15 @@ public class SocialMedia : Component
     public virtual void showAchievementsUI()
     {
     }
+
+    /// <summary>Progress is in per cent.</summary>
+    public virtual void setAchievement(string achievementId, double progress, Action<bool> callback)
+    {
+    }
+
+    public virtual void setLeaderboard(long score, string board, Action<bool> callback)
+    {
+    }
+
+    public void setUser(string id, string name, Texture? texture) => m_user = new SocialUser(id, name, texture);
 }

@@ -1,0 +1,7 @@
+namespace MurvexHelper;
+
+public enum eDevice
+{
+    Android = 0,
+    Ios = 1,
+}

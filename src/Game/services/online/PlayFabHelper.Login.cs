@@ -1,0 +1,154 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>Signs the player in, step by step, and brings his profile in line with the games service.</summary>
+public partial class PlayFabHelper
+{
+    private const int LongestName = 25;
+    private const int NameDigits = 4;
+    private const int MostNames = 5;
+
+    /// <summary>What the service can write in; it gets English for everything else.</summary>
+    private static readonly HashSet<string> s_languages =
+    [
+        "af", "ar", "eu", "be", "bg", "ca", "zh", "cs", "da", "nl", "en", "et", "fo", "fi", "fr", "de", "el", "he", "hu", "is",
+        "id", "it", "ja", "ko", "lv", "lt", "no", "pl", "pt", "ro", "ru", "sr", "sk", "sl", "es", "sv", "th", "tr", "uk", "vi",
+    ];
+
+    public bool IsLoggedOnPlayFab { get; private set; }
+    public string PlayFabUserId { get; private set; } = "";
+
+    /// <summary>The id of the player's account, where the service asks for its entity.</summary>
+    public string myEntityID { get; private set; } = "";
+
+    public string myEntityType { get; private set; } = "";
+
+    /// <summary>The player's display name, wherever he signed in.</summary>
+    public string FacebookUserName { get; private set; } = "";
+
+    public string myAvatarUrl { get; private set; } = "";
+
+    /// <summary>A country's two letters.</summary>
+    public string myLocation { get; private set; } = "";
+
+    public List<string> myLocations { get; private set; } = [];
+
+    /// <summary>Whole hours from the service's clock to the player's.</summary>
+    public int myLocationAddTime { get; private set; }
+
+    private static GamesPlayer? player => SocialHelper.isNullInstance() ? null : SocialHelper.instance.service.player;
+
+    /// <summary>Signs in, and reads what the leagues need. Answers once.</summary>
+    public void LoginWithGoogle(string AuthCode, Action<bool> cb) => call<LeagueAccount>(
+        reply => backend.login(PlayFabTitleId, AuthCode, reply),
+        account =>
+        {
+            FacebookUserName = player?.Name ?? "";
+            PlayFabLoginSuccess(account, cb);
+        },
+        error =>
+        {
+            if (Logx.isActive)
+                Logx.trace("Fail PlayFab LoginWithGoogle {0}", error.message);
+            cb(false);
+        });
+
+    /// <summary>The service knows no guests.</summary>
+    public void LoginWithPlayFab(Action<bool> cb) => cb(false);
+
+    public void PlayFabLoginSuccess(LeagueAccount account, Action<bool> cb)
+    {
+        Log.Trace("Signed in to the league service.");
+        IsLoggedOnPlayFab = true;
+        PlayFabUserId = account.PlayFabId;
+        (myEntityID, myEntityType) = (account.EntityId, account.EntityType);
+        CreatePlayerAndUpdateDisplayName(PlayFabUserId, cb);
+    }
+
+    public void CreatePlayerAndUpdateDisplayName(string playFabId, Action<bool> cb) => call<AccountProfile>(
+        reply => backend.getPlayerProfile(playFabId, reply),
+        profile =>
+        {
+            if (profile.BannedUntil is not null)
+            {
+                cb(false);
+                return;
+            }
+
+            takeOver(profile);
+
+            // Without a schedule there are no leagues, but the player is signed in all the same.
+            GetGameTitleDataFirst(_ => GetRewardItem(cb));
+            getWorldRankList();
+            Log.Trace($"The player's profile Created date is: {profile.Created:s}");
+        },
+        _ => cb(false));
+
+    /// <summary>Changes the name that other players see. One that is taken gets a number.</summary>
+    public void UpdatePlayFabDisplayUserName(string nickName) => updateName(nickName, nickName, MostNames);
+
+    /// <summary>Lets the service write to the player in his language.</summary>
+    public void SetProfileLanguage() => call(
+        reply => backend.setProfileLanguage(myEntityID, myEntityType, GetLocalCode(), reply),
+        () => Log.Trace("The language on the entity's profile has been updated."));
+
+    /// <summary>Two letters for the player's language; null asks the device.</summary>
+    public static string GetLocalCode(CultureInfo? culture = null)
+    {
+        culture ??= CultureInfo.CurrentUICulture;
+        string code = culture.TwoLetterISOLanguageName switch
+        {
+            "nb" or "nn" => "no",
+            "hr" or "bs" => "sr",
+
+            // The service tells no scripts apart, so it only gets the language when nobody asked for one.
+            "zh" when culture.Name != "zh" => "en",
+            var letters => letters,
+        };
+        return s_languages.Contains(code) ? code : "en";
+    }
+
+    private void takeOver(AccountProfile profile)
+    {
+        myLocations = profile.Locations;
+        myLocation = profile.Locations.FirstOrDefault("");
+        myLocationAddTime = (int)TimeZoneInfo.Local.GetUtcOffset(Clock.Current.Now).TotalHours;
+        myAvatarUrl = profile.AvatarUrl;
+
+        if (FacebookUserName.Length == 0)
+            FacebookUserName = profile.DisplayName;
+        else if (profile.DisplayName != FacebookUserName)
+            UpdatePlayFabDisplayUserName(FacebookUserName);
+
+        // A picture that the player chose in the game stays.
+        string imageUrl = player?.ImageUrl ?? "";
+        if (myAvatarUrl.Length == 0)
+            UpdatePlayFabAvatarUrl(OwnPicture);
+        else if (isAvatarUrl(myAvatarUrl) && imageUrl.Length > 0 && imageUrl != myAvatarUrl)
+            UpdatePlayFabAvatarUrl(imageUrl);
+
+        RegisterForPush();
+        SetProfileLanguage();
+    }
+
+    private void updateName(string wanted, string name, int triesLeft)
+    {
+        if (!IsLoggedOnPlayFab)
+        {
+            Log.Error("UpdatePlayFabDisplayUserName => Not logged on PlayFab!");
+            return;
+        }
+
+        call<string>(reply => backend.updateDisplayName(cut(name, LongestName), reply), taken => FacebookUserName = taken, error =>
+        {
+            if (error.code != ePlayFabError.NameNotAvailable || triesLeft <= 1)
+                return;
+
+            string number = RandomSource.Current.Range(1, 10000).ToString("D4", CultureInfo.InvariantCulture);
+            updateName(wanted, cut(wanted, LongestName - NameDigits) + number, triesLeft - 1);
+        });
+    }
+
+    private static string cut(string name, int length) => name.Length > length ? name[..length] : name;
+}

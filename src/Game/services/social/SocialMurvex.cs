@@ -1,0 +1,62 @@
+using System.Collections;
+using Engine.Rendering;
+
+namespace Fernhoof;
+
+/// <summary>Signs in to the games service of the platform, whoever runs it.</summary>
+public class SocialMurvex : SocialMedia
+{
+    private const string NoAnswer = "No answer";
+
+    public override bool isLoggedIn => service.player is not null;
+
+    protected static IGamesService service => SocialHelper.instance.service;
+
+    public override void login(bool isDownloadProfile, Action<bool, string> callback)
+    {
+        trace("Social Authenticate");
+        service.authenticate(Answer.once<string?>(error =>
+        {
+            if (service.player is null)
+                error ??= NoAnswer;
+            trace("Social Authenticate success {0}, error {1}", error is null, error);
+            if (error is null)
+                takeOver(service.player!, isDownloadProfile);
+            callback(error is null, error ?? "");
+        }, silence: NoAnswer));
+    }
+
+    public override void showLeaderboardUI() => service.showLeaderboard();
+
+    public override void showAchievementsUI() => service.showAchievements();
+
+    public override void setAchievement(string achievementId, double progress, Action<bool> callback) =>
+        service.reportProgress(achievementId, progress, Answer.once(callback, silence: false));
+
+    public override void setLeaderboard(long score, string board, Action<bool> callback) =>
+        service.reportScore(score, board, Answer.once(callback, silence: false));
+
+    protected static void trace(string text, params object?[] args)
+    {
+        if (Logx.isActive)
+            Logx.trace(text, args);
+    }
+
+    private void takeOver(GamesPlayer player, bool isDownloadProfile)
+    {
+        if (isDownloadProfile)
+            StartRoutine(coDownloadProfile(player));
+        else
+            setUser(player.Id, player.Name, player.Image);
+    }
+
+    private IEnumerator coDownloadProfile(GamesPlayer player)
+    {
+        Texture? picture = null;
+        yield return GraphicHelper.coDownloadTexture(getProfileUrl(), (texture, _) => picture = texture);
+        setUser(player.Id, player.Name, picture ?? player.Image);
+    }
+}
+
+/// <summary>This edition does not sign in there.</summary>
+public class SocialApple : SocialMurvex;
