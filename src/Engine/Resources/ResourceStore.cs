@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine.Rendering;
 
 namespace Engine.Resources;
@@ -40,6 +41,9 @@ public static class ResourceStore
     {
         if (s_held.TryGetValue((typeof(T), path), out object? held))
             return (T)held;
+        // A kind that nobody has used yet may not have registered its loader.
+        if (!s_loaders.ContainsKey(typeof(T)))
+            RuntimeHelpers.RunClassConstructor(typeof(T).TypeHandle);
         if (!s_loaders.TryGetValue(typeof(T), out var load))
             throw new InvalidOperationException($"No loader is registered for {typeof(T).Name} ('{path}').");
         if (load(path) is not { } asset)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Rendering;
+using Engine.Resources;
 
 namespace Engine.Canvas.Graphics;
 
@@ -9,6 +10,8 @@ namespace Engine.Canvas.Graphics;
 /// </summary>
 public sealed class Sprite
 {
+    static Sprite() => ResourceStore.Register(Sprites.Read);
+
     private Sprite(string name, float width, float height)
     {
         Name = name;

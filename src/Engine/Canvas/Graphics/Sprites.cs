@@ -9,8 +9,6 @@ public static class Sprites
     private const string Folder = "icons/";
     private static readonly HashSet<string> s_missed = [];
 
-    static Sprites() => ResourceStore.Register(Read);
-
     /// <summary>Of all icons there are, in order.</summary>
     public static IReadOnlyList<string> Names =>
         [.. Directory.GetFiles(Path.Combine(ResourceStore.Folder, Folder), "*.icon").Select(static file => Path.GetFileNameWithoutExtension(file)).Order(StringComparer.Ordinal)];
@@ -29,7 +27,7 @@ public static class Sprites
     public static bool Exists(string name) => ResourceStore.Load<Sprite>(Folder + name) is not null;
 
     /// <summary>The file starts with the drawing's width and height.</summary>
-    private static Sprite? Read(string path)
+    internal static Sprite? Read(string path)
     {
         if (ResourceStore.ReadBytes(path + ".icon") is not { } bytes)
             return null;

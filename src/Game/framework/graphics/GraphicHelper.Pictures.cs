@@ -38,7 +38,12 @@ public static partial class GraphicHelper
         callback(texture, error);
     }
 
-    public static string getScreenShotFullPath(string filename) => FileHelper.makePersistentDataPath(filename);
+    public static string getScreenShotFullPath(string filename)
+    {
+        if (Logx.isActive)
+            Logx.assert(!string.IsNullOrEmpty(filename), "filename is null or empty");
+        return FileHelper.makePersistentDataPath(filename);
+    }
 
     /// <summary>Writes a picture as PNG beside the program's folder. False when that failed.</summary>
     public static bool saveTextureInProject(Texture texture, string filename) =>
@@ -47,7 +52,7 @@ public static partial class GraphicHelper
     /// <summary>0 in colour to 1 in greys.</summary>
     public static void setGrayScale(Image image, float value) => image.GrayScale = value;
 
-    /// <summary>Writes what is seen as PNG. Calls back with the picture, which belongs to the caller; null when it could not be written.</summary>
+    /// <summary>Writes what is seen as PNG. Calls back with the picture, which belongs to the caller, even when it could not be written.</summary>
     public static IEnumerator coCaptureScreenShot(string fullPathFileName, Action<Texture?>? callback = null)
     {
         if (Logx.isActive)
@@ -55,7 +60,11 @@ public static partial class GraphicHelper
 
         var capture = ScreenCapture.Request();
         yield return capture;
-        callback?.Invoke(trySave(capture.Result!, fullPathFileName) ? capture.Result : null);
+        trySave(capture.Result!, fullPathFileName);
+        if (callback is null)
+            capture.Result!.Dispose();
+        else
+            callback(capture.Result);
     }
 
     /// <summary>Lets the player share a picture of the screen. Without needCapture it is the one taken before.</summary>

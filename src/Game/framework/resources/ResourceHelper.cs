@@ -70,7 +70,12 @@ public class ResourceHelper : MonoSingleton<ResourceHelper>
 
     /// <summary>Calls back in the next frame, with null when there is no such template.</summary>
     public void instantateAsync<T>(string resPath, Action<T?> callback)
-        where T : class => World.NextFrame(() => callback(instantate<T>(resPath)));
+        where T : class
+    {
+        if (Logx.isActive)
+            Logx.assert(callback is not null, "callback is null");
+        World.NextFrame(() => callback!(instantate<T>(resPath)));
+    }
 
     /// <summary>A new object that belongs to the scene and to no pool.</summary>
     public T? instantateNotPool<T>(string resPath)
