@@ -130,8 +130,9 @@ public static class RaceCourse
         foreach (float side in new[] { -1f, 1f })
         {
             s.Bone = side < 0 ? 1 : 2;
-            s.Block(new(1.55f, 1.35f, side * Half * 0.5f), new(0.07f, 1.9f, Half * 0.92f), White);
-            s.Block(new(1.59f, 1.35f, side * Half * 0.5f), new(0.05f, 1.5f, Half * 0.66f), Yellow, 0.02f);
+            // As high as a horse's chest: heads look out over the doors.
+            s.Block(new(1.55f, 0.95f, side * Half * 0.5f), new(0.07f, 1.1f, Half * 0.92f), White);
+            s.Block(new(1.59f, 0.95f, side * Half * 0.5f), new(0.05f, 0.8f, Half * 0.66f), Yellow, 0.02f);
         }
     }
 

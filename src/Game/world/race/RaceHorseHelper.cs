@@ -21,7 +21,7 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
     private Stadium m_stadium = null!;
     private float m_slowCheckTime;
     private float m_delayCheckTime;
-    private PoolObject? m_goalFireCracker;
+    private GoalFireCracker? m_goalFireCracker;
 
     public RaceHorseHelper()
     {
@@ -255,12 +255,7 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
 
     private void endCallback()
     {
-        if (WorldScene.instance<RaceScene>()?.goalFireCrackerDummy is { } place)
-        {
-            m_goalFireCracker = GameResourceHelper.spawn<PoolObject>(eResource.Goal_FireCracker);
-            m_goalFireCracker?.Owner.SetParent(place, keepWorld: false);
-        }
-
+        m_goalFireCracker = GoalFireCracker.create();
         changeRaceCaseLater(2f, eRaceCase.ScreenShot);
     }
 

@@ -40,6 +40,12 @@ public class UIRaceGallopGauge : UIRaceObject
 
     public virtual void setDash(bool isDash) => setDashMotion(isDash ? eDashMotion.GallopHorseAni01 : eDashMotion.GallopHorseAni02);
 
+    public virtual void beginCountDownCase()
+    {
+    }
+
+    public virtual void beginRunCase() => setDashMotion(eDashMotion.GallopHorseAni01);
+
     public void setDashMotion(eDashMotion motion) => m_dash.Play(motion.ToString());
 
     public void setDefaultDashMotion() => setDashMotion(eDashMotion.GallopHorseAni02);

@@ -28,6 +28,8 @@ public partial class UIRaceNormalGallopGauge : UIRaceGallopGauge
             setActiveGallopEffect(isDash);
     }
 
+    public override void beginCountDownCase() => Owner.SetActive(true);
+
     public void setActiveGallopEffect(bool isActive)
     {
         m_isGallopEffect = isActive;

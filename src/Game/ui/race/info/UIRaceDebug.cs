@@ -6,7 +6,6 @@ namespace Fernhoof;
 public partial class UIRaceDebug : Component
 {
     private MyHorseStat m_myHorseStat = null!;
-    private bool m_isBackward;
 
     public void onRestart() => UIScene.instance<UIRaceScene>()?.mediator.setEnableSpeedMeter();
 
@@ -15,8 +14,7 @@ public partial class UIRaceDebug : Component
         if (WorldScene.instance<RaceScene>() is null || RaceHorseHelper.instance.getCamera() is not { } camera)
             return;
 
-        m_isBackward = !m_isBackward;
-        camera.setCameraMode(m_isBackward ? eMode.Backward : eMode.FollowHorse, null);
+        camera.setCameraMode(camera.getCameraMode() == eMode.FollowHorse ? eMode.Backward : eMode.FollowHorse, null);
     }
 
     protected override void OnUpdate()

@@ -54,24 +54,31 @@ public partial class UIRaceScreenShotWindow : UIGameWindow
         yield return null;
         Texture? photo = null;
         bool isTaken = false;
-        string path = GraphicHelper.getScreenShotFullPath(GameSettings.instance.app.screenShotFileName);
-        CoroutineHelper.instance.StartRoutine(GraphicHelper.coCaptureScreenShot(path, texture =>
+        screenCapture(texture =>
         {
             // Too late for this race: nobody else would give it back.
             if (m_isDone)
                 texture?.Dispose();
             photo = texture;
             isTaken = true;
-        }));
+        });
 
         double latest = World.Current.Time.UnscaledElapsed + Patience;
         yield return Wait.Until(() => isTaken || World.Current.Time.UnscaledElapsed > latest);
-        yield return CoroutineHelper.coChangeValue(0f, 1f, m_flashSpeed, (alpha, _) =>
-        {
-            if (m_flash.IsAlive())
-                m_flash.Color = Color.White.WithAlpha(alpha);
-        });
+        yield return flash();
         m_isDone = true;
         GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Result, photo));
     }
+
+    private static void screenCapture(Action<Texture?> taken)
+    {
+        string path = GraphicHelper.getScreenShotFullPath(GameSettings.instance.app.screenShotFileName);
+        CoroutineHelper.instance.StartRoutine(GraphicHelper.coCaptureScreenShot(path, taken));
+    }
+
+    private IEnumerator flash() => CoroutineHelper.coChangeValue(0f, 1f, m_flashSpeed, (alpha, _) =>
+    {
+        if (m_flash.IsAlive())
+            m_flash.Color = Color.White.WithAlpha(alpha);
+    });
 }

@@ -16,8 +16,9 @@ public partial class UIRaceResult2Window
         window.m_mapButtons.AddRange([next, retry]);
         window.m_objMapButton = Ui.group("MapButtons", RectTransform.At(Anchor.BottomRight, -22f, 18f, 300f, 70f), next, retry);
 
-        window.m_txtGoal = Ui.bold("Text", RectTransform.Fill(58f, 2f, 16f, 4f), "", 21f, align: Anchor.Left);
-        window.m_objGoal = chip("Goal", 18f, 500f, Ui.icon("Icon", RectTransform.At(Anchor.Left, 8f, 0f, 44f, 44f), "cup"), window.m_txtGoal);
+        window.m_txtGoal = Ui.bold("Text", RectTransform.Fill(186f, 2f, 16f, 4f), "", 21f, align: Anchor.Left);
+        window.m_objGoal = chip("Goal", 18f, 500f, Ui.icon("Icon", RectTransform.At(Anchor.Left, 8f, 0f, 44f, 44f), "cup"),
+            Ui.label("Caption", RectTransform.LeftBar(122f, 2f, 4f, 58f), StringHelper.get("race_next_goal"), 19f, Color.Hex(0xFFE27A), Anchor.Left, FontWeight.Black), window.m_txtGoal);
         window.m_missionCompleteAlarm = chip("Mission", 82f, 290f, Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 38f, 38f), "mark_check"),
             Ui.bold("Text", RectTransform.Fill(58f, 2f, 16f, 4f), StringHelper.get("race_mission_done"), 21f, align: Anchor.Left));
         Image shoe = Ui.icon("Icon", RectTransform.At(Anchor.Left, 8f, 0f, 44f, 44f), null);

@@ -71,10 +71,6 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     /// <summary>To the farm. The window stays until the scene changes, so that a way out is always seen.</summary>
     public override void back() => onNext();
 
-    /// <summary>Told apart from missions, which may have been fulfilled in the same race.</summary>
-    private static string getGoalText(RaceRow next, int count) =>
-        StringHelper.get("race_next_goal", next.needRanking, count, next.needRankingCount);
-
     private static int requestGetRaceRankingRecord(RaceRow next)
     {
         if (GameServer.getInstance().request<S2C_GetRaceRankingRecord>(new C2S_GetRaceRankingRecord()) is not { isSuccess: true } s2c)
@@ -174,7 +170,14 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             return;
 
         m_objGoal.SetActive(true);
-        m_txtGoal.Text = getGoalText(next, count);
+        setGoalText(next, count);
+    }
+
+    /// <summary>Without the heading that the text has elsewhere: here the window tells what it is about.</summary>
+    private void setGoalText(RaceRow next, int count)
+    {
+        string text = StringHelper.get("common_racingrank_goal", next.needRanking, count, next.needRankingCount);
+        m_txtGoal.Text = text.Split(':') is [_, var goal, ..] ? goal.Trim() : text;
     }
 
     private void loadCrownRewardButton()

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 
 namespace Fernhoof;
@@ -100,7 +101,7 @@ public partial class UIRaceMediator
         }
 
         ring.setEnableEffect(true);
-        createGallopThrowParticle(ring.Transform.Position, region, () =>
+        CoroutineHelper.instance.StartRoutine(coCreateGallopThrowParticle(ring.Transform.Position, region, () =>
         {
             if (GameTableHelper.instance.getRow<RaceSettingRow>(eTable.RaceSettings, 1) is { } row)
             {
@@ -113,21 +114,23 @@ public partial class UIRaceMediator
 
             ring.setPinDisable(region);
             ring.setCenterDiable();
-        });
+        }));
     }
 
     /// <summary>Carries a charge to the gauge; who watches has it at once.</summary>
-    private void createGallopThrowParticle(Vector3 startPosition, eRaceTabRegion region, Action arriveCallback)
+    private IEnumerator coCreateGallopThrowParticle(Vector3 startPosition, eRaceTabRegion region, Action arriveCallback)
     {
-        var gauge = m_gallopGaugeGroup?.get<UIRaceNormalGallopGauge>(eGallopGauge.Normal);
-        bool isFlying = isManual && gauge is not null && UIRaceGallopThrowParticle.create(startPosition, gauge.raceStatePosition, region, () =>
+        bool hasArrived = false;
+        // Without a flight the attempt counts all the same.
+        if (isManual && m_gallopGaugeGroup?.get<UIRaceNormalGallopGauge>(eGallopGauge.Normal) is { } gauge
+            && UIRaceGallopThrowParticle.create(startPosition, gauge.raceStatePosition, region, () => hasArrived = true) is not null)
         {
+            yield return Wait.Until(() => hasArrived);
+            if (!gauge.IsAlive())
+                yield break;
             gauge.playRaceStateScale();
-            arriveCallback();
-        }) is not null;
+        }
 
-        // Without a flight nobody else would count the attempt.
-        if (!isFlying)
-            arriveCallback();
+        arriveCallback();
     }
 }

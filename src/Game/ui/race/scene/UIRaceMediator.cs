@@ -292,12 +292,23 @@ public partial class UIRaceMediator
         m_gallopGaugeGroup?.setEnable(true);
         m_staminaGauge?.setEnable(true);
         m_tab?.beginCountDownCase();
-        m_startTabBar ??= loadObject<UIRaceTabCircle>(m_startTabBarPosition, eResource.UIRaceTargetStart);
+        loadCountDownObjects();
         m_gallop?.beginCountDownCase();
         loadRaceTargetGuide();
         m_runTabBar ??= loadObject<UIRaceRunTabBar>(m_runTabBarPosition, eResource.UIRaceTargetRun);
         m_runTabBar?.Owner.SetActive(false);
         countDown();
+    }
+
+    private void loadCountDownObjects()
+    {
+        if (Logx.isActive)
+        {
+            Logx.assert(m_countDown is null, "m_countDown must be null");
+            Logx.assert(m_startTabBar is null, "m_startTabBar must be null");
+        }
+
+        m_startTabBar ??= loadObject<UIRaceTabCircle>(m_startTabBarPosition, eResource.UIRaceTargetStart);
     }
 
     private void beginAutoCountDown(UIRaceScene scene)

@@ -26,11 +26,7 @@ public sealed class Announcement
     /// <summary>The number of the horse at a place, from 1. Left out when so many do not run.</summary>
     public Announcement horse(int ranking)
     {
-        // Who is in keeps his place, however far the others run on.
-        RaceHorseHelper race = RaceHorseHelper.instance;
-        int number = race.getFinalRanking().Select(static place => place.horseNumber)
-            .Union(race.getRacingRanking().Select(static place => place.horseNumber))
-            .ElementAtOrDefault(ranking - 1);
+        int number = getHorseNumberByRanking(ranking);
         if (number == 0)
         {
             m_words.Add("");
@@ -67,5 +63,15 @@ public sealed class Announcement
             sounds.Add((int)clip);
         m_words.Add(GameHelper.getRealTrackLength(length));
         return this;
+    }
+
+    /// <summary>0 when so many do not run.</summary>
+    private static int getHorseNumberByRanking(int ranking)
+    {
+        // Who is in keeps his place, however far the others run on.
+        RaceHorseHelper race = RaceHorseHelper.instance;
+        return race.getFinalRanking().Select(static place => place.horseNumber)
+            .Union(race.getRacingRanking().Select(static place => place.horseNumber))
+            .ElementAtOrDefault(ranking - 1);
     }
 }

@@ -56,6 +56,7 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
     {
         eAnnounceType.Random1_1_3 => draw(3) switch { 0 => order(), 1 => lead(), _ => middle() },
         eAnnounceType.Random1_1_2 => draw(3) switch { 0 => sideBySide(), 1 => middle(), _ => order() },
+        eAnnounceType.EndLine => endLine(),
         _ => draw(2) == 0 ? attack() : anybody(),
     };
 

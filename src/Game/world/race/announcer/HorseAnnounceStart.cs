@@ -36,13 +36,7 @@ public class HorseAnnounceStart : HorseAnnounceTask
             return BehaviourStatus.Success;
         }
 
-        // Chosen only now: the order may have changed while the task waited for its phase.
-        if (!m_isAlreadyPlay && raceCase == (int)m_raceCase)
-        {
-            m_isAlreadyPlay = true;
-            voice.speak(selectAnnounce(), cbEnd);
-        }
-
+        playAnnounce();
         return m_isAlreadyCallback ? BehaviourStatus.Success : BehaviourStatus.Running;
     }
 
@@ -50,6 +44,16 @@ public class HorseAnnounceStart : HorseAnnounceTask
     {
         if (m_announceType == eAnnounceType.Result)
             voice.stop();
+    }
+
+    private void playAnnounce()
+    {
+        if (m_isAlreadyPlay || raceCase != (int)m_raceCase)
+            return;
+
+        m_isAlreadyPlay = true;
+        // Chosen only now: the order may have changed while the task waited for its phase.
+        voice.speak(selectAnnounce(), cbEnd);
     }
 
     private void cbEnd()
@@ -74,8 +78,7 @@ public class HorseAnnounceStart : HorseAnnounceTask
             .say(eSfxId.cast_9_1).horse(1).say(eSfxId.cast_9_2).horse(2).say(eSfxId.cast_9_3),
         eAnnounceType.LastConrer => Announcement.of("announce_corner")
             .say(eSfxId.cast_10_1, eSfxId.cast_10_2).horse(1).say(eSfxId.cast_10_3),
-        eAnnounceType.EndLine => Announcement.of("announce_finish")
-            .say(eSfxId.cast_13_1).horse(1).say(eSfxId.cast_13_2).horse(2).horse(3).say(eSfxId.cast_13_3).horse(4).say(eSfxId.cast_13_4),
+        eAnnounceType.EndLine => endLine(),
         eAnnounceType.Result => Announcement.of("announce_result")
             .say(eSfxId.cast_14_1).distance(trackLength).say(eSfxId.cast_14_2).country(SetTournamentInfo()),
         _ => Announcement.of(""),

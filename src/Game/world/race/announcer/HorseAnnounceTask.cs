@@ -32,6 +32,10 @@ public abstract class HorseAnnounceTask : ActionTask
             checkTrackLength();
     }
 
+    /// <summary>The first four as they come over the line.</summary>
+    protected static Announcement endLine() => Announcement.of("announce_finish")
+        .say(eSfxId.cast_13_1).horse(1).say(eSfxId.cast_13_2).horse(2).horse(3).say(eSfxId.cast_13_3).horse(4).say(eSfxId.cast_13_4);
+
     private void checkTrackLength() =>
         m_realTrackLength = GameTableHelper.instance.getRow<RaceFurlongDistanceRow>(eTable.RaceFurlongDistance, (int)trackLength)?.getLength()
             ?? scene.realTrackLength;

@@ -6,6 +6,8 @@ public interface IRaceCamera
     SceneObject? cameraStartPosition { get; set; }
     SceneObject? cameraEndPosition { get; set; }
 
+    eMode getCameraMode();
+
     void setFollowHorse(SceneObject horse);
 
     void setCameraMode(eMode cameraMode, SceneObject? parent);

@@ -15,6 +15,12 @@ public partial class RaceCamera
     private Vector3 noiseCamPosVel;
     private Vector3 noiseCamRotVel;
 
+    private void OnCamUpdate()
+    {
+        if (!isAuto && steadyCamEffect > 0f)
+            ApplyNoise(steadyCamEffect);
+    }
+
     private void ApplyNoise(float strength)
     {
         float m = Math.Clamp(strength, 0f, 1f), step = TimeHelper.fixedDeltaTime;
@@ -29,10 +35,19 @@ public partial class RaceCamera
         float smooth = 3f - (2f * m);
         noisePosOffset = Smoothing.Damp(noisePosOffset, noiseTargetPosOffset, ref noiseCamPosVel, smooth, step);
         noiseRotOffset = Smoothing.Damp(noiseRotOffset, noiseTargetRotOffset, ref noiseCamRotVel, smooth, step);
+        m_CameraModeFSM.Advance(m_mode);
+    }
 
-        bool isMoved = m_mode == eMode.Backward
-            || (m_mode == eMode.FollowHorse && WorldScene.instance()?.getCurState() is (int)eRaceCase.Run or (int)eRaceCase.Result);
-        if (!isMoved || !m_camera.IsAlive())
+    /// <summary>Still while the horse waits in its stall.</summary>
+    private void followHorse()
+    {
+        if (WorldScene.instance()?.getCurState() is (int)eRaceCase.Run or (int)eRaceCase.Result)
+            sway();
+    }
+
+    private void sway()
+    {
+        if (!m_camera.IsAlive())
             return;
 
         m_camera.Transform.LocalPosition = noisePosOffset;

@@ -11,6 +11,10 @@ public partial class RaceCamera
     private const float Ghost = 0.22f;
     private const float FadeStep = 0.05f;
 
+    // Half of a horse with its jockey's knees, and how far behind the player's horse the eye is.
+    private const float HalfWidth = 0.36f;
+    private const float EyeDistance = 5.4f;
+
     private readonly HashSet<ModelRenderer> m_CacheObject = [];
 
     public void XRay()
@@ -54,7 +58,9 @@ public partial class RaceCamera
 
             Vector3 way = horse.position - mine.position;
             float behind = -Vector3.Dot(way, mine.forward), aside = MathF.Abs(Vector3.Dot(way, mine.left));
-            bool isInTheWay = m_mode == eMode.FollowHorse && behind is > 1.3f and < 7f && aside < 0.8f;
+            // The nearer to the eye, the straighter behind the player's horse one has to run to cover it.
+            float covers = HalfWidth + (HalfWidth * (1f - (behind / EyeDistance)));
+            bool isInTheWay = m_mode == eMode.FollowHorse && behind is > 1.3f and < EyeDistance + 1.5f && aside < covers;
             float alpha = renderer.Tint.A + Math.Clamp((isInTheWay ? Ghost : 1f) - renderer.Tint.A, -FadeStep, FadeStep);
             if (alpha != renderer.Tint.A)
                 renderer.Tint = renderer.Tint.WithAlpha(alpha);

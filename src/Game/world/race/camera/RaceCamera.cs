@@ -30,6 +30,7 @@ public partial class RaceCamera : Component, IRaceCamera
     private const float CastFov = 35f;
 
     private readonly CameraFovFSM m_CameraFovFSM = new();
+    private readonly CameraModeFSM m_CameraModeFSM = new();
     private Camera? m_camera;
     private Action? m_endCallback;
     private float m_saveFOV;
@@ -135,8 +136,7 @@ public partial class RaceCamera : Component, IRaceCamera
         if (!CutSceneHelper.isNullInstance() && GameCutSceneHelper.getInstance().CameraType == eCameraType.CutScene)
             return;
 
-        if (!isAuto && steadyCamEffect > 0f)
-            ApplyNoise(steadyCamEffect);
+        OnCamUpdate();
         m_CameraFovFSM.Advance(m_CameraStatus);
         clearView();
     }
@@ -154,6 +154,9 @@ public partial class RaceCamera : Component, IRaceCamera
         m_CameraFovFSM.AddTransition(eHorseStatus.AccelDone, _ => narrow());
         m_CameraFovFSM.AddTransition(eHorseStatus.Break, _ => narrow());
         m_CameraFovFSM.AddTransition(eHorseStatus.Down, _ => stopCamera());
+
+        m_CameraModeFSM.AddTransition(eMode.FollowHorse, _ => followHorse());
+        m_CameraModeFSM.AddTransition(eMode.Backward, _ => sway());
     }
 
     private void show(eMode mode, SceneObject place, float? fov, bool isMarked)

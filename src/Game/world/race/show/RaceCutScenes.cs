@@ -38,7 +38,7 @@ public static class RaceCutScenes
 
     /// <summary>Hangs in front of the gate, wherever the race starts; see how the player turns it along the track.</summary>
     [Template("CutScene/Action/Cut_StartIdle")]
-    internal static SceneObject buildStartIdle() => scene("Cut_StartIdle", new GlideClip(new Vector3(0.6f, -0.1f, 0.9f)) { Length = 4.2f });
+    internal static SceneObject buildStartIdle() => scene("Cut_StartIdle", new GlideClip(new Vector3(-0.35f, -0.08f, 0.5f)) { Length = 4.2f });
 
     /// <summary>A camera beside the track that turns with the player's horse. Who plays it puts the horse into its first clip.</summary>
     public static SceneObject buildTrackside(Vector3 position, float fieldOfView)
@@ -70,8 +70,8 @@ public static class RaceCutScenes
 
     private static SceneObject scene(string name, TimelineClip move)
     {
-        // Towards the gate: turned back against the way of the race.
-        var camera = new SceneObject("CameraPath", new Transform { LocalEuler = new Vector3(13f, 187f, 0f) })
+        // Towards the gate: turned back against the way of the race, and to its outer side.
+        var camera = new SceneObject("CameraPath", new Transform { LocalEuler = new Vector3(7f, 150f, 0f) })
         {
             Components = [new Camera { FieldOfView = FieldOfView, Far = 1400f }, new CutSceneCamera()],
         };

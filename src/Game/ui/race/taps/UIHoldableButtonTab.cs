@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>Can be held, and does nothing by it.</summary>
+public class UIHoldableButtonTab : UIHoldableButton;
