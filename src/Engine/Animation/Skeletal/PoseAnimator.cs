@@ -15,6 +15,7 @@ public sealed class PoseAnimator
     private readonly BonePose[] m_mixed;
     private readonly Matrix4x4[] m_placed;
     private readonly ContactPoint[] m_soles;
+    private readonly List<PoseLayer> m_layers = [];
 
     /// <param name="skeleton">Bones that the clips move.</param>
     /// <param name="clips">Where two share a name the first one wins.</param>
@@ -84,6 +85,14 @@ public sealed class PoseAnimator
         return state;
     }
 
+    /// <summary>Lets the bones of these names play clips of their own.</summary>
+    public PoseLayer AddLayer(Predicate<string> isMoved)
+    {
+        var layer = new PoseLayer(this, [.. Skeleton.Names.Select(name => isMoved(name))]);
+        m_layers.Add(layer);
+        return layer;
+    }
+
     /// <summary>Moves on by some seconds, works out the pose and then raises the events that were passed.</summary>
     public void Update(float seconds)
     {
@@ -95,6 +104,12 @@ public sealed class PoseAnimator
             Advance(m_states[i], seconds);
         DropCovered();
         MixPose();
+        foreach (var layer in m_layers)
+        {
+            layer.Update(seconds);
+            layer.Apply(m_mixed);
+        }
+
         PlaceBones();
 
         for (int i = 0; i < m_fired.Count; i++)

@@ -83,11 +83,21 @@ internal sealed unsafe class ParticlePainter
         var right = ((x * cos) + (y * sin)) * half;
         var up = ((y * cos) - (x * sin)) * half;
         var place = PlaceOf(system, particle);
+        if (effect.Picture == ParticlePicture.Puff)
+            (place, right, up) = Approach(place, right, up, half, view.Eye);
         var cell = ParticlePictures.PlaceOf(effect.Picture);
         m_corners[index * 4] = new Corner(place - right - up, new Vector2(cell.X, cell.Y + cell.W), tint);
         m_corners[(index * 4) + 1] = new Corner(place + right - up, new Vector2(cell.X + cell.Z, cell.Y + cell.W), tint);
         m_corners[(index * 4) + 2] = new Corner(place + right + up, new Vector2(cell.X + cell.Z, cell.Y), tint);
         m_corners[(index * 4) + 3] = new Corner(place - right + up, new Vector2(cell.X, cell.Y), tint);
+    }
+
+    /// <summary>Brings a cloud nearer to the eye, and makes it smaller so that it looks the same: the ground must not cut it off in a line.</summary>
+    private static (Vector3 Place, Vector3 Right, Vector3 Up) Approach(Vector3 place, Vector3 right, Vector3 up, float half, Vector3 eye)
+    {
+        var way = place - eye;
+        float share = MathF.Max(1f - (half * 1.5f / MathF.Max(way.Length(), 0.01f)), 0.2f);
+        return (eye + (way * share), right * share, up * share);
     }
 
     [StructLayout(LayoutKind.Sequential)]

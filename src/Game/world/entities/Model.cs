@@ -63,7 +63,7 @@ public class Model : PoolObject
     /// <summary>Seconds into the clip that plays.</summary>
     public float getLastPositionPlaying() => m_anistate?.Time ?? 0f;
 
-    public void setAnimatorEnable(bool isOn)
+    public virtual void setAnimatorEnable(bool isOn)
     {
         if (m_animationPlayer is not null)
             m_animationPlayer.Enabled = isOn;
@@ -107,9 +107,12 @@ public class Model : PoolObject
     {
     }
 
+    /// <summary>What a clip moves: here the whole body.</summary>
+    protected virtual ClipState? start(string clipName, float? fade) => activePose?.Play(clipName, fade);
+
     private ClipState? play(string clipName, float? fade = null)
     {
-        if (activePose?.Play(clipName, fade) is not { } state)
+        if (start(clipName, fade) is not { } state)
             return null;
 
         return m_anistate = state;

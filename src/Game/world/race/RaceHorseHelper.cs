@@ -285,6 +285,8 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
         horse.wearCoat(mine.horseId);
         horse.requestEquipItem();
         horse.HorseIdle(false);
+        if (findMyHorseFinalRanking() <= 3)
+            horse.celebrate();
         if (GameResourceHelper.spawn<Component>(eResource.Eff3D_RouletteRace) is { } effect)
         {
             effect.Owner.SetParent(place, keepWorld: false);

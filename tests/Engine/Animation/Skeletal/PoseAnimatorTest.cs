@@ -43,6 +43,34 @@ public class PoseAnimatorTest
     }
 
     [Test]
+    public void aLayerMovesOnlyItsBonesAndComesBack()
+    {
+        var animator = new PoseAnimator(s_leg, [swing("walk", true, 1), kick()]);
+        var layer = animator.AddLayer(static bone => bone == "knee");
+        animator.Play("walk");
+        Matrix4x4 hip = default, knee = default;
+
+        update();
+        Matrix4x4 following = knee;
+        layer.Play("kick", fade: 0f);
+        update();
+        Matrix4x4 kicking = knee, walking = hip;
+        layer.Release(0.5f);
+        update();
+
+        Assert.That(kicking, Is.Not.EqualTo(following));
+        Assert.That(knee, Is.EqualTo(following));
+        Assert.That(hip, Is.EqualTo(walking), "the body never noticed");
+
+        // A whole cycle: the walk is where it was.
+        void update()
+        {
+            animator.Update(1f);
+            (hip, knee) = (animator.PlacementOf(0), animator.PlacementOf(1));
+        }
+    }
+
+    [Test]
     public void aDisabledAnimatorIgnoresEverything()
     {
         var animator = new PoseAnimator(s_leg, [swing("walk", true, 1)]) { Enabled = false };
@@ -50,6 +78,15 @@ public class PoseAnimatorTest
         animator.Update(1);
         Assert.That(animator.Current, Is.Null);
     }
+
+    private static PoseClip kick() => new()
+    {
+        Name = "kick",
+        Duration = 1,
+        Loop = true,
+        KeyCount = 1,
+        Tracks = [.. new[] { 0, 1 }.Select(static bone => new PoseTrack(bone, [Quaternion.CreateFromAxisAngle(Vector3.UnitX, 1f)], []))],
+    };
 
     private static PoseClip swing(string name, bool loop, float stride, params ClipEvent[] events)
     {

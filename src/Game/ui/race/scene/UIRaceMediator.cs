@@ -256,9 +256,15 @@ public partial class UIRaceMediator
             GameResourceHelper.getInstance().instantateNotPool<Component>((int)resource);
     }
 
-    public void SortChildren() => sortPlates(static (a, b) => a.rank.CompareTo(b.rank));
+    public void SortChildren() => sortPlates(Compare);
 
-    public void SortChildrenZ() => sortPlates(static (a, b) => getDepth(b).CompareTo(getDepth(a)));
+    public void SortChildrenZ() => sortPlates(CompareZ);
+
+    /// <summary>The better place first.</summary>
+    private static int Compare(UILeagueProfileHorse a, UILeagueProfileHorse b) => a.rank.CompareTo(b.rank);
+
+    /// <summary>Who runs further along the stadium first.</summary>
+    private static int CompareZ(UILeagueProfileHorse a, UILeagueProfileHorse b) => getDepth(b).CompareTo(getDepth(a));
 
     private static float getDepth(UILeagueProfileHorse plate) =>
         plate.horse is { Owner.ActiveInHierarchy: true } horse ? horse.Transform.LocalPosition.Z : float.MinValue;

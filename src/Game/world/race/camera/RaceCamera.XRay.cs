@@ -8,7 +8,7 @@ namespace Fernhoof;
 public partial class RaceCamera
 {
     private const float SeeThrough = 0.5f;
-    private const float Ghost = 0.22f;
+    private const float Ghost = 0.1f;
     private const float FadeStep = 0.05f;
 
     // Half of a horse with its jockey's knees, and how far behind the player's horse the eye is.
@@ -45,8 +45,8 @@ public partial class RaceCamera
         m_CacheObject.Clear();
     }
 
-    /// <summary>Who gallops right before the eye fades, so that the player always sees his own horse.</summary>
-    private void clearView()
+    /// <summary>Who gallops right before the eye fades, so that the player always sees his own horse. Every other view shows all at once.</summary>
+    private void clearView(bool isFollowing)
     {
         if (RaceHorseHelper.instance.getMyHorse() is not { } mine)
             return;
@@ -60,8 +60,8 @@ public partial class RaceCamera
             float behind = -Vector3.Dot(way, mine.forward), aside = MathF.Abs(Vector3.Dot(way, mine.left));
             // The nearer to the eye, the straighter behind the player's horse one has to run to cover it.
             float covers = HalfWidth + (HalfWidth * (1f - (behind / EyeDistance)));
-            bool isInTheWay = m_mode == eMode.FollowHorse && behind is > 1.3f and < EyeDistance + 1.5f && aside < covers;
-            float alpha = renderer.Tint.A + Math.Clamp((isInTheWay ? Ghost : 1f) - renderer.Tint.A, -FadeStep, FadeStep);
+            bool isInTheWay = isFollowing && behind is > 1.3f and < EyeDistance + 1.5f && aside < covers;
+            float alpha = isFollowing ? renderer.Tint.A + Math.Clamp((isInTheWay ? Ghost : 1f) - renderer.Tint.A, -FadeStep, FadeStep) : 1f;
             if (alpha != renderer.Tint.A)
                 renderer.Tint = renderer.Tint.WithAlpha(alpha);
         }

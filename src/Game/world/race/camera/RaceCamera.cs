@@ -133,12 +133,13 @@ public partial class RaceCamera : Component, IRaceCamera
 
     public void fixedUpdateRun()
     {
-        if (!CutSceneHelper.isNullInstance() && GameCutSceneHelper.getInstance().CameraType == eCameraType.CutScene)
+        bool isCut = !CutSceneHelper.isNullInstance() && GameCutSceneHelper.getInstance().CameraType == eCameraType.CutScene;
+        clearView(isFollowing: m_mode == eMode.FollowHorse && !isCut);
+        if (isCut)
             return;
 
         OnCamUpdate();
         m_CameraFovFSM.Advance(m_CameraStatus);
-        clearView();
     }
 
     protected override void OnWake()

@@ -54,12 +54,14 @@ public partial class RaceHorse
             m_run.gallop.start();
         bool isStretched = m_run.isEndFurlongDistance() && RandomSource.Current.Range(0, 2) == 0;
         setAnimation(isStretched ? eHorseAnimation.RaceFastRun2 : eHorseAnimation.RaceFastRun);
+        m_horseModel?.m_Jokey.setAnimation(findClipName(eHorseAnimation.RaceFastRun2), isImmediately: false);
         setCameraFOV(eHorseStatus.Accel);
     }
 
     private void gallopHorseNormal()
     {
         m_run.gallop.stop();
+        m_horseModel?.m_Jokey.follow();
         if (m_run.HorseStatus == eHorseStatus.Accel)
             runFast();
         else

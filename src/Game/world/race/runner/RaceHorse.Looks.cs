@@ -69,6 +69,9 @@ public partial class RaceHorse
     /// <summary>Puts on one more piece of equipment, in place of the other one for the same place.</summary>
     public void tryOn(int itemId) => wear(new LocalBaseItem { id = itemId }, 1);
 
+    /// <summary>The jockey waves to the stands.</summary>
+    public void celebrate() => m_horseModel?.m_Jokey.setAnimation(findClipName(eHorseAnimation.RaceCeremony), isImmediately: true);
+
     /// <summary>Changes over to another move; nothing when it is the same.</summary>
     public void setAnimation(eHorseAnimation animation)
     {

@@ -18,8 +18,9 @@ public partial class RaceHorseModel
     {
         var file = ResourceStore.Load<ModelFile>("models/horse")!;
         var nose = new SceneObject("GoalDummy", new Transform { LocalPosition = new Vector3(0f, 1.5f, NoseLength) });
-        var horse = new RaceHorseModel { m_goalDummy = nose };
-        var built = new SceneObject(name) { Components = [new ModelRenderer(file), new ModelAnimator(file), horse, new MyFootstepSounds()], Children = [nose] };
+        var jockey = new RaceJockeyModel();
+        var horse = new RaceHorseModel { m_goalDummy = nose, m_Jokey = jockey };
+        var built = new SceneObject(name) { Components = [new ModelRenderer(file), new ModelAnimator(file), horse, new MyFootstepSounds()], Children = [nose, new SceneObject("Jockey") { Components = [jockey] }] };
         return built;
     }
 }

@@ -8,8 +8,12 @@ public partial class RaceHorseModel : Model
     /// <summary>The tip of the nose; a race is won by it.</summary>
     public SceneObject m_goalDummy = null!;
 
+    /// <summary>Who rides it.</summary>
+    public RaceJockeyModel m_Jokey = null!;
+
     public Vector3 m_scale = Vector3.One;
 
+    private string? m_cap;
     private int m_idle01MotionPlayCount;
 
     public Vector3 goalDummyPosition => m_goalDummy.Transform.Position;
@@ -31,13 +35,23 @@ public partial class RaceHorseModel : Model
     /// <summary>The jockey's colours and the cap of the horse's number, by the names that the model has for them, and the number on the saddle cloth.</summary>
     public void UpdateTextureJockey(string? look, string? cap, int horseNumber)
     {
-        wear(look);
-        // After the silks, which bring a cap of their own.
-        wear(cap);
+        m_cap = cap;
+        UpdateMaterialJockey(look);
         // The fourth value of this paint is the number itself.
         int slot = m_renderer?.Model.FindPaint("Number") ?? -1;
         if (slot >= 0)
             m_renderer!.Paint[slot].W = horseNumber;
+    }
+
+    /// <summary>The cap alone.</summary>
+    public void UpdateTextureJockeyHat(string? cap) => wear(m_cap = cap);
+
+    /// <summary>The jockey's colours alone.</summary>
+    public void UpdateMaterialJockey(string? look)
+    {
+        wear(look);
+        // After the silks, which bring a cap of their own.
+        wear(m_cap);
     }
 
     /// <summary>Takes all tack off.</summary>

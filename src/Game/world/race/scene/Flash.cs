@@ -13,6 +13,9 @@ public class Flash : Component
     public bool doCameraFlash;
 
     private Graphic? flashImage;
+
+    // Shared: a flash begun while another fades starts both anew.
+    private double startTime;
     private bool flashing;
 
     public void CameraFlash() => StartRoutine(coFlash());
@@ -46,7 +49,7 @@ public class Flash : Component
 
     private IEnumerator coFlash()
     {
-        double startTime = Time.Elapsed;
+        startTime = Time.Elapsed;
         flashing = true;
         float share = 0f;
         while (share <= 1f)
