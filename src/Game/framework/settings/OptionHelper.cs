@@ -2,12 +2,6 @@ using Fernhoof;
 
 namespace MurvexHelper;
 
-/// <summary>A scene whose picture has settings of its own for each quality.</summary>
-public interface IGraphicQualityScene
-{
-    void setVolumeGraphicQuality(eGraphicQuality graphicQuality);
-}
-
 /// <summary>What the player chose in the options. A change is stored and takes effect at once.</summary>
 public class OptionHelper : NonMonoSingleton<OptionHelper>
 {
@@ -60,8 +54,10 @@ public class OptionHelper : NonMonoSingleton<OptionHelper>
         m_graphicQuality = graphicQuality;
         store(PlayerPrefsKey.GraphicQuality, (int)graphicQuality);
         GameHelper.setQualitySettings(graphicQuality);
-        (UIScene.instance<IGraphicQualityScene>() ?? WorldScene.instance<IGraphicQualityScene>())
-            ?.setVolumeGraphicQuality(graphicQuality);
+        if (UIScene.instance<UIFarmScene>() is { } farm)
+            farm.setVolumeGraphicQuality();
+        else
+            WorldScene.instance<RaceScene>()?.setVolumeGraphicQuality();
     }
 
     private void getPrefValues()

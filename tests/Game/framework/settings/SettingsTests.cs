@@ -1,8 +1,10 @@
 using System.Globalization;
 using Engine.Hosting;
 using Engine.Objects;
+using Engine.Rendering;
 using Engine.Storage;
 using Fernhoof.Tests.Game.framework.sound;
+using Fernhoof.Tests.Game.world.farm;
 using MurvexHelper;
 
 namespace Fernhoof.Tests.Game.framework.settings;
@@ -31,6 +33,18 @@ public class SettingsTests
         Assert.That((sounds.isPauseBgm, sounds.isPauseSfx), Is.EqualTo((true, false)));
         Assert.That(OptionHelper.instance.graphicQuality, Is.EqualTo(eGraphicQuality.Low));
         OptionHelper.instance.setGraphicQuality(eGraphicQuality.Medium);
+    }
+
+    [Test]
+    public void qualityChangesTheFarmAtOnce()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        SceneObject effects = visit.host.World.FindComponent<PostVolume>(includeInactive: true)!.Owner;
+        OptionHelper.instance.setGraphicQuality(eGraphicQuality.Low);
+        Assert.That(effects.ActiveSelf, Is.False);
+        OptionHelper.instance.setGraphicQuality(eGraphicQuality.Medium);
+        Assert.That(effects.ActiveSelf);
     }
 
     [TestCase("ko-KR", eLanguage.Kr)]

@@ -3,7 +3,7 @@ namespace Fernhoof;
 // Through here messages and phases reach what stands in the scene.
 public partial class RaceScene
 {
-    public void setVolumeGraphicQuality(eGraphicQuality graphicQuality) => GameHelper.setVolumeGraphicQuality(volume);
+    public void setVolumeGraphicQuality() => GameHelper.setVolumeGraphicQuality(volume);
 
     public void startSlowMotionRecording(float delay) => RaceHorseHelper.instance.SlowMotionRecoring(delay);
 

@@ -4,7 +4,7 @@ using Engine.Rendering;
 namespace Fernhoof;
 
 /// <summary>The scene of every race: builds stadium, gate and runners from the set-up that it was loaded with.</summary>
-public partial class RaceScene : GameScene, IGraphicQualityScene
+public partial class RaceScene : GameScene
 {
     private const int SnowTexture = 7294;
     private static readonly Color WetGround = Color.Hex(0xB4B4AC);
