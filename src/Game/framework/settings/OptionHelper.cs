@@ -84,7 +84,9 @@ public class OptionHelper : NonMonoSingleton<OptionHelper>
             SoundHelper.instance.setPauseSfx(!m_isSfxOn);
     }
 
-    private static eGraphicQuality getDefaultGraphicQuality() => eGraphicQuality.Medium;
+    /// <summary>Old devices begin with the plain picture.</summary>
+    private static eGraphicQuality getDefaultGraphicQuality() =>
+        AndroidHelper.getApiLevel() < 28 ? eGraphicQuality.Low : eGraphicQuality.Medium;
 
     private static bool read(string key) => PreferenceStore.Current.GetInt(key, 1) == 1;
 
