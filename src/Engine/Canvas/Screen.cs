@@ -11,8 +11,17 @@ public static class Screen
     public static Vector2 Size => new(Width, Height);
     public static float Aspect => (float)Width / Height;
 
+    /// <summary>Size of the display that the picture is on.</summary>
+    public static Vector2 Display { get; set; } = new(1280, 720);
+
+    /// <summary>Somebody would like another size. Where the player can't see the picture change, nobody listens.</summary>
+    public static event Action<int, int>? Asked;
+
     /// <summary>Raised after the size changed.</summary>
     public static event Action? Resized;
+
+    /// <summary>The host follows as far as the display allows it.</summary>
+    public static void AskFor(int width, int height) => Asked?.Invoke(width, height);
 
     public static void Resize(int width, int height)
     {

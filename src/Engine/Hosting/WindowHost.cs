@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Engine.Canvas;
 using Engine.Diagnostics;
@@ -40,6 +41,9 @@ public sealed partial class WindowHost : IDisposable
         if (options.Script is null)
             Raylib.SetTargetFPS(FramesPerSecond);
         Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        Screen.Display = DisplaySize();
+        if (options.Script is null)
+            Screen.Asked += ResizeWindow;
         m_painter = new ScenePainter { DrawsUnseenPictures = options.Script is not null && !options.DrawEveryFrame };
         m_interface = options.Interface?.Invoke();
         // Ctrl+C and the end of the session are ways to close the game too: it must get to save.
@@ -108,6 +112,7 @@ public sealed partial class WindowHost : IDisposable
 
     public void Dispose()
     {
+        Screen.Asked -= ResizeWindow;
         foreach (var signal in m_signals)
             signal.Dispose();
         m_awakeScreen.Dispose();
@@ -116,6 +121,26 @@ public sealed partial class WindowHost : IDisposable
         m_painter.Dispose();
         CardMemory.Empty();
         Raylib.CloseWindow();
+    }
+
+    private static Vector2 DisplaySize()
+    {
+        int monitor = Raylib.GetCurrentMonitor();
+        var size = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        return size is { X: > 0f, Y: > 0f } ? size : Screen.Size;
+    }
+
+    private static void ResizeWindow(int width, int height)
+    {
+        // Bars of the desktop and the window's own frame need room too.
+        const float Share = 0.9f;
+        var most = DisplaySize() * Share;
+        var size = new Vector2(width, height) * MathF.Min(1f, MathF.Min(most.X / width, most.Y / height));
+        if ((int)size.X == Screen.Width && (int)size.Y == Screen.Height)
+            return;
+        var corner = Raylib.GetWindowPosition() + ((Screen.Size - size) / 2f);
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)MathF.Max(corner.X, 0f), (int)MathF.Max(corner.Y, 0f));
     }
 
     private void EndSoon(PosixSignalContext context)

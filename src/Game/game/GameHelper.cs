@@ -7,6 +7,9 @@ public static partial class GameHelper
 {
     private const int CrownPlaces = 4;
 
+    // Devices up to this one can't draw effects over the picture. (Graphics that can't don't get a window at all.)
+    private const int LastWeakApiLevel = 27;
+
     public static long getMatingCoolTimeId(long horseId) => horseId + Define.MATING_COOLTIME_PREFIX_ID;
 
     public static long getFoalCoolTimeId(long horseId) => horseId + Define.FOAL_COOLTIME_PREFIX_ID;
@@ -77,8 +80,26 @@ public static partial class GameHelper
     }
 
     /// <summary>Effects over the picture, such as bloom, rest at low quality.</summary>
-    public static void setVolumeGraphicQuality(PostVolume? volume) =>
-        volume?.Owner.SetActive(OptionHelper.instance.graphicQuality != eGraphicQuality.Low);
+    public static void setVolumeGraphicQuality(PostVolume? volume)
+    {
+        if (volume is null)
+            return;
+
+        if (AndroidHelper.getApiLevel() > LastWeakApiLevel)
+        {
+            volume.Owner.SetActive(OptionHelper.instance.graphicQuality != eGraphicQuality.Low);
+            return;
+        }
+
+        volume.Owner.SetActive(false);
+        if (Camera.Main is { } camera)
+            camera.DrawsShadows = false;
+    }
+
+    /// <summary>Purchases are restored by the store, see <see cref="InAppHelper.RestorePurchases"/>.</summary>
+    public static void saveIosRestoreAllData()
+    {
+    }
 
     /// <summary>Gems to have a box open now; 0 for a box that the player does not have.</summary>
     public static int getOpenBoxCash(string boxUuid)

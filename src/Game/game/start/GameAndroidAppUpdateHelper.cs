@@ -1,29 +1,37 @@
+using Engine.Hosting;
+
 namespace Fernhoof;
 
 /// <summary>Offers a newer version before the game begins.</summary>
 public static class GameAndroidAppUpdateHelper
 {
     /// <summary>Calls back once the player has decided, or when there is nothing new.</summary>
-    public static void check(Component host, Action done)
+    public static void check(Component component, Action notUpdateCallback)
     {
         var checker = new AndroidAppUpdateHelper();
-        checker.check(host, isNew =>
+        checker.check(component, isNew =>
         {
             if (isNew)
-                openUpdateMsgBox(checker.update!, done);
+                openUpdateMsgBox(notUpdateCallback, checker.update?.url);
             else
-                done();
+                notUpdateCallback();
         });
     }
 
-    private static void openUpdateMsgBox(AppUpdate update, Action done) => GameUIHelper.getInstance().openOkCancelMsgBox(
+    /// <summary>The game goes on either way: a page of the desktop opens beside it.</summary>
+    /// <param name="notUpdateCallback">Runs when the player has chosen.</param>
+    /// <param name="url">Where the new version is; the game's page in the store when nothing is known.</param>
+    public static void openUpdateMsgBox(Action notUpdateCallback, string? url = null) => GameUIHelper.getInstance().openOkCancelMsgBox(
         StringHelper.get("common_information"),
         StringHelper.get("system_app_update"),
         eResource.UIMsgBoxCommon,
         () =>
         {
-            SystemHelper.openUrl(update.url);
-            done();
+            if (string.IsNullOrEmpty(url))
+                SystemHelper.openMarket(AppInfo.Identifier);
+            else
+                SystemHelper.openUrl(url);
+            notUpdateCallback();
         },
-        done);
+        notUpdateCallback);
 }

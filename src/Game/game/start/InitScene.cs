@@ -3,11 +3,17 @@ namespace Fernhoof;
 /// <summary>The first scene. It starts the game's services and then chooses where the player goes.</summary>
 public partial class InitScene : GameScene
 {
+    public bool m_isCheckPermission = true;
     public LocalePlugin m_localePlugin = null!;
+
+    private readonly IPerformanceTuner tuner = new NoPerformanceTuner();
+
+    public bool isCheckPermission => m_isCheckPermission;
 
     public override void initialize()
     {
         base.initialize();
+        startTuner();
         createInitializeApp();
     }
 
@@ -25,15 +31,25 @@ public partial class InitScene : GameScene
 
     public void selectLoadScene()
     {
-        if (LocalServer.instance.request<S2C_GetHorseCount>(new C2S_GetHorseCount()) is not { isSuccess: true } answer)
+        if (requestGetHorseCount() is not { } horseCount)
             askAgain(selectLoadScene);
-        else if (answer.horseCount == 0)
+        else if (horseCount == 0)
             beginNewGame();
         else if (PlayerPrefsHelper.instance.hasKey(PlayerPrefsKey.ShowNarrativeScene))
             GameSceneHelper.getInstance().loadStartScene(isStartApp: true);
         else
             GameSceneHelper.getInstance().loadNarrativeScene();
     }
+
+    /// <summary>Null when the server can't tell: that is no reason to begin a new game.</summary>
+    public int? requestGetHorseCount() =>
+        LocalServer.instance.request<S2C_GetHorseCount>(new C2S_GetHorseCount()) is { isSuccess: true } answer ? answer.horseCount : null;
+
+    /// <summary>What the player owns is known.</summary>
+    public void requestSetInventory() => selectLoadScene();
+
+    /// <summary>Begins with the naming of a foal.</summary>
+    public void loadStallScene(string matingHorseUuid) => GameSceneHelper.getInstance().loadStallScene(matingHorseUuid, eStallCase.FoalNaming);
 
     /// <summary>A farm that could not be read is no reason to begin a new one unasked.</summary>
     private void beginNewGame()
@@ -56,12 +72,18 @@ public partial class InitScene : GameScene
             World.Quit);
     }
 
-    private void requestFirstBorn()
+    public void requestFirstBorn()
     {
         if (LocalServer.instance.request<S2C_FirstBorn>(new C2S_FirstBorn()) is { isSuccess: true })
             GameSceneHelper.getInstance().loadNarrativeScene();
         else
             askAgain(requestFirstBorn);
+    }
+
+    private void startTuner()
+    {
+        Log.Trace($"Android Performance Tuner started with code: {tuner.start()}");
+        tuner.telemetryUploaded += static name => Log.Trace($"Telemetry uploaded with request name: {name}");
     }
 
     /// <summary>The server has told what is wrong. Without this the player would look at a dead screen.</summary>

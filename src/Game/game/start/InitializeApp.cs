@@ -4,24 +4,96 @@ namespace Fernhoof;
 
 /// <summary>
 /// Starts the game step by step. Each step waits for its service, and none waits for ever: without an answer the game goes
-/// on offline.
+/// on offline. Only the player himself may take his time.
 /// </summary>
 public class InitializeApp : Component
 {
+    // A little longer than services take to give up by themselves.
+    private const float LongestWait = Answer.TimeLimit + 2f;
+
+    private const int Width = 1280;
+
     public void initialize(InitScene initScene) => StartRoutine(coInitialize(initScene));
 
-    private static IEnumerator coInitialize(InitScene initScene)
+    private IEnumerator coInitialize(InitScene initScene)
     {
         DebugSettings.instance.apply();
-        yield return coWait(initScene.initializeLocalePlugin);
+        setResolution();
+        yield return coInitializeLocalePlugin(initScene);
+        yield return coInitHelpers();
+        yield return coInitializedCheckPermission(initScene.isCheckPermission);
+        yield return coCheckAndroidVersion();
+        yield return coInitializeFirebase();
+        yield return coLoginGpgGameCenter();
+        yield return coInitializePlayFab();
+        initScene.loadNextScene();
+    }
+
+    /// <summary>The window takes the shape of the display: all of the farm fits, and nothing of the display is wasted.</summary>
+    private static void setResolution() => Screen.AskFor(Width, findHeight(Screen.Display.X / Screen.Display.Y));
+
+    private static int findHeight(float aspect) => aspect switch
+    {
+        <= 1.5f => 960,
+        <= 1.8f => 720,
+        _ => 640,
+    };
+
+    private IEnumerator coInitializeLocalePlugin(InitScene initScene) => coWait(initScene.initializeLocalePlugin, LongestWait);
+
+    private IEnumerator coInitHelpers()
+    {
         initHelpers();
         yield return coWait(SaveNotices.tell);
-        yield return coWait(done => GameAndroidAppUpdateHelper.check(initScene, done));
+    }
+
+    private IEnumerator coInitializedCheckPermission(bool isCheckPermission) => coWait(done => checkPermission(isCheckPermission, done));
+
+    /// <summary>Programs of a desktop need no permission to start.</summary>
+    private static void checkPermission(bool isCheckPermission, Action callback) => callback();
+
+    private IEnumerator coCheckAndroidVersion() => coWait(done => GameAndroidAppUpdateHelper.check(this, done));
+
+    private IEnumerator coInitializeFirebase()
+    {
         FirebaseAnalytics.initialize();
-        yield return Wait.Until(static () => FirebaseAnalytics.isInitialized);
-        yield return coWait(loginGames);
-        yield return coWait(loginLeague);
-        initScene.loadNextScene();
+        return coWaitUntil(static () => FirebaseAnalytics.isInitialized, LongestWait);
+    }
+
+    private IEnumerator coLoginGpgGameCenter()
+    {
+        // The page to sign in may cover the game: no reason to ask afterwards whether to go on.
+        UIHelper.instance.isNotShowPauseMsg = true;
+        yield return coWait(login, LongestWait);
+        UIHelper.instance.isNotShowPauseMsg = false;
+
+        static void login(Action done)
+        {
+            var media = SocialHelper.getGoogleOrAppleMediaType();
+            if (SocialHelper.instance.isLoggedIn(media))
+            {
+                Logx.trace("Gpg isLoggedIn");
+                done();
+                return;
+            }
+
+            SocialHelper.instance.login(media, isDownloadProfile: true, (isSuccess, error) =>
+            {
+                Logx.trace("Gpg login success {0}, error {1}", isSuccess, error);
+                done();
+            });
+        }
+    }
+
+    /// <summary>Leagues are extra: the farm opens without them too.</summary>
+    private IEnumerator coInitializePlayFab()
+    {
+        if (!GameSocialHelper.getInstance().isLoggedInGpgsGameCenter())
+            yield break;
+
+        var media = SocialHelper.getGoogleOrAppleMediaType();
+        var request = new C2S_LeagueLogin { mediaType = media, auth = SocialHelper.instance.getAuth(media) ?? "" };
+        yield return coWait(done => LocalServer.instance.requestCallback<S2C_LeagueLogin>(request, _ => done()), LongestWait);
     }
 
     /// <summary>The order matters: each one may use those before it.</summary>
@@ -39,34 +111,16 @@ public class InitializeApp : Component
         PlayFabHelper.Instance.initialize();
     }
 
-    private static void loginGames(Action done)
-    {
-        var media = SocialHelper.getGoogleOrAppleMediaType();
-        if (SocialHelper.instance.isLoggedIn(media))
-            done();
-        else
-            SocialHelper.instance.login(media, isDownloadProfile: true, (_, _) => done());
-    }
-
-    /// <summary>Leagues are extra: the farm opens without them too.</summary>
-    private static void loginLeague(Action done)
-    {
-        if (!SocialHelper.instance.isLoggedInGpgsGameCenter())
-        {
-            done();
-            return;
-        }
-
-        var media = SocialHelper.getGoogleOrAppleMediaType();
-        var answer = Answer.once<S2C_LeagueLogin?>(_ => done(), silence: null);
-        LocalServer.instance.requestCallback<S2C_LeagueLogin>(
-            new C2S_LeagueLogin { mediaType = media, auth = SocialHelper.instance.getAuth(media) ?? "" }, answer);
-    }
-
-    private static IEnumerator coWait(Action<Action> step)
+    private IEnumerator coWait(Action<Action> step, float longest = float.PositiveInfinity)
     {
         bool isDone = false;
         step(() => isDone = true);
-        yield return Wait.Until(() => isDone);
+        return coWaitUntil(() => isDone, longest);
+    }
+
+    private IEnumerator coWaitUntil(Func<bool> isDone, float longest)
+    {
+        double end = Time.UnscaledElapsed + longest;
+        yield return Wait.Until(() => isDone() || Time.UnscaledElapsed >= end);
     }
 }

@@ -8,10 +8,14 @@ public partial class StartScene : GameScene
     public override void initialize()
     {
         base.initialize();
-        if (isStartApp)
-            AdHelper.instance.initialize(AdSettings.instance, requestLogin);
-        else
+        if (!isStartApp)
+        {
             requestLogin();
+            return;
+        }
+
+        NotificationPermissionChecker.check();
+        AdHelper.instance.initialize(AdSettings.instance, requestLogin);
     }
 
     public void requestLogin()
@@ -26,10 +30,13 @@ public partial class StartScene : GameScene
         checkTutorial(answer.tutorialStatus);
         if (answer.isNextDayLogin)
             GameServer.getInstance().requestAddSeasonPassPoint(eSeasonPassPoint.LoginGame, null);
-        GameSceneHelper.getInstance().loadFarmdScene(answer.farmResourceId, eResource.None, isStartApp, eScene.Farm, null, null);
+        loadFarm(answer.farmResourceId);
     }
 
-    private void checkTutorial(eTutorialType tutorialStatus)
+    public void loadFarm(int farmResourceId) =>
+        GameSceneHelper.getInstance().loadFarmdScene(farmResourceId, eResource.None, isStartApp, eScene.Farm, null, null);
+
+    public void checkTutorial(eTutorialType tutorialStatus)
     {
         var tutorial = World.FindComponent<ITutorial>(includeInactive: true);
         if (tutorial is null && tutorialStatus != eTutorialType.Complete)

@@ -17,5 +17,12 @@ public sealed class DesktopNotifications : INotifications, IDisposable
         m_timers.Clear();
     }
 
+    /// <summary>Whoever wants no notes tells his desktop, not each program.</summary>
+    public bool hasPermission(string permission) => true;
+
+    public void requestPermission(string permission)
+    {
+    }
+
     public void Dispose() => cancelAll();
 }
