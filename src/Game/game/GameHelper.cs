@@ -74,8 +74,13 @@ public static partial class GameHelper
             eGraphicQuality.High => RenderQuality.High,
             _ => RenderQuality.Medium,
         };
+        bool isNew = level != RenderSettings.Quality;
         if (Logx.isActive)
+        {
             Logx.trace("setQualitySettings qualityLevel {0}, curQualityLevel {1}", level, RenderSettings.Quality);
+            Logx.trace(isNew ? "SetQualityLevel {0}" : "Skip QualitySetting", level);
+        }
+
         RenderSettings.Quality = level;
     }
 

@@ -22,6 +22,7 @@ public class ReminderTests : InterfaceFixture
     [Test]
     public void growingFoalsAndOpeningChestsAreAnnouncedUntilThePlayerIsBack()
     {
+        using var morning = new KnownMorning();
         add(new LocalMyHorse { uuid = "foal", parentsType = (int)eItem.Horse, itemEvent = eItemEvent.GrowUp, horseBio = eHorseBio.Baby }, 3600);
         add(new LocalMyHorse { uuid = "mare", parentsType = (int)eItem.Horse, itemEvent = eItemEvent.Training, horseBio = eHorseBio.Adult }, 60);
         add(new LocalBaseItem { uuid = "chest", parentsType = (int)eItem.Box, itemEvent = eItemEvent.Opening }, 7200);

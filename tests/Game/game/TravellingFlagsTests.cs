@@ -1,3 +1,4 @@
+using Engine.Hosting;
 using Engine.Objects;
 using Engine.Storage;
 using MurvexHelper;
@@ -12,7 +13,7 @@ public class TravellingFlagsTests
     public void aCopyOfTheGameBringsItsFlagsAndNothingElse()
     {
         using var morning = new KnownMorning();
-        using var host = new Engine.Hosting.HeadlessHost();
+        using var host = new HeadlessHost();
         var prefs = new GamePlayerPrefsHelper();
         host.World.Add(new SceneObject("Flags") { Components = [prefs] });
         prefs.setBool(PlayerPrefsKey.Sfx, false);

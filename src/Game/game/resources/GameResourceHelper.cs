@@ -104,7 +104,7 @@ public partial class GameResourceHelper : ResourceHelper
 
     /// <summary>An asset such as a coat; loaded once and kept.</summary>
     public T? getMaterial<T>(int resourceId)
-        where T : class => getPath(resourceId) is { } path ? load<T>(path) : null;
+        where T : class => getPath(resourceId) is { } path ? loadMat<T>(path) : null;
 
     public T? instantate<T>(int resourceId)
         where T : class => getPath(resourceId) is { } path ? instantate<T>(path) : null;
@@ -117,6 +117,10 @@ public partial class GameResourceHelper : ResourceHelper
 
     public T? instantateNotPool<T>(int resourceId)
         where T : class => getPath(resourceId) is { } path ? instantateNotPool<T>(path) : null;
+
+    /// <inheritdoc cref="ResourceHelper.instantateEnable"/>
+    public T? instantateEnable<T>(int resourceId)
+        where T : class => getPath(resourceId) is { } path ? instantateEnable<T>(path, resourceId) : null;
 
     /// <summary>One of a series of templates, told apart by the number after the name.</summary>
     public T? instantateNumbering<T>(int resourceId, int number)

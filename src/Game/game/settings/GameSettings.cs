@@ -7,6 +7,7 @@ public class GameSettings : BaseGameSettings
 {
     private static GameSettings? m_instance;
 
+    [Serialized] private Pool m_pool = new();
     [Serialized] private RadialGainItemEvent m_radialGainItemEvent = new();
     [Serialized] private BezierGainItemEvent m_bezierGainItemEvent = new();
     [Serialized] private PartTimeJob m_partTimeJob = new();
@@ -19,6 +20,7 @@ public class GameSettings : BaseGameSettings
 
     public static GameSettings instance => m_instance ??= SettingsAsset.load<GameSettings>("Settings/GameSettings");
 
+    public Pool pool => m_pool;
     public RadialGainItemEvent radialGainItemEvent => m_radialGainItemEvent;
     public BezierGainItemEvent bezierGainItemEvent => m_bezierGainItemEvent;
     public PartTimeJob partTimeJob => m_partTimeJob;
@@ -28,6 +30,18 @@ public class GameSettings : BaseGameSettings
     public Sound sound => m_sound;
     public Social social => m_social;
     public SeasonPass seasonPass => m_seasonPass;
+
+    /// <summary>Objects that are kept ready.</summary>
+    public class Pool
+    {
+        public List<Data> datas = [];
+
+        public class Data
+        {
+            public eResource resourceId;
+            public PoolHelper.CreatePoolData data = new();
+        }
+    }
 
     /// <summary>Gained things that burst out in a circle and then fly to their counter.</summary>
     public class RadialGainItemEvent

@@ -33,6 +33,7 @@ public static class GameServices
 
         // These have children of their own and clear them.
         yield return new SceneObject("Resources") { Components = [new GameResourceHelper()] };
+        yield return new SceneObject("Pools") { Components = [new GamePoolHelper()] };
         yield return new SceneObject("Breaks") { Components = [new GameAdHelper()] };
 
         var sounds = new SceneObject("Sounds");

@@ -6,7 +6,7 @@ public partial class InitScene : GameScene
     public bool m_isCheckPermission = true;
     public LocalePlugin m_localePlugin = null!;
 
-    private readonly IPerformanceTuner tuner = new NoPerformanceTuner();
+    public IPerformanceTuner tuner { get; set; } = new NoPerformanceTuner();
 
     public bool isCheckPermission => m_isCheckPermission;
 
