@@ -122,10 +122,11 @@ public static partial class GameHelper
             : SkipPrice.findForWaitingBox(setting, row);
     }
 
-    /// <summary>A good moment to ask for a review: after this mission.</summary>
+    /// <summary>A good moment to ask for a review: after this mission, if there is a place for it.</summary>
     public static void checkShowReview(int missionId)
     {
-        if (GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.reviewGetRewardsMissionId == missionId)
+        if (SystemHelper.getMarketUrl(Engine.Hosting.AppInfo.Identifier).Length > 0
+            && GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.reviewGetRewardsMissionId == missionId)
             GameUIHelper.getInstance().openReviewMsgBox();
     }
 }

@@ -127,6 +127,17 @@ public class AdHelperTests
     }
 
     [Test]
+    public void whatAnAdEarnsIsCounted()
+    {
+        var sink = new ListSink();
+        FirebaseAnalytics.sink = sink;
+        initialize(eAdNetwork.AdMob);
+        show();
+        FirebaseAnalytics.sink = null;
+        Assert.That(sink.events, Is.EqualTo(new[] { "paid_ad_impression valuemicros=1500 currency=EUR precision=2 adunitid=first network=Adapter" }));
+    }
+
+    [Test]
     public void aSilentKitDoesNotHoldUpTheGame()
     {
         m_appLovin.isSilent = true;
@@ -215,13 +226,14 @@ public class AdHelperTests
         {
             public event Action<MobileAdEvent>? happened;
 
-            public string adapterName => "";
+            public string adapterName => "Adapter";
 
             public bool canShow() => true;
 
             public void show(Action<string, double>? rewarded)
             {
                 shown();
+                happened?.Invoke(new MobileAdEvent(eMobileAdEvent.Paid, revenue: new AdRevenue(1500, "EUR", 2)));
                 World.Current.NextFrame(() => happened?.Invoke(new MobileAdEvent(eMobileAdEvent.Closed)));
             }
 

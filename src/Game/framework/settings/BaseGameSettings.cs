@@ -38,7 +38,7 @@ public class BaseGameSettings
         /// <summary>A small file that names the newest version; empty: nobody is asked.</summary>
         public string url = "";
 
-        /// <summary>Begin of the address of the store's pages; empty: they are not read.</summary>
+        /// <summary>Begin of the address of the store's pages; empty: the game is in no store.</summary>
         public string storeHost = "";
 
         /// <summary>So often the player hears of one version in the store.</summary>

@@ -10,9 +10,14 @@ public static class SystemHelper
     /// <summary>The services of the game can be reached. Those of this edition live inside it.</summary>
     public static bool isInternetReachable() => !DebugSettings.instance.services.isOffline;
 
-    /// <summary>Opens the store page of a program.</summary>
-    public static void openMarket(string packageName) =>
-        openUrl("https://play.google.com/store/apps/details?id=" + Uri.EscapeDataString(packageName));
+    /// <summary>The store page of a program; empty while the game is in no store.</summary>
+    public static string getMarketUrl(string packageName)
+    {
+        string host = GameSettings.instance.versionCheck.storeHost;
+        return host.Length == 0 ? "" : $"{host}/store/apps/details?id={Uri.EscapeDataString(packageName)}";
+    }
+
+    public static void openMarket(string packageName) => openUrl(getMarketUrl(packageName));
 
     /// <summary>Opens a web page or mail outside the game; any other kind of link is refused.</summary>
     public static void openUrl(string url)

@@ -5,6 +5,9 @@ public partial class PlayFabHelper
 {
     public List<OnlineItem> myInven { get; private set; } = [];
 
+    /// <summary>Containers that wait to be opened. The service hands out none so far.</summary>
+    public List<OnlineItem> myPresent { get; } = [];
+
     public void GetInventory(Action<List<OnlineItem>> resultCallbackLocal, Action<PlayFabError>? errorCallbackLocal) =>
         call<List<OnlineItem>>(backend.getInventory, items =>
         {

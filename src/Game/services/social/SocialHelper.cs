@@ -19,11 +19,18 @@ public class SocialHelper : MonoSingleton<SocialHelper>
             return;
         }
 
+        var media = createMediaObject<T>();
+        m_medias.Add(mediaType, media);
+        media.initialize();
+    }
+
+    public T createMediaObject<T>()
+        where T : SocialMedia, new()
+    {
         var owner = new SceneObject(typeof(T).Name);
         var media = owner.AddComponent<T>();
         owner.SetParent(Owner, keepWorld: false);
-        m_medias.Add(mediaType, media);
-        media.initialize();
+        return media;
     }
 
     public SocialMedia? getMedia(eSocialMedia mediaType) => m_medias.GetValueOrDefault(mediaType);

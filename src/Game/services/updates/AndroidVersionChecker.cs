@@ -39,7 +39,7 @@ public class AndroidVersionChecker
 
     private static IEnumerator coCheck(int maxCheckCount, float timeOut, Action<bool, string?> callback)
     {
-        string url = $"{GameSettings.instance.versionCheck.storeHost}/store/apps/details?id={Uri.EscapeDataString(AppInfo.Identifier)}&hl=en";
+        string url = SystemHelper.getMarketUrl(AppInfo.Identifier) + "&hl=en";
         trace("android client version check httpUrl {0}", url);
         using var download = new Download(url);
         var time = World.Current.Time;

@@ -65,7 +65,7 @@ public partial class GameUIHelper
     });
 
     public void openReviewMsgBox() =>
-        openCommonMsgBox("common_reivew", StringHelper.get("system_reivew_game"), () => SystemHelper.openMarket(Engine.Hosting.AppInfo.Name));
+        openCommonMsgBox("common_reivew", StringHelper.get("system_reivew_game"), () => SystemHelper.openMarket(Engine.Hosting.AppInfo.Identifier));
 
     public void openQuitMsgBox() =>
         openCommonMsgBox("common_info", StringHelper.get("system_exit_game"), () => GameMsgHelper.post(new QuitMsg()));

@@ -140,8 +140,12 @@ public partial class UIItemBundleProfile : UIItemStatus
             m_imgGender.Sprite = resources.getSprite(horse.gender);
         if (m_imgTrack is not null)
             m_imgTrack.Sprite = resources.getSprite(horse.preferTrack);
-        if (tables.getTable<HorseSpecialTable>(eTable.HorseSpecialTable).findBirthStatusRow(horse.id) is { } special)
-            setText(m_txtTrainMax, StringHelper.get("package_training_level", special.training.min, special.training.max));
+        if (tables.getTable<HorseSpecialTable>(eTable.HorseSpecialTable).findBirthStatusRow(horse.id) is not { } special)
+            return;
+
+        setText(m_txtTrainMax, StringHelper.get("package_training_level", special.training.min, special.training.max));
+        if (special.id is 1 or 2 && isFirstLook(special.id == 1 ? PlayerPrefsKey.SpecialPackageFirstHorse01 : PlayerPrefsKey.SpecialPackageFirstHorse02))
+            FirebaseAnalytics.logIdEvent(eAnalystics.SpecialPackage_horse_Id, special.id);
     }
 
     private void setItemInfo(int bundleId)
@@ -158,7 +162,18 @@ public partial class UIItemBundleProfile : UIItemStatus
             cell.Owner.SetParent(m_objSubParent, keepWorld: false);
             cell.initialize(row.itemId, row.itemCount);
             m_addItemList.Add(cell);
+            if (row.itemId is (int)eCurrency.Gold or (int)eCurrency.Gem && isFirstLook(PlayerPrefsKey.SpecialPackageFirstGoldCash))
+                FirebaseAnalytics.logEvent(eAnalystics.SpecialPackage_goldcash);
         }
+    }
+
+    private static bool isFirstLook(string key)
+    {
+        if (PlayerPrefsHelper.instance.hasKey(key))
+            return false;
+
+        PlayerPrefsHelper.instance.setBool(key, true);
+        return true;
     }
 
     /// <summary>Each thing goes where it belongs.</summary>
