@@ -53,7 +53,7 @@ internal sealed class LocalDBStore(Crypto crypto)
 
     /// <summary>The text reads as the database of that name.</summary>
     public bool isReadable(PlayerPrefsNode node) =>
-        m_types.TryGetValue(node.key, out Type? type) && JsonHelper.fromJson(type, node.value) is not null;
+        m_types.TryGetValue(node.key, out Type? type) && read(type, node.key, node.value, Crypto.empty()) is not null;
 
     /// <summary>Replaces stored entries, all or none. The databases in memory stay until they are registered again.</summary>
     public bool replace(List<PlayerPrefsNode> nodes)
@@ -99,8 +99,11 @@ internal sealed class LocalDBStore(Crypto crypto)
     }
 
     /// <summary>Null when the entry is unreadable.</summary>
-    private LocalDB? getPlayerPrefDB(Type type, string dbName) =>
-        (LocalDB?)JsonHelper.fromJson(type, m_store.GetString(dbName, ""), crypto);
+    private LocalDB? getPlayerPrefDB(Type type, string dbName) => read(type, dbName, m_store.GetString(dbName, ""), crypto);
+
+    /// <summary>A database of another name would be saved in another place, and its changes lost.</summary>
+    private static LocalDB? read(Type type, string dbName, string text, Crypto crypto) =>
+        JsonHelper.fromJson(type, text, crypto) is LocalDB db && db.name == dbName ? db : null;
 
     private void setPlayerPrefsDB(LocalDB db)
     {

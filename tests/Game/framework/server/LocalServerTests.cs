@@ -160,6 +160,7 @@ public class LocalServerTests
 
     [TestCase("Purse", """{"m_gold":"many"}""")]
     [TestCase("Stable", "")]
+    [TestCase("Stable", """{"m_name":"Purse"}""")]
     [TestCase("ClockLatest", "{}")]
     public void unsoundCloudCopyChangesNothing(string key, string value)
     {
