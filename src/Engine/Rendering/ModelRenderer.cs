@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Maths;
+using Engine.Objects;
 using Engine.Resources;
 
 namespace Engine.Rendering;
@@ -56,6 +57,9 @@ public sealed class ModelRenderer : Renderer
     /// </summary>
     public float[]? LevelDistances { get; set; }
 
+    /// <summary>Distances count from here instead of from the camera that draws.</summary>
+    public SceneObject? LevelEye { get; set; }
+
     /// <summary>Always the finest mesh, for close portraits.</summary>
     public bool AlwaysFinest { get; set; }
 
@@ -96,6 +100,9 @@ public sealed class ModelRenderer : Renderer
         if (index >= 0)
             m_parts[index] = by ?? Model.Parts[index];
     }
+
+    /// <summary>A part as a mesh with bones of its own, to read or to replace; null when the model has none of that name.</summary>
+    public SkinnedMesh? FindMesh(string part) => Array.Exists(Model.Parts, each => each.Name == part) ? new SkinnedMesh(this, part) : null;
 
     internal ReadOnlySpan<ModelPart> Parts => m_parts;
 

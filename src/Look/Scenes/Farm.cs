@@ -11,7 +11,7 @@ namespace Fernhoof.Look.Scenes;
 
 /// <summary>The farm of a new player, alive. The state is the number of horses, a view, and "foal" for one: "12", "2 Farm foal".
 /// "2 Farm level9" has buildings of that level,
-/// "2 Farm goods" has chests and offers waiting, "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.</summary>
+/// "2 Farm treat" calls a horse with one, "2 Farm goods" has chests and offers waiting, "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.</summary>
 public static class Farm
 {
     private static readonly int[] s_kinds = [4014, 4024, 4031, 4032, 4033, 4013, 4022, 4021, 4023, 4012, 4011];
@@ -77,6 +77,12 @@ public static class Farm
             {
                 World.KeepOnSceneChange(Owner);
                 After(2f, () => FarmHorseController.getInstance().setCutScene(findActor(server, words[^1]), Enum.Parse<eCutScene>(words[^1])));
+            }
+
+            if (words.Contains("treat"))
+            {
+                World.KeepOnSceneChange(Owner);
+                After(2f, HorseEventHandler.instance.checkFollowEvent);
             }
 
             if (words.Contains("portraits"))

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Engine.Maths;
+using Engine.Objects;
 using Engine.Resources;
 using Raylib_cs;
 
@@ -37,7 +38,8 @@ internal sealed class ModelPainter
                 continue;
 
             float depth = Vector3.Dot(centre - view.Eye, view.Ahead);
-            int level = LevelOf(renderer, depth, view.ShareOfHeight(centre, bounds.Height * size) * pixelsHigh);
+            float away = renderer.LevelEye is { } eye && eye.IsAlive() ? Vector3.Distance(centre, eye.Transform.Position) : depth;
+            int level = LevelOf(renderer, away, view.ShareOfHeight(centre, bounds.Height * size) * pixelsHigh);
             for (int part = 0; part < renderer.Parts.Length; part++)
             {
                 if (renderer.IsHidden(part))

@@ -24,6 +24,7 @@ public static class GameServices
                 new CoroutineHelper(),
                 new GameVibrationHelper(),
                 new GameCutSceneHelper(),
+                new HorseEventHandler(),
                 new GameSocialHelper(),
                 new GameNotificationHelper(),
                 new GameInAppHelper(),

@@ -43,6 +43,32 @@ public class FarmLifeTests
         }
     }
 
+    [Test]
+    [Category("Slow")]
+    public void aHorseThatPlaysOrWaitsNeverFreezes()
+    {
+        using var visit = new FarmVisit();
+        NavigationGrid ground = NavigationGround.Of(visit.host.World)!.Grid;
+        var first = new Life(visit.horses[0]);
+        for (int second = 0; second < 10 * 60; second++)
+        {
+            if (second == 0)
+                FarmHelper.instance.playHorse(true);
+            else if (second == 6 * 60)
+                FarmHelper.instance.playHorse(false);
+            for (int i = 0; i < 4; i++)
+            {
+                visit.host.Run(0.25f);
+                first.watch();
+            }
+
+            Assert.That(ground.IsFree(first.place), Is.True, $"in an obstacle after {second} s");
+            Assert.That(first.standstill, Is.LessThan(LongestStandstill), $"has not moved a hoof since, after {second} s");
+        }
+
+        Assert.That(first.patches, Has.Count.GreaterThan(4));
+    }
+
     private sealed class Life(FarmHorse horse)
     {
         private Vector3 m_place = horse.Transform.Position;

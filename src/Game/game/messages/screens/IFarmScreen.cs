@@ -56,6 +56,8 @@ public interface IFarmScreen
 
     void setInstanceNotice(string message) { }
 
+    void openHorseEventIcon(eItemEvent itemEvent, int iconId, SceneObject positionDummy, string text) { }
+
     void setFrontCameraEnable(bool isEnabled) { }
 
     void setUiCameraProjection() { }

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Engine.Navigation;
 
 namespace Fernhoof;
 
@@ -123,6 +124,16 @@ public partial class FarmHorseController
     }
 
     public void SetHorseEventHandlerStop() => Receivers.tell<IHorseEvents>(events => events.stop());
+
+    /// <summary>A place on the pasture that the player sees, away from the first horse.</summary>
+    public void getHorseFollowEventTargetPosition(Action<bool, Vector3> callback)
+    {
+        if (World.FindComponent<HorseMoveRegion>() is { } region && FarmEntityHelper.instance.horses.Count > 0)
+            region.getHorseFollowEventTargetPosition(FarmEntityHelper.instance.getHorsePosition(isFoal: false), (isFound, place) =>
+                callback(isFound, isFound && NavigationGround.Of(World) is { } ground ? ground.Grid.Nearest(place) ?? place : place));
+        else
+            callback(false, Vector3.Zero);
+    }
 
     public void comebackHorsePosition(Action? arriveCallback) => FarmHelper.instance.comebackHorsePosition(arriveCallback);
 

@@ -145,10 +145,18 @@ public partial class FarmHorseController : MonoSingleton<FarmHorseController>, I
         if (ask<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()) is not { } answer)
             return;
 
+        checkHorseInjuryOrDisease(answer.horse);
         if (answer.foal is { } foal)
             createFoal(foal);
         else
             FarmEntityHelper.instance.destroyFoal();
+    }
+
+    /// <summary>An injury lasts over visits, until it is cured.</summary>
+    public void checkHorseInjuryOrDisease(LocalMyHorse? horse)
+    {
+        if (horse is not null && GameHelper.isInjuryOrDiseaseEvent(horse.itemEvent) && !HorseEventHandler.isNullInstance())
+            HorseEventHandler.instance.setHorseInjuryOrDiseaseEvent(horse.itemEvent);
     }
 
     public void createFoal(LocalMyHorse foal)

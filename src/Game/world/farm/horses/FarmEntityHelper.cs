@@ -136,6 +136,8 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
 
         horse.m_patrol.cbArrived = null;
         horse.m_agent.Stop();
+        // Its own walk would wait for an arrival that never comes.
+        horse.m_tree.Restart();
     }
 
     /// <summary>The middle of the world without a horse.</summary>

@@ -157,6 +157,7 @@ public partial class FarmHorse : HorseAnimation
         if (Camera.Main?.GetComponent<BehaviourTree>() is not { } camera)
             return;
 
+        camera.Enabled = true;
         camera.Variable<SceneObject?>("Horse").Value = Owner;
         camera.Variable<int>("CameraStatus").Value = (int)HorseCameraStatus.Photo;
         camera.Restart();
@@ -176,6 +177,7 @@ public partial class FarmHorse : HorseAnimation
         if (Camera.Main?.GetComponent<BehaviourTree>() is not { } camera)
             return;
 
+        camera.Enabled = true;
         camera.Variable<int>("CameraStatus").Value = (int)HorseCameraStatus.Cancel;
         camera.Restart();
     }

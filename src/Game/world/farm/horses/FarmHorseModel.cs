@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Physics;
+using Engine.Rendering;
 
 namespace Fernhoof;
 
@@ -10,6 +11,7 @@ public partial class FarmHorseModel : Model
     public Vector3 m_scale = Vector3.One;
 
     private int m_idle01MotionPlayCount;
+    private float[]? m_lodLengths;
 
     /// <summary>Where the head can be stroked.</summary>
     public BoxCollider headCollider => m_headCollider;
@@ -36,8 +38,22 @@ public partial class FarmHorseModel : Model
     /// <summary>Metres at which the simpler meshes take over.</summary>
     public void setLodCameraLength(float start, float step)
     {
+        m_lodLengths = [start, start + step, start + (2f * step), start + (3f * step)];
+        setEnableLodCameraMode(true);
+    }
+
+    /// <summary>The distances count from this camera, whichever one draws.</summary>
+    public void setLodCameraMode(Camera? camera)
+    {
         if (m_renderer is not null)
-            m_renderer.LevelDistances = [start, start + step, start + (2f * step), start + (3f * step)];
+            m_renderer.LevelEye = camera?.Owner;
+    }
+
+    /// <summary>Off: the size on the screen decides how fine the horse is drawn.</summary>
+    public void setEnableLodCameraMode(bool isOn)
+    {
+        if (m_renderer is not null)
+            m_renderer.LevelDistances = isOn ? m_lodLengths : null;
     }
 
     /// <summary>Every third time a horse shifts its weight it snorts.</summary>

@@ -80,7 +80,7 @@ public sealed class FarmHorseLife
         Children =
         [
             new HorseFindFriend { target = m_target, friend = m_friend }, walk(1.55f),
-            new HorseRotateTarget { target = m_friend }, .. stay(eHorseAnimation.HeadUp, 1.5f, 3f), gesture(),
+            new HorseRotateTarget { target = m_friend, fadeSpeed = 0.4f }, .. stay(eHorseAnimation.HeadUp, 1.5f, 3f), gesture(),
         ],
     };
 

@@ -6,7 +6,14 @@ namespace Fernhoof;
 /// <summary>Sends a path agent somewhere and tells when it has got there, or as near as it could.</summary>
 public class HorsePatrol : Component
 {
+    // Seconds without getting on: something stands where it wants to be.
+    private const float LongestHalt = 4f;
+    private const float Progress = 0.3f;
+
     public PathAgent m_agent = null!;
+
+    private Vector3 m_haltPlace;
+    private float m_halt;
 
     public Vector3 target { get; private set; }
 
@@ -16,6 +23,7 @@ public class HorsePatrol : Component
     public void setTarget(Vector3 position)
     {
         target = position;
+        m_halt = 0f;
         m_agent.Destination = position;
     }
 
@@ -23,11 +31,27 @@ public class HorsePatrol : Component
 
     protected override void OnUpdate()
     {
-        if (cbArrived is null || !m_agent.ReachedEndOfPath || m_agent.PathPending)
+        if (cbArrived is null || m_agent.PathPending || (!m_agent.ReachedEndOfPath && !isStuck()))
             return;
 
         var arrived = cbArrived;
         cbArrived = null;
         arrived();
+    }
+
+    private bool isStuck()
+    {
+        if (m_halt == 0f || Vector3.Distance(Transform.Position, m_haltPlace) > Progress)
+        {
+            m_haltPlace = Transform.Position;
+            m_halt = 0f;
+        }
+
+        m_halt += Time.Delta;
+        if (m_halt < LongestHalt)
+            return false;
+
+        m_agent.Stop();
+        return true;
     }
 }

@@ -3,6 +3,17 @@ namespace Fernhoof;
 /// <summary>Tries the children in a random order.</summary>
 public sealed class HorsePrioritySelector : StackSelector
 {
+    /// <summary>With <see cref="useSeed"/> chance runs the same way each time, for the whole game.</summary>
+    public int seed { get; init; }
+
+    public bool useSeed { get; init; }
+
+    protected override void OnWake()
+    {
+        if (useSeed)
+            RandomSource.Current = new RandomSource(seed);
+    }
+
     protected override void choose()
     {
         int[] order = [.. Enumerable.Range(0, Children.Count)];

@@ -15,7 +15,7 @@ public sealed class HorseRotateTarget : HorseTask
     public SharedValue<Vector3> target { get; init; } = new();
 
     /// <summary>Seconds to change over into the turn.</summary>
-    public float fadeSpeed { get; init; } = 0.4f;
+    public float fadeSpeed { get; init; } = 2f;
 
     protected override void OnStart()
     {

@@ -25,6 +25,8 @@ public partial class FarmScene
     // Before the pasture, with the whole farm as the background.
     private static readonly Vector3 s_stage = new(0f, 0f, -34f);
 
+    private static readonly Vector3 s_photoPlace = new(0f, 0f, -2f);
+
     [SceneSource("Farm_01")]
     private static IEnumerable<SceneObject> build() => buildFarm(1);
 
@@ -88,12 +90,12 @@ public partial class FarmScene
 
         yield return new SceneObject(Root)
         {
-            Children = [buildRegion(), buildCamera(eye, towards, fieldOfView), new SceneObject("StartPosition")
+            Children = [buildRegion(), buildCamera(eye, towards, fieldOfView), buildCameraMode(), new SceneObject("StartPosition")
             {
                 Children =
                 [
                     point("Horse", new Vector3(-2f, 0f, -4f), 100f), point("Foal", new Vector3(-5f, 0f, -6.5f), 120f),
-                    point("Photo", new Vector3(0f, 0f, -2f), 180f),
+                    point("Photo", s_photoPlace, 180f),
                 ],
             }],
         };
@@ -197,6 +199,24 @@ public partial class FarmScene
         };
         camera.Transform.LookAt(towards);
         return camera;
+    }
+
+    /// <summary>Spots round the place where horses pose.</summary>
+    private static SceneObject buildCameraMode()
+    {
+        var spots = new CameraModeView
+        {
+            m_views = [spot(new(0f, 3f, -10f)), spot(new(5.2f, 1.5f, -5.4f)), spot(new(-4.6f, 2.4f, -6.2f)), spot(new(1.2f, 0.7f, -6.6f))],
+        };
+        var mouse = new CameraModeMouse();
+        return new SceneObject("CameraMode") { Components = [new CameraMode { m_view = spots, m_mouse = mouse }, spots, mouse], Children = [.. spots.m_views] };
+
+        static SceneObject spot(Vector3 place)
+        {
+            SceneObject spot = point("Spot", place, 0f);
+            spot.Transform.LocalRotation = Rotations.Look(s_photoPlace + (1.2f * Vector3.UnitY) - place);
+            return spot;
+        }
     }
 
     private static FarmHorseAnimationController buildPlay(out SceneObject owner)

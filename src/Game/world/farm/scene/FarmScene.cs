@@ -8,6 +8,7 @@ public partial class FarmScene : GameScene, IFarmWorld
     private readonly SceneObject?[] m_BuildingPosition = new SceneObject?[2];
     private HorseMoveRegion? m_horseMoveRegion;
     private TrackingTarget? m_trackingTarget;
+    private CameraMode? m_cameraMode;
     private SceneObject? m_feedHorsePosition;
     private SceneObject? m_startHorsePosition;
     private SceneObject? m_startFoalPosition;
@@ -34,6 +35,7 @@ public partial class FarmScene : GameScene, IFarmWorld
             m_feedHorsePosition = camera.FindDescendant("FeedHorsePosition");
         }
 
+        m_cameraMode = scene.FindDescendant("CameraMode")?.GetComponent<CameraMode>();
         if (scene.FindDescendant("StartPosition")?.Children is [var horse, var foal, var photo, ..])
             (m_startHorsePosition, m_startFoalPosition, m_targetPhotoPosition) = (horse, foal, photo);
 
@@ -46,6 +48,7 @@ public partial class FarmScene : GameScene, IFarmWorld
     {
         GameCoolTimeHelper.getInstance().initialize();
         m_horseMoveRegion?.initialize();
+        m_cameraMode?.initialize();
         SetFarmSceneHorse();
         FarmHorseController.getInstance().FarmHorseInit();
     }
@@ -56,19 +59,21 @@ public partial class FarmScene : GameScene, IFarmWorld
 
     public void setTrackingTargetResume(bool isResumed) => m_trackingTarget?.resume(isResumed);
 
-    public void beginCameraMode() => m_trackingTarget?.stop();
-
-    public void endCameraMove() => m_trackingTarget?.resume(false);
-
-    /// <summary>The photo camera has one place so far.</summary>
-    public void changeCameraView()
+    public void beginCameraMode()
     {
+        m_cameraMode?.begin();
+        setTrackingTargetStop();
     }
 
-    /// <inheritdoc cref="changeCameraView"/>
-    public void attachFrontHorseCamera()
+    public void endCameraMove()
     {
+        m_cameraMode?.end();
+        setTrackingTargetResume(false);
     }
+
+    public void changeCameraView() => m_cameraMode?.changeView();
+
+    public void attachFrontHorseCamera() => m_cameraMode?.attachHorse();
 
     /// <summary>For a button of the scene.</summary>
     public void CloseGame() => World.Quit();

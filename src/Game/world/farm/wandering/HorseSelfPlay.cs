@@ -36,7 +36,12 @@ public class HorseSelfPlay : Component
     }
 
     /// <summary>The horse has got to where it was going.</summary>
-    public void doneMove() => playNext(m_curGroupId);
+    public void doneMove()
+    {
+        // Whoever is hurt stops playing.
+        if (HorseEventHandler.isNullInstance() || !HorseEventHandler.instance.checkSelfPlayInjuryEvent())
+            playNext(m_curGroupId);
+    }
 
     public void playNext(eHorseSelfPlayAnimationGroup groupId)
     {

@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace Fernhoof;
+
+// The horse follows the player's finger over the pasture, a few times a day.
+public partial class HorseEventHandler
+{
+    public void checkFollowEvent()
+    {
+        if (!m_activeKinds.Contains(eItemEvent.Follow) || m_horseEvent != eItemEvent.None || FarmHorseController.isNullInstance()
+            || GameServer.getInstance().request<S2C_GetHorseFollowEventRunCount>(new C2S_GetHorseFollowEventRunCount()) is not { isSuccess: true } today)
+        {
+            return;
+        }
+
+        if (tables.getRow<HorseFollowEventRow>(eTable.HorseFollowEvent, 1) is { } row && today.count < row.dailyTimes)
+            FarmHorseController.getInstance().getHorseFollowEventTargetPosition(startFollowEvent);
+    }
+
+    public void createFollowEventTarget(Vector3 position)
+    {
+        if (GameResourceHelper.spawn<HorseFollowEventTarget>(eResource.HorseFollowEventTarget) is not { } target)
+        {
+            endFollowEvent();
+            return;
+        }
+
+        target.Transform.Position = position;
+        target.start();
+    }
+
+    public void endFollowEvent()
+    {
+        isPause = false;
+        endEvent();
+        GameMsgHelper.post(new SetHorseFollowEventMsg(false));
+    }
+
+    private void startFollowEvent(bool isFound, Vector3 position)
+    {
+        if (!isFound || GameServer.getInstance().request<S2C_StartHorseFollowEvent>(new C2S_StartHorseFollowEvent()) is not { isSuccess: true })
+            return;
+
+        startEvent(eItemEvent.Follow, isEndEvent: false);
+        isPause = true;
+        GameMsgHelper.post(new SetHorseFollowEventMsg(true));
+        createFollowEventTarget(position);
+    }
+}

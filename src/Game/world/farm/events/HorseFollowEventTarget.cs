@@ -1,0 +1,130 @@
+using Engine.Input;
+using Engine.Physics;
+using Engine.Rendering;
+
+namespace Fernhoof;
+
+/// <summary>
+/// A treat on the pasture. When the player touches it in time the horse comes for it, and another one appears, until there
+/// have been enough.
+/// </summary>
+public partial class HorseFollowEventTarget : PoolObject
+{
+    public Collider m_collider = null!;
+    public StateAnimator m_animator = null!;
+
+    /// <summary>Over it a countdown can be shown.</summary>
+    public SceneObject m_hudDummy = null!;
+
+    private bool m_isReady;
+    private int m_runCount;
+    private long m_touchTime;
+    private Routine? m_coCoolTime;
+
+    public enum eAnimation
+    {
+        Show,
+        Hide,
+    }
+
+    public SceneObject hudDummy => m_hudDummy;
+
+    private static HorseFollowEventRow? row => GameTableHelper.instance.getRow<HorseFollowEventRow>(eTable.HorseFollowEvent, 1);
+
+    private static HorseEventHandler events => HorseEventHandler.instance;
+
+    public void start()
+    {
+        m_runCount = 1;
+        show();
+    }
+
+    /// <summary>The next treat lies somewhere else.</summary>
+    public void restart()
+    {
+        m_runCount++;
+        if (isAllRun())
+        {
+            end();
+            return;
+        }
+
+        FarmHorseController.getInstance().getHorseFollowEventTargetPosition((isFound, position) =>
+        {
+            if (!this.IsAlive())
+                return;
+            if (!isFound)
+            {
+                end();
+                return;
+            }
+
+            Transform.Position = position;
+            show();
+        });
+    }
+
+    public void end()
+    {
+        m_isReady = false;
+        m_coCoolTime?.Stop();
+        setAnimation(eAnimation.Hide);
+        events.endFollowEvent();
+    }
+
+    public void endCoolTime()
+    {
+        m_isReady = false;
+        end();
+    }
+
+    public bool isAllRun() => row is null || row.consecutiveTimes < m_runCount;
+
+    /// <summary>The horse was quick enough.</summary>
+    public bool isSuccess(long startTime) => TimeHelper.getSecondUntilNow(startTime) <= (row?.eventTime ?? 0);
+
+    public void moveHorse()
+    {
+        m_isReady = false;
+        m_touchTime = Clock.Current.Now.Ticks;
+        FarmEntityHelper.instance.move(eHorseAnimation.FastWalk, Transform.Position, 1f, isFoal: false, arrive);
+    }
+
+    public void setAnimation(eAnimation animation) => m_animator.Play(animation.ToString());
+
+    public void createCoolTimeHud(int seconds)
+    {
+        m_coCoolTime?.Stop();
+        m_coCoolTime = After(seconds, endCoolTime);
+    }
+
+    /// <summary>It has faded away.</summary>
+    public void onEndAnimationEvent() => Dispose(true);
+
+    protected override void OnUpdate()
+    {
+        if (m_isReady && InputState.Current.WasPressed() && Camera.Main is { } camera && GraphicHelper.isPicking(camera, m_collider))
+            moveHorse();
+    }
+
+    private void show()
+    {
+        m_isReady = true;
+        setAnimation(eAnimation.Show);
+        createCoolTimeHud(row?.eventTime ?? 0);
+    }
+
+    private void arrive()
+    {
+        FarmEntityHelper.instance.crossFade(eHorseAnimation.Idle, isFoal: false);
+        m_coCoolTime?.Stop();
+        if (!isSuccess(m_touchTime))
+        {
+            end();
+            return;
+        }
+
+        GameServer.getInstance().requestReceiveItemEventReward(eItemEvent.Follow, null);
+        restart();
+    }
+}
