@@ -17,6 +17,7 @@ public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp
     public override void initialize(UIRaceMediator mediator)
     {
         Owner.SetActive(false);
+        m_clickHandDummy.SetParent(mediator.m_gallopHandPosition, keepWorld: false);
         loadClickHand();
     }
 

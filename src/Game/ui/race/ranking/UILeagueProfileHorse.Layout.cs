@@ -13,6 +13,7 @@ public partial class UILeagueProfileHorse
             m_imgRank = Ui.icon("Medal", RectTransform.At(Anchor.Left, -10f, 0f, 38f, 38f), s_medals[0]),
         };
         plate.m_horseName.HasMarkup = false;
+        plate.m_horseName.SmallestSize = 8f;
         Box back = Ui.box("UILeagueProfileHorse", new RectTransform { SizeDelta = new(190f, 34f) }, Theme.Toast with { Radius = 17f, BorderWidth = 1.5f },
             plate.m_avatar, plate.m_country, plate.m_horseName, plate.m_imgRank);
         back.IsTarget = false;

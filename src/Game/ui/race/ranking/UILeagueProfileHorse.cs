@@ -9,6 +9,9 @@ public partial class UILeagueProfileHorse : Component
     private const int PlateCount = 3;
     private const float NearDistance = 10f;
 
+    // Between two plates.
+    private const float Gap = 3f;
+
     private static readonly string[] s_medals = ["Mark_gold", "Mark_silver", "Mark_bronze"];
 
     /// <summary>How far over the horse, in metres.</summary>
@@ -111,6 +114,23 @@ public partial class UILeagueProfileHorse : Component
 
         Transform.Position = CanvasRoot.ScreenToWorld(new(seen.X, seen.Y));
         Vector3 place = Transform.LocalPosition;
-        Transform.LocalPosition = new(MathF.Round(place.X), MathF.Round(place.Y), 0f);
+        Transform.LocalPosition = new(MathF.Round(place.X), MathF.Round(stackUp(place)), 0f);
+    }
+
+    /// <summary>Far ahead the leaders run close together: the better place then stands over the other ones, so that all can be read.</summary>
+    private float stackUp(Vector3 place)
+    {
+        Vector2 room = this.Rect().Size + new Vector2(Gap);
+        foreach (SceneObject other in Owner.Parent!.Children)
+        {
+            if (other.GetComponent<UILeagueProfileHorse>() is not { isShown: true } plate || plate.m_rank <= m_rank)
+                continue;
+
+            Vector3 way = place - other.Transform.LocalPosition;
+            if (MathF.Abs(way.X) < room.X && MathF.Abs(way.Y) < room.Y)
+                place.Y = other.Transform.LocalPosition.Y + room.Y;
+        }
+
+        return place.Y;
     }
 }

@@ -12,6 +12,9 @@ public partial class UIRaceMediator
     internal SceneObject m_tabPosition = null!;
     internal SceneObject m_gallopPosition = null!;
     internal SceneObject m_decisionPosition = null!;
+
+    /// <summary>Over the gauge, which lies over the gallop button.</summary>
+    internal SceneObject m_gallopHandPosition = null!;
     internal SceneObject m_normalGallopGaugePosition = null!;
     internal SceneObject m_lastGallopGaugePosition = null!;
     internal SceneObject m_startTabBarPosition = null!;

@@ -25,6 +25,7 @@ public partial class UIRaceScene
             pieces.m_raceSpinRankPosition = place("AutoRank", Anchor.BottomRight, -116f, 168f),
             pieces.m_gallopPosition = place("Gallop", Anchor.BottomRight, -130f, 160f),
             pieces.m_normalGallopGaugePosition = place("GallopGauge", Anchor.BottomRight, -130f, 160f),
+            pieces.m_gallopHandPosition = place("GallopHand", Anchor.BottomRight, -130f, 160f),
             pieces.m_lastGallopGaugePosition = place("StaminaGauge", Anchor.BottomRight, -130f, 26f),
             pieces.m_Camera = UIHoldableButtonCamera.build(RectTransform.At(Anchor.BottomLeft, 18f, 18f, 76f, 76f)),
             pieces.m_tmpSpeed = Ui.group("SpeedMeter", RectTransform.Fill()),

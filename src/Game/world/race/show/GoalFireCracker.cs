@@ -45,7 +45,7 @@ public class GoalFireCracker : PoolObject
 
     private static SceneObject rocket(int index)
     {
-        Color[] colors = [Color.Hex(0xFFD24A), Color.Hex(0xFF6F91), Color.Hex(0x6FD3FF), Color.Hex(0xA6F07A)];
+        Color[] colors = [Color.Hex(0xFFC21A), Color.Hex(0xFF4F7B), Color.Hex(0xFFFFFF), Color.Hex(0xFF8A1E)];
         Color color = colors[index % colors.Length];
         var stars = new ParticleSystem(new ParticleEffect
         {
@@ -60,7 +60,8 @@ public class GoalFireCracker : PoolObject
             Growth = 0.3f,
             Colors = [color, Color.Lerp(color, Color.White, 0.5f)],
             FadeIn = 0.02f,
-            Glows = true,
+            // Light adds up: by day the stars would all be white.
+            Glows = WorldScene.instance<RaceScene>()?.m_data?.weatherStatus == eWeatherStatus.Night,
         })
         { PlayOnStart = false };
         float across = (index - (Rockets / 2f)) * 5f;

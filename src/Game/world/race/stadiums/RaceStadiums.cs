@@ -54,7 +54,7 @@ public static class RaceStadiums
         yield return new SceneObject("Scene")
         {
             Components = [new RaceScene()],
-            Children = [TrackSurface.build(hasChute), new SceneObject("Horses"), finishLights(), marker("GoalFirecrackerDummy", GoalX - 12f, 6f, -111f), resultPosition()],
+            Children = [TrackSurface.build(hasChute), new SceneObject("Horses"), finishLights(), marker("GoalFirecrackerDummy", GoalX - 12f, 6f, -101f), resultPosition()],
         };
     }
 
