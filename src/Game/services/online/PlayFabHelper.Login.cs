@@ -102,7 +102,7 @@ public partial class PlayFabHelper
             "nb" or "nn" => "no",
             "hr" or "bs" => "sr",
 
-            // The service tells no scripts apart, so it only gets the language when nobody asked for one.
+            // It has no texts for one of the two scripts alone.
             "zh" when culture.Name != "zh" => "en",
             var letters => letters,
         };

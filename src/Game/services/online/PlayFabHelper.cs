@@ -7,6 +7,7 @@ namespace Fernhoof;
 /// </summary>
 public partial class PlayFabHelper : Component
 {
+    private static readonly PlayFabError s_silence = new(ePlayFabError.NoAnswer, "No answer");
     private static PlayFabHelper? m_instance;
 
     private IPushMessages? m_push;
@@ -76,8 +77,6 @@ public partial class PlayFabHelper : Component
             else
                 fail(error, failed);
         }, silence: s_silence));
-
-    private static readonly PlayFabError s_silence = new(ePlayFabError.NoAnswer, "No answer");
 
     private void fail(PlayFabError? error, Action<PlayFabError>? failed)
     {

@@ -65,7 +65,7 @@ public abstract class AdMobFormat(eAdFormat format, AdMobFormat.Texts texts) : A
         if (error is not null || ad is null)
         {
             if (Logx.isActive)
-                Logx.error($"{texts.loaded} ad failed to load an ad with error{(error is null ? ": ad is null" : " : {0}")}", error);
+                Logx.error($"{texts.loaded} ad failed to load an ad with {{0}}", error is null ? "error: ad is null" : "error : " + error);
             return;
         }
 
