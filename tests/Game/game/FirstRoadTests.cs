@@ -13,6 +13,13 @@ public class FirstRoadTests
 
     private static readonly string[] s_road = File.ReadAllLines(Path.Combine(SourceTree.Root, "tests", "road.script"));
 
+    /// <summary>The first talent is explained, then the stable; from there the way leads back to the farm.</summary>
+    private static readonly string[] s_talentLesson =
+    [
+        "wait NextStep", "click NextStep", "wait 1", "click NextStep", "wait 1", "click Awake", "wait NextStep", "click NextStep", "wait 1", "click NextStep",
+        "wait 1", "key Escape", "wait NextStep", "click NextStep", "wait 1", "key Escape", "wait Race",
+    ];
+
     [Test]
     public void aNewPlayerRacesTwiceAndFindsEverythingAgain()
     {
@@ -36,14 +43,7 @@ public class FirstRoadTests
 
         // After its third race the horse's first talent is ready to wake; that is seen on the way home.
         Assert.That(nextDay.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIHorsePotentialWindow), 60f), Is.True);
-        // Out of the talents, and out of the stable.
-        for (int i = 0; i < 2; i++)
-        {
-            nextDay.host.Run(3f);
-            nextDay.host.Key(Key.Escape);
-        }
-
-        Assert.That(nextDay.host.RunUntil(() => nextDay.host.CanTouch("Race"), 20f), Is.True, "the player never gets back to the farm");
+        play(nextDay, s_talentLesson);
     }
 
     private static (long gold, int races) count()

@@ -36,11 +36,11 @@ public partial class StartScene : GameScene
     public void loadFarm(int farmResourceId) =>
         GameSceneHelper.getInstance().loadFarmdScene(farmResourceId, eResource.None, isStartApp, eScene.Farm, null, null);
 
-    public void checkTutorial(eTutorialType tutorialStatus)
+    private static void checkTutorial(eTutorialType tutorialStatus)
     {
-        var tutorial = World.FindComponent<ITutorial>(includeInactive: true);
-        if (tutorial is null && tutorialStatus != eTutorialType.Complete)
-            tutorial = GameResourceHelper.spawn<ITutorial>(eResource.UITutorialManager);
-        tutorial?.begin(tutorialStatus);
+        if (UITutorialManager.orNull is { } tutorial)
+            tutorial.tutorialStatus = tutorialStatus;
+        else if (tutorialStatus != eTutorialType.Complete)
+            UITutorialManager.create(tutorialStatus);
     }
 }

@@ -24,6 +24,8 @@ public class BreedingRoadTests
         m_now = KnownMorning.Start;
         m_game = new StartedGame(m_store, now: m_now);
         m_game.reach(nameof(eScene.Narrative));
+        // Nobody explains the farm any more.
+        LocalServer.instance.request<S2C_BeginTutorial>(new C2S_BeginTutorial { tutorialType = eTutorialType.Complete });
         UIScene.instance<UINarrativeScene>()!.onSkip();
         settle();
     }

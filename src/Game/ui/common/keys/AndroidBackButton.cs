@@ -33,7 +33,7 @@ public class AndroidBackButton : MonoSingleton<AndroidBackButton>, IBackKeyHandl
             UIScene.instance()?.back();
     }
 
-    public bool isTutorialRunning() => World.FindComponent<ITutorial>() is { } tutorial && tutorial.isRunning();
+    public bool isTutorialRunning() => UITutorialManager.orNull is { } tutorial && tutorial.isRunning();
 
     protected override void OnStart() => resetReady();
 

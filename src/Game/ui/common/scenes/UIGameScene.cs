@@ -58,7 +58,7 @@ public class UIGameScene : UIScene, IToastScreen
     protected override void OnWake()
     {
         base.OnWake();
-        World.FindComponent<ITutorial>()?.initialize();
+        UITutorialManager.orNull?.initialize();
     }
 
     private void updateTouchEffect()

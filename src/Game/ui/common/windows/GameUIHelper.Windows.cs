@@ -118,13 +118,20 @@ public partial class GameUIHelper
         isChangeEquip = isChangeEquip,
     });
 
-    public void openCorvantaSteamWindow() => openGameWindow<UIWindow>(new UIGameWindowData
+    /// <summary>Tells of the game's other edition, when there is a page about it.</summary>
+    public void openCorvantaSteamWindow()
     {
-        resourceId = eResource.UICorvantaSteamWindow,
-        posLayer = eUIPos.Top,
-        isInactiveCurrent = false,
-        isQueue = true,
-    });
+        if (GameTableHelper.instance.getRow<CorvantaSteamRow>(eTable.CorvantaSteam, 1) is { steamUrl.Length: > 0 })
+        {
+            openGameWindow<UIWindow>(new UIGameWindowData
+            {
+                resourceId = eResource.UICorvantaSteamWindow,
+                posLayer = eUIPos.Top,
+                isInactiveCurrent = false,
+                isQueue = true,
+            });
+        }
+    }
 
     public void openBundleItemWindow(string itemUuid, bool isQueue, Action<eItemEvent, object?>? cb, Action? destroyCallback) => openGameWindow<UIWindow>(new UIItemBundleProfileWindowData
     {

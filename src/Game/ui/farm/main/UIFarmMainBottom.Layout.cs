@@ -20,8 +20,7 @@ public partial class UIFarmMainBottom
         bottom.m_leagueButton = bottom.leagueButton();
         bottom.m_spinButton = bottom.spinButton();
         bottom.m_mainBottom = Ui.group("MainBottom", RectTransform.Fill(),
-            UIWayToWindow.on(Ui.button("Race", RectTransform.At(Anchor.BottomRight, -24f, 14f, 236f, 92f), StringHelper.get("label_race"), tab.clickSceneRacing,
-                eButtonLook.Go, "icon_race_start"), eResource.UIRaceCountryMapWindow),
+            raceButton(tab),
             bottom.m_leagueButton, bottom.m_spinButton);
         bottom.m_elseBottom = Ui.group("ElseBottom", RectTransform.Fill(),
             Ui.button("ToFarm", RectTransform.At(Anchor.BottomRight, -24f, 14f, 236f, 80f), StringHelper.get("label_to_farm"), tab.clickSceneFarm, eButtonLook.Calm, "mark_home"));
@@ -31,6 +30,13 @@ public partial class UIFarmMainBottom
             Components = [bottom],
             Children = [tabs, bottom.m_mainBottom, bottom.m_elseBottom],
         };
+    }
+
+    private static Button raceButton(UIFarmMainTab tab)
+    {
+        Button race = Ui.button("Race", RectTransform.At(Anchor.BottomRight, -24f, 14f, 236f, 92f), StringHelper.get("label_race"), tab.clickSceneRacing, eButtonLook.Go, "icon_race_start");
+        TutorialStep.on(race, eTutorialType.Farm, 101, UITutorialManager.eAnchor.LB, activeDelay: 1f);
+        return UIWayToWindow.on(race, eResource.UIRaceCountryMapWindow);
     }
 
     private static UIFarmMainTabItem place(eMainMenu menu, string caption, string icon, Action clicked, eResource window)

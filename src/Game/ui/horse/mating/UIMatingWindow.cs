@@ -43,6 +43,25 @@ public partial class UIMatingWindow : UIGameWindow
         eventChange(null);
         if (UIHelper.instance.mainSafeAreaTop is { } top)
             GameUIHelper.getInstance().showToast(top, StringHelper.get("system_alram_mate"), isPositive: true);
+        createTutorials();
+    }
+
+    private void createTutorials()
+    {
+        TutorialStep.create<UITutorial>(Owner, eTutorialType.Mating, eTutorialId.StartMatingHouse, place);
+        TutorialStep.create<UIHelpWindowTutorial>(Owner, eTutorialType.Mating, eTutorialId.EndMatingHouse, static step =>
+        {
+            step.helpWindowPage = UIHelpWindow.ePage.Mating;
+            place(step);
+        });
+
+        static void place(UITutorial step)
+        {
+            step.hide = UITutorial.eHide.Bg;
+            step.isUpContent = true;
+            step.contentAnchor = UITutorialManager.eAnchor.RB;
+            step.skipAnchor = UITutorialManager.eAnchor.LB;
+        }
     }
 
     public void setHorseEvent(eItemEvent itemEvent, object? uuid) => m_ItemEvent.Advance(itemEvent, uuid);

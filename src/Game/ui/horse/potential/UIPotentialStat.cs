@@ -80,7 +80,7 @@ public partial class UIPotentialStat : Component
         }
 
         if (m_clickHand.IsAlive() || m_clickHandDummy is null || Owner.Parent is null
-            || World.FindComponent<ITutorial>() is { } tutorial && tutorial.isCurTutorialStatus(eTutorialType.Potential))
+            || UITutorialManager.orNull is { } tutorial && tutorial.isCurTutorialStatus(eTutorialType.Potential))
         {
             return;
         }

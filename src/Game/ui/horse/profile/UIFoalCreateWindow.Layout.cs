@@ -13,6 +13,16 @@ public partial class UIFoalCreateWindow
                 window.m_horseName = Ui.bold("Name", RectTransform.TopBar(48f, 68f, 20f, 10f), "", 34f, Color.Hex(0x1D6A2B), Anchor.Left)),
             Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 32f, 260f, 72f), StringHelper.get("common_ok"), window.onClose));
         window.m_horseName.HasMarkup = false;
+        // Not before the window has opened: only then does it ask whether somebody explains the foal.
+        tree.FindDescendant("Stage")!.Add(new UITutorial
+        {
+            tutorialType = eTutorialType.BornFoal,
+            id = 600,
+            isRestoreSiblingIndex = true,
+            contentAnchor = UITutorialManager.eAnchor.LB,
+            activeDelay = 0.6f,
+            m_onCloseEvent = window.onBornFoalTutorialCloseEvent,
+        });
         return Ui.asWindow(window, tree);
     }
 }

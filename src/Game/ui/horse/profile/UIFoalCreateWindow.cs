@@ -25,7 +25,7 @@ public partial class UIFoalCreateWindow : UIGameWindow
     public override void onAnimationOpenEndEvent()
     {
         base.onAnimationOpenEndEvent();
-        if (World.FindComponent<ITutorial>() is not { } tutorial || !tutorial.isCurTutorialStatus(eTutorialType.BornFoal))
+        if (UITutorialManager.orNull is not { } tutorial || !tutorial.isCurTutorialStatus(eTutorialType.BornFoal))
             openHorseNamingWindow();
     }
 

@@ -28,10 +28,10 @@ public partial class UIHorseProfileWindow
     {
         var window = new UIHorseProfileWindow { m_horseProfile = new UIHorseProfile() };
         UIHorseProfile profile = window.m_horseProfile;
+        SceneObject page = Ui.group("Page", RectTransform.Fill(StageWide + 20f), talentPage(profile));
+        page.Add(lesson(eTutorialType.Potential, (int)eTutorialId.Potential_700));
         return Ui.asWindow(window, Ui.screen("UIHorsePotentialWindow", StringHelper.get("label_talents"), window.onClose,
-            middle(profile,
-                profile.stage(RectTransform.LeftBar(StageWide), canRename: false, canBrowse: false),
-                Ui.group("Page", RectTransform.Fill(StageWide + 20f), talentPage(profile)))));
+            middle(profile, profile.stage(RectTransform.LeftBar(StageWide), canRename: false, canBrowse: false), page)));
     }
 
     [Template("UI/Prefab/UITrainEndProfileWindow")]
@@ -54,14 +54,28 @@ public partial class UIHorseProfileWindow
             window.m_txtUp[i] = row;
         }
 
-        return Ui.asWindow(window, Ui.screen("UITrainEndProfileWindow", StringHelper.get("label_training"), window.onClose,
+        SceneObject screen = Ui.asWindow(window, Ui.screen("UITrainEndProfileWindow", StringHelper.get("label_training"), window.onClose,
             middle(profile,
                 profile.stage(RectTransform.LeftBar(StageWide), canRename: false, canBrowse: false),
                 Ui.card("Result", RectTransform.Fill(StageWide + 20f),
                     window.m_txtPotential = Ui.bold("Heading", RectTransform.TopBar(60f, 20f, 20f, 24f), "", 38f, Color.Hex(0x9C4A10)),
                     profile.m_BarAbility, gains,
                     Ui.button("Done", RectTransform.At(Anchor.Bottom, 0f, 22f, 280f, 70f), StringHelper.get("common_ok"), window.onClose)))));
+        screen.FindDescendant("Result")!.Add(lesson(eTutorialType.TrainingEnd, 400));
+        return screen;
     }
+
+    /// <summary>Explains the part of a window that it lies on, once that has opened.</summary>
+    private static UITutorial lesson(eTutorialType type, int id) => new()
+    {
+        tutorialType = type,
+        id = id,
+        isUpContent = true,
+        isRestoreSiblingIndex = true,
+        contentAnchor = UITutorialManager.eAnchor.LB,
+        skipAnchor = UITutorialManager.eAnchor.LT,
+        activeDelay = 0.6f,
+    };
 
     /// <summary>Keeps its width on wide screens.</summary>
     private static SceneObject middle(UIHorseProfile profile, params IEnumerable<SceneObject> children)

@@ -108,6 +108,8 @@ public partial class UIHorseProfileWindow : UIGameWindow, IHorseView
 
     private void showOccasion(LocalMyHorse? horse)
     {
+        if (m_profileMode is eProfileMode.FarmHorse or eProfileMode.Potential && horse is { subEvent: eItemEvent.ReadyPotential })
+            createTutorials();
         switch (m_profileMode)
         {
             case eProfileMode.FarmHorse:
@@ -119,6 +121,24 @@ public partial class UIHorseProfileWindow : UIGameWindow, IHorseView
             case eProfileMode.Potential or eProfileMode.PotentialPop when m_txtPotential is not null && horse is not null:
                 m_txtPotential.Text = ((int)horse.potential).ToString("N0", CultureInfo.CurrentCulture);
                 break;
+        }
+    }
+
+    /// <summary>The first hidden gift: how it awakes, and what can be done with it.</summary>
+    private void createTutorials()
+    {
+        if (UITutorialManager.orNull is not { } manager || !manager.isCurTutorialStatus(eTutorialType.Potential))
+            return;
+
+        foreach (eTutorialId id in new[] { eTutorialId.Potential_701, eTutorialId.Potential_703, eTutorialId.Potential_704 })
+        {
+            TutorialStep.create<UITutorial>(Owner, eTutorialType.Potential, id, static step =>
+            {
+                step.hide = UITutorial.eHide.Bg;
+                step.isUpContent = true;
+                step.contentAnchor = UITutorialManager.eAnchor.LB;
+                step.skipAnchor = UITutorialManager.eAnchor.RT;
+            });
         }
     }
 

@@ -40,9 +40,13 @@ public partial class UIHorseRoomScrollView : UIScrollView
         {
             case eProfileMode.FarmHorse or eProfileMode.FarmFoal:
                 addStalls(data);
+                if (m_profileMode == eProfileMode.FarmHorse)
+                    createTutorialObject<UITutorial>(eTutorialType.HorseHouse, eTutorialId.StartHorseHouse, 0);
                 break;
             case eProfileMode.TrainHouse:
                 addTrainingRooms();
+                if (createTutorialObject<UIHelpWindowTutorial>(eTutorialType.Training, eTutorialId.StartTrainHouse, 0) is { } lesson)
+                    lesson.helpWindowPage = UIHelpWindow.ePage.Stat;
                 break;
             case eProfileMode.Race:
                 addHorses(items.getMyHorseAllByBioSortStatus(eHorseBio.Adult), data);
@@ -85,6 +89,14 @@ public partial class UIHorseRoomScrollView : UIScrollView
 
         snapToHorizontal(index, isImmediately: false);
     }
+
+    /// <summary>The first visit to a house is explained.</summary>
+    private T? createTutorialObject<T>(eTutorialType tutorialType, eTutorialId tutorialId, int itemIndex)
+        where T : UITutorial, new() => getItem<UIHorseRoomScrollItem>(itemIndex) is not { } room ? null : TutorialStep.create<T>(room, tutorialType, tutorialId, static step =>
+    {
+        step.contentAnchor = UITutorialManager.eAnchor.RB;
+        step.skipAnchor = UITutorialManager.eAnchor.RT;
+    });
 
     protected UIHorseRoomScrollItem? findRoom(string? horseUuid) =>
         string.IsNullOrEmpty(horseUuid) ? null : rooms.FirstOrDefault(room => room.itemUuid == horseUuid);

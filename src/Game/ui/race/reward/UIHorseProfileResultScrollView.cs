@@ -17,7 +17,7 @@ public partial class UIHorseProfileResultScrollView : Component
     {
         int ranking = RaceHorseHelper.instance.findMyHorseFinalRanking();
         m_adsReward.initialize(raceId, ranking);
-        bool isTutorial = World.FindComponent<ITutorial>() is { } tutorial && tutorial.isCurTutorialStatus(eTutorialType.Farm);
+        bool isTutorial = UITutorialManager.orNull is { } tutorial && tutorial.isCurTutorialStatus(eTutorialType.Farm);
         if (!isTutorial && ranking is 2 or 3)
         {
             m_coChangeAdsReward = StartRoutine(coChangeAdsReward());

@@ -51,7 +51,6 @@ public partial class UIRaceMediator
 
     private static bool isManual => RaceHorseHelper.instance.raceControlMode == eGameWatchType.Manual;
 
-    private static ITutorial? tutorial => World.Current.FindComponent<ITutorial>();
 
     public void initialize()
     {
@@ -65,7 +64,7 @@ public partial class UIRaceMediator
         checkTutorial();
     }
 
-    public void checkTutorial() => m_isTutorial = !RaceCourse.isSpin && tutorial is { } guide && !guide.isComplete(eTutorialType.Farm);
+    public void checkTutorial() => m_isTutorial = !RaceCourse.isSpin && UITutorialManager.orNull is { } guide && !guide.isComplete(eTutorialType.Farm);
 
     public UIRaceRanking? loadRaceRanking(SceneObject parent) => loadObject<UIRaceRanking>(parent, eResource.UIRaceRanking);
 
@@ -226,7 +225,7 @@ public partial class UIRaceMediator
     /// <summary>Players see how to tap in their first races.</summary>
     public void loadRaceTargetGuide()
     {
-        if (RaceCourse.isSpin || m_raceTargetGuide is not null || tutorial is { } guide && guide.isCurTutorialStatus(eTutorialType.Farm))
+        if (RaceCourse.isSpin || m_raceTargetGuide is not null || UITutorialManager.orNull is { } guide && guide.isCurTutorialStatus(eTutorialType.Farm))
             return;
 
         GameServer.getInstance().requestGetGameSettingValue(GameSettingDB.eGameSetting.RaceTargetGuideShowCount, s2c =>
@@ -256,7 +255,7 @@ public partial class UIRaceMediator
     public void loadTutorialObject(int tutorialId, eResource resource)
     {
         if (m_loadedTutorialIds.Add(tutorialId))
-            GameResourceHelper.getInstance().instantateNotPool<Component>((int)resource);
+            GameResourceHelper.getInstance().instantateNotPool<UIRaceRunTutorial>((int)resource);
     }
 
     public void SortChildren() => sortPlates(Compare);

@@ -219,7 +219,7 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
     /// <summary>Whoever is being taught can't leave the lesson.</summary>
     private void loadRacePause()
     {
-        if (World.FindComponent<ITutorial>() is { } tutorial && tutorial.isCurTutorialStatus(eTutorialType.Farm))
+        if (UITutorialManager.orNull is { } tutorial && tutorial.isCurTutorialStatus(eTutorialType.Farm))
             return;
 
         m_racePause = GameResourceHelper.getInstance().instantateNotPool<UIRacePause>((int)eResource.UIRacePause);
@@ -229,10 +229,10 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
 
     private void checkTutorialFarm()
     {
-        if (World.FindComponent<ITutorial>() is not { } tutorial || tutorial.isComplete(eTutorialType.Farm))
+        if (UITutorialManager.orNull is not { } tutorial || tutorial.isComplete(eTutorialType.Farm))
             return;
 
-        if (GameResourceHelper.getInstance().instantateNotPool<Component>((int)eResource.UITutorial_111) is { } step)
+        if (GameResourceHelper.getInstance().instantateNotPool<UITutorial>((int)eResource.UITutorial_111) is { } step)
             UIHelper.setParent(pieces, step, SetParentOption.notFullAndNotReset());
     }
 

@@ -7,6 +7,7 @@ public partial class UIRaceCountryProfile
         var profile = new UIRaceCountryProfile { m_txtRewards = new Label[3] };
         RaceInfo info = profile.m_info;
         var enter = Ui.button("Enter", RectTransform.BottomBar(80f, 22f, 22f, 20f), StringHelper.get("common_entrance"), profile.OnClickEntrance);
+        TutorialStep.on(enter, eTutorialType.Farm, 102, UITutorialManager.eAnchor.LB, activeDelay: 0.6f);
         profile.m_btnEntrance = enter;
         profile.m_txtBtnEntrance = enter.Owner.Find("Text")!.GetComponent<Label>()!;
         profile.m_objCheat = Ui.iconButton("Cheat", RectTransform.At(Anchor.TopRight, -10f, -10f, 40f, 40f), "cup", profile.onCheat, eButtonLook.Quiet).Owner;

@@ -77,7 +77,7 @@ public partial class UIRaceStartWindow
         static RectTransform place() => RectTransform.At(Anchor.Right, -14f, 0f, 252f, 68f);
         window.m_fee = new Fee(
             Ui.label("Fee", RectTransform.At(Anchor.BottomLeft, 68f, 12f, 120f, 40f), "", 28f, Theme.Ink, Anchor.Left, FontWeight.Black),
-            Ui.button("Go", place(), StringHelper.get("label_start"), window.onSelectHorse),
+            TutorialStep.on(Ui.button("Go", place(), StringHelper.get("label_start"), window.onSelectHorse), eTutorialType.Farm, 103, UITutorialManager.eAnchor.LB, activeDelay: 0.8f),
             Ui.button("StartNow", place(), StringHelper.get("label_start"), window.onStartRace));
         window.m_fee.startRace.Owner.SetActive(false);
         return Ui.box("Start", RectTransform.BottomBar(92f), Theme.Card,

@@ -74,9 +74,9 @@ public partial class FarmHorseController
     /// <summary>Gifts of the day, when the game has just been started; after the first steps in any case.</summary>
     public void checkRewardWindows()
     {
-        if (World.FindComponent<IFirstSteps>(includeInactive: true) is { } tutorial)
+        if (UITutorialManager.orNull is { } tutorial)
         {
-            if (tutorial.isOnFarm)
+            if (tutorial.isCurTutorialStatus(eTutorialType.Farm))
                 return;
 
             if (tutorial.isNeedOpenLoginRewardWindow)
@@ -114,12 +114,9 @@ public partial class FarmHorseController
         windows.openOptionWindow(isHighlightCloud: true);
     }
 
-    /// <summary>Tells once of the game's other edition, when there is a page about it.</summary>
+    /// <summary>Tells once a day of the game's other edition.</summary>
     private static void showPromotion()
     {
-        if (GameTableHelper.instance.getRow<CorvantaSteamRow>(eTable.CorvantaSteam, 1) is not { steamUrl.Length: > 0 })
-            return;
-
         server.requestGetIsShowCorvantaSteam(isShown =>
         {
             if (!isShown)

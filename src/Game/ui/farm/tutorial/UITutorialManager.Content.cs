@@ -1,0 +1,140 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Fernhoof;
+
+// What the player sees of a step.
+public partial class UITutorialManager
+{
+    private readonly List<SceneObject> m_npcAnchors = [];
+    private readonly List<SceneObject> m_skipAnchors = [];
+
+    private SceneObject m_block = null!;
+    private Image m_bg = null!;
+    private SceneObject m_contents = null!;
+    private SceneObject m_npc = null!;
+    private SceneObject m_next = null!;
+    private Label m_npcText = null!;
+    private SceneObject? m_touchToNext;
+    private SceneObject m_npcTextBg = null!;
+    private SceneObject m_hand = null!;
+    private UIClickHand? m_clickHand;
+    private bool m_isAutoContentBgSize = true;
+    private Vector2 m_contentBgMargin;
+    private Color m_initBgColor = Color.White;
+    private Routine? m_coActiveSkipButton;
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_initBgColor = m_bg.Color;
+        m_clickHand = UIClickHand.create(m_hand, m_hand.Transform.Position, UIClickHand.eDir.Left, UIClickHand.eMotion.Toggle);
+    }
+
+    private void createContent(UITutorial tutorial)
+    {
+        StopRoutine(m_coActiveSkipButton);
+        setActiveChilds(true);
+        if (Logx.isActive)
+            Logx.trace("Tutorial createContent {0}", tutorial.id);
+        if (getTable().getRow(tutorial.id) is not { } row)
+        {
+            setActiveChilds(false);
+            return;
+        }
+
+        m_npc.SetActive(row.npcTextId > 0);
+        if (row.npcTextId > 0)
+            setNpcText(row.npcTextId);
+        m_next.SetActive(!tutorial.isSelfClose);
+        setHideUI(tutorial.hide);
+        tutorial.createContent(m_contents, m_npc.SiblingIndex);
+        if (tutorial.isUpContent)
+            m_npc.SiblingIndex = tutorial.Owner.SiblingIndex + 1;
+        if (row.exResId > 0)
+            loadExResource(row.exResId, tutorial);
+        setActiveHand(tutorial);
+        m_npc.Transform.Position = m_npcAnchors[(int)tutorial.contentAnchor].Transform.Position;
+        m_touchToNext?.SetActive(!tutorial.isSelfClose);
+
+        if (tutorial.id == m_endTutorialId)
+        {
+            m_skip.button.SetActive(false);
+            end();
+        }
+        else if (row.isSkip)
+        {
+            setSkipPosition(tutorial.skipAnchor);
+            m_coActiveSkipButton = StartRoutine(coActiveSkipButton());
+        }
+        else
+        {
+            m_skip.button.SetActive(false);
+        }
+
+        FirebaseAnalytics.logEvent(row.startAnalysticsId);
+    }
+
+    private void setActiveChilds(bool isActive)
+    {
+        foreach (SceneObject part in new SceneObject[] { m_hand, m_bg, m_npc, m_next, m_npcText, m_npcTextBg, m_skip.button })
+            part.SetActive(isActive);
+        if (!isActive)
+            m_touchToNext?.SetActive(false);
+    }
+
+    private void setNpcText(int textId)
+    {
+        string text = StringHelper.get(textId);
+        m_npcText.Text = text;
+        if (m_isAutoContentBgSize)
+            m_npcTextBg.Rect().Size = UIHelper.getTextPreferredSize(m_npcText, text, new Vector3(m_contentBgMargin, 0f));
+    }
+
+    private void setHideUI(UITutorial.eHide hide)
+    {
+        m_bg.Color = Color.Black.WithAlpha(hide == UITutorial.eHide.None ? m_initBgColor.A : 0.1f);
+        if (hide != UITutorial.eHide.All)
+            return;
+
+        m_skip.button.SetActive(false);
+        m_npc.SetActive(false);
+        m_next.SetActive(false);
+    }
+
+    private void loadExResource(int resourceId, UITutorial tutorial)
+    {
+        destroyExResource();
+        m_exResource = GameResourceHelper.getInstance().instantate<UIExTutorial>(resourceId);
+        if (m_exResource is not null)
+            UIHelper.setParent(tutorial, m_exResource, m_exResource.setParentOption);
+    }
+
+    private void setActiveHand(UITutorial tutorial)
+    {
+        m_hand.SetActive(tutorial.handPosition.IsAlive());
+        if (!tutorial.handPosition.IsAlive())
+            return;
+
+        Transform place = tutorial.handPosition.Transform;
+        m_hand.SetAsLastSibling();
+        m_hand.Transform.Position = place.Position;
+        m_hand.Transform.LocalRotation = place.LocalRotation;
+        m_hand.Transform.LocalScale = place.LocalScale * new Vector3(tutorial.isRightHand ? -1f : 1f, 1f, 1f);
+        m_clickHand?.setActive(true);
+    }
+
+    private void setSkipPosition(eAnchor anchor)
+    {
+        m_skip.button.Transform.Position = m_skipAnchors[(int)anchor].Transform.Position;
+        m_skip.button.SetAsLastSibling();
+    }
+
+    /// <summary>Nobody should leave by a tap that was meant for the screen before.</summary>
+    private IEnumerator coActiveSkipButton()
+    {
+        m_skip.button.SetActive(false);
+        yield return Wait.RealSeconds(m_skip.activeDelay);
+        m_skip.button.SetActive(true);
+    }
+}
