@@ -54,7 +54,7 @@ public partial class UIHorseProfileWindow : UIGameWindow, IHorseView
     /// <summary>A foal has been introduced; a lesson about it comes before its name.</summary>
     public void onAnimationCreateFoalEndEvent()
     {
-        if (World.FindComponent<ITutorial>() is not { } tutorial || !tutorial.isCurTutorialStatus(eTutorialType.BornFoal))
+        if (UITutorialManager.orNull is not { } tutorial || !tutorial.isCurTutorialStatus(eTutorialType.BornFoal))
             openHorseNamingWindow();
     }
 
