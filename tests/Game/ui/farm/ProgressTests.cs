@@ -54,6 +54,14 @@ public class ProgressTests
     }
 
     [Test]
+    public void theWayToThePastureLeadsPastThePlayer()
+    {
+        click("Profile");
+        click("Houses/Ground");
+        Assert.That(m_farm.host.CanTouch("UIFarmFirstUpgradeWindow/Panel/Upgrade"), Is.True);
+    }
+
+    [Test]
     public void eachNewDayHasItsGifts()
     {
         int carrots = count(11);

@@ -12,14 +12,13 @@ public partial class UIFarmMainMiddle
         middle.m_presentButton = Ui.iconButton("Present", RectTransform.At(Anchor.BottomRight, -24f, 124f, 66f, 66f), "Cash", middle.onPresent, eButtonLook.Magic).Owner;
         middle.m_presentButton.SetActive(false);
 
-        // Horses are photographed from their bubbles: without those the button would lead nowhere.
-        Box photo = Ui.box("Photo", RectTransform.At(Anchor.BottomRight, -104f, 124f, 66f, 66f), Theme.button(eButtonLook.Quiet));
-        Image camera = Ui.icon("Icon", RectTransform.Fill(12f, 10f, 12f, 14f), "mark_camera");
+        Box photo = Ui.box("Photo", RectTransform.At(Anchor.TopLeft, 332f, -108f, 50f, 50f), Theme.button(eButtonLook.Quiet));
+        Image camera = Ui.icon("Icon", RectTransform.Fill(9f, 7f, 9f, 11f), "mark_camera");
         camera.Owner.SetParent(photo.Owner, keepWorld: false);
         middle.m_photo = photo.Owner.Add(new UIToggleButton { m_onClick1 = middle.onTakePicture });
         middle.m_photo.m_on.add(camera, Theme.Star);
         middle.m_photo.m_off.add(camera);
-        photo.Owner.SetActive(false);
+        photo.Owner.SetActive(UIWayToWindow.exists(eResource.UICameraModeWindow));
         middle.m_debug = Ui.column("Debug", new RectTransform { SizeDelta = new(200f, 120f) }, 8f, fits: true,
             Ui.button("Chest", new RectTransform { SizeDelta = new(200f, 50f) }, "Chest", middle.onDebugOpenChestWindow, eButtonLook.Quiet),
             Ui.button("Crash", new RectTransform { SizeDelta = new(200f, 50f) }, "Crash", middle.onDebugCrash, eButtonLook.Quiet));

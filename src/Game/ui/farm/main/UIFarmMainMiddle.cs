@@ -80,7 +80,7 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
     public void clickMission() => GameUIHelper.getInstance().openMissionWindow(0);
 
     /// <summary>Takes what the farm has earned, or shows how it earns.</summary>
-    public void clickIncomeButton() => Owner.GetComponentInChildren<UIFarmMainIncomeButton>()?.onClick();
+    public void clickIncomeButton() => m_parts.OfType<UIFarmMainIncomeButton>().FirstOrDefault()?.onClick();
 
     /// <summary>Shows another game by the same makers.</summary>
     public void onCorvantaSteam()

@@ -17,7 +17,11 @@ public class UIFarmMainRight : Component
 
     public void onButtonSelect(int menu) => GameMsgHelper.post(new FarmMenuStatusChangeMsg((eMainMenu)menu));
 
-    public void onSelectHorse() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UISelectHorseWindowData { resourceId = eResource.UISelectHorseWindow });
+    public void onSelectHorse() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UISelectHorseWindowData
+    {
+        resourceId = eResource.UISelectHorseWindow,
+        posLayer = eUIPos.MiddleTop,
+    });
 
     public void onSelectFarm() => GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UISelectFarmWindow);
 

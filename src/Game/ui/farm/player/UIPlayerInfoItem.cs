@@ -26,10 +26,10 @@ public class UIPlayerInfoItem : Component
 
     public void onInfo()
     {
-        var windows = GameUIHelper.getInstance();
-        if (m_buildingType != eFarmHouse.Ground)
-            FarmHorseController.getInstance().openUpgradeBuildingWindow(m_buildingType);
-        else if (windows.getWindow<UIFarmMainMiddle>(nameof(eResource.UIFarmMainMiddle)) is { } farm)
+        // The pasture's window shows what it earns as well.
+        if (m_buildingType == eFarmHouse.Ground && GameUIHelper.getInstance().getWindow<UIFarmMainMiddle>(nameof(eResource.UIFarmMainMiddle)) is { } farm)
             farm.clickIncomeButton();
+        else
+            FarmHorseController.getInstance().openUpgradeBuildingWindow(m_buildingType);
     }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Fernhoof;
 
 /// <summary>The bubbles over all horses that are on the farm.</summary>
@@ -21,6 +23,27 @@ public class UIHorseEventIcons : Component, IFarmOverlayPart
         if (horses.Count != m_icons.Count)
             load();
     }
+
+    protected override void OnEnabled() => StartRoutine(coSort());
+
+    /// <summary>The bubble of a horse that is nearer lies over those behind it.</summary>
+    private IEnumerator coSort()
+    {
+        yield return null;
+        while (true)
+        {
+            int place = 0;
+            foreach (UIHorseEventIcon icon in m_icons.Where(static icon => icon.IsAlive()).OrderBy(static icon => isSeen(icon) ? 0 : 1).ThenByDescending(getDepth).ToArray())
+                icon.Owner.SiblingIndex = place++;
+            yield return Wait.Seconds(1f);
+        }
+    }
+
+    private static FarmHorse? findHorse(UIHorseEventIcon icon) => horses.Find(horse => horse.horseUuid == icon.itemUuid).OrNull();
+
+    private static bool isSeen(UIHorseEventIcon icon) => findHorse(icon)?.Owner.ActiveInHierarchy == true;
+
+    private static float getDepth(UIHorseEventIcon icon) => findHorse(icon)?.Transform.LocalPosition.Z ?? 0f;
 
     private void load()
     {

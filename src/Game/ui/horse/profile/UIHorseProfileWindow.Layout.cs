@@ -47,6 +47,7 @@ public partial class UIHorseProfileWindow
         for (int i = 0; i < HorseStats.All.Length; i++)
         {
             var arrow = Ui.icon("Arrow", RectTransform.At(Anchor.Left, 0f, 0f, 32f, 32f), "mark_up");
+            arrow.Color = Theme.Go;
             var gain = Ui.bold("Gain", RectTransform.Fill(34f), "", 26f, Color.Hex(0x1D6A2B), Anchor.Left);
             SceneObject row = Ui.group($"Gain{i + 1}", new RectTransform { AnchorMin = new(0f, 1f - ((i + 1) / 5f)), AnchorMax = new(1f, 1f - (i / 5f)), SizeDelta = default }, arrow, gain);
             row.SetParent(gains, keepWorld: false);

@@ -39,6 +39,7 @@ public partial class UISelectHorseWindow : UIGameWindow
     public void onAddSlot() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIAddHorseSlotWindowData
     {
         resourceId = eResource.UIAddHorseSlotWindow,
+        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         horseCount = m_horseCount,
         slotCount = m_slotCount,

@@ -92,6 +92,7 @@ public partial class UIRaceCountryItem : Component
             return;
 
         m_objOn.SetActive(false);
+        m_objOff.SetActive(true);
         m_objCheck.SetActive(true);
     }
 
@@ -123,7 +124,7 @@ public partial class UIRaceCountryItem : Component
         bool isWon = career is { } record && record.IsPlay(m_raceId) && isOpenFor(next);
         bool isReceived = isWon && career!.isReceive(m_raceId);
         m_objOn.SetActive(isWon && !isReceived);
-        m_objOff.SetActive(!isWon);
+        m_objOff.SetActive(!isWon || isReceived);
         m_objCheck.SetActive(isReceived);
     }
 }
