@@ -26,7 +26,8 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
         foreach (IFarmOverlayPart part in m_parts)
             part.initializePart();
         m_photo.initialize(defaultOn: false);
-        if (GameSceneHelper.getInstance().subScene == eScene.Farm)
+        // Who closes the map of races is on the farm as well.
+        if (GameSceneHelper.getInstance().subScene is eScene.Farm or eScene.BeforeRacing)
             checkPresent();
     }
 
@@ -104,6 +105,9 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
     {
         base.OnEnabled();
         GameMsgHelper.post(new setEnableBottomUI(true));
+        // Something may have got ready while another window covered the farm. The first time the parts tell by themselves.
+        if (m_parts.Count > 0)
+            m_coolTimeAlarm.checkType();
     }
 
     private static bool isFilming() =>

@@ -22,7 +22,9 @@ public partial class UIAddHorseSlotWindow : UIGameWindow
         setData(slots.horseCount, slots.slotCount);
     }
 
-    public void onAdd()
+    public void onAdd() => requestAddHorseSlot();
+
+    public void requestAddHorseSlot()
     {
         if (GameServer.getInstance().request<S2C_AddHorseSlot>(new C2S_AddHorseSlot()) is not { isSuccess: true } answer)
             return;
@@ -33,9 +35,18 @@ public partial class UIAddHorseSlotWindow : UIGameWindow
             GameMsgHelper.post(new SetCurrencyItemMsg(GameHelper.getMainCurrencyValueId((eCurrency)paid.id), paid, null, true));
     }
 
-    private void setData(int horseCount, int slotCount)
+    public void setData(int horseCount, int slotCount)
     {
+        setCurrentSlotCount(horseCount, slotCount);
+        setPrice(slotCount);
+    }
+
+    public void setCurrentSlotCount(int horseCount, int slotCount) =>
         m_currentSlotCount.Text = StringHelper.get("label_current_slot_count", horseCount, slotCount);
+
+    /// <summary>Of the next slot, if there is one.</summary>
+    public void setPrice(int slotCount)
+    {
         HorseSlotRow? next = findNextSlot(slotCount);
         Ui.setEnabled(m_addButton, next is not null);
         if (next is null)

@@ -61,6 +61,12 @@ public partial class UISelectHorseWindow : UIGameWindow
             alarmType = m_alarmType,
             alaramHorseUuid = m_alaramHorseUuid,
         });
+        setNextSortingType(sortingType);
+    }
+
+    /// <summary>The button names the order that the next press brings.</summary>
+    private void setNextSortingType(LocalMyHorses.eSorting sortingType)
+    {
         m_nextSortingType = sortingType < LocalMyHorses.eSorting.End ? sortingType + 1 : LocalMyHorses.eSorting.Name;
         m_sorting.Text = StringHelper.get(m_nextSortingType switch
         {
@@ -74,6 +80,8 @@ public partial class UISelectHorseWindow : UIGameWindow
     {
         m_slotCount = slotCount;
         m_title.Text = StringHelper.get("label_own_horse_count", m_horseCount, slotCount);
-        Ui.setEnabled(m_addSlotButton, UIAddHorseSlotWindow.findNextSlot(slotCount) is not null);
+        setInteractableAddSlotButton(slotCount);
     }
+
+    private void setInteractableAddSlotButton(int slotCount) => Ui.setEnabled(m_addSlotButton, UIAddHorseSlotWindow.findNextSlot(slotCount) is not null);
 }

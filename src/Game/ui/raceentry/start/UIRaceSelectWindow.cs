@@ -27,8 +27,7 @@ public partial class UIRaceSelectWindow : UIGameWindow
         m_returnEvent = race.cbReturnEvent;
         if (GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.raceId) is { } row)
             m_raceInfo.set(row);
-        string rank = race.myRank < 0 ? "?" : race.myRank.ToString(CultureInfo.InvariantCulture);
-        m_rank.Text = string.Create(CultureInfo.InvariantCulture, $"<size=64>{rank}</size><size=32>/{race.totalRank}</size>");
+        setRank(race.myRank, race.totalRank);
         setRaceViewItemCount();
     }
 
@@ -50,6 +49,12 @@ public partial class UIRaceSelectWindow : UIGameWindow
     protected override void messageRefresh(object? data) => setRaceViewItemCount();
 
     private static int getTicketCount() => ItemHelper.instance.findFirstItemCount(eItem.RaceViewTicket);
+
+    private void setRank(int myRank, int totalRank)
+    {
+        string rank = myRank < 0 ? "?" : myRank.ToString(CultureInfo.InvariantCulture);
+        m_rank.Text = string.Create(CultureInfo.InvariantCulture, $"<size=64>{rank}</size><size=32>/{totalRank}</size>");
+    }
 
     private void setRaceViewItemCount()
     {

@@ -10,7 +10,7 @@ public class UIRaceStartHorseList : Component
     public SceneObject m_listParent = null!;
 
     private readonly List<UIRaceStartHorse> m_horses = [];
-    private List<UIRaceStartHorse.Data> m_horseDatas = [];
+    private readonly List<UIRaceStartHorse.Data> m_horseDatas = [];
 
     /// <summary>In the order in which they are shown.</summary>
     public IReadOnlyList<UIRaceStartHorse.Data> getHorseData() => m_horseDatas;
@@ -24,19 +24,14 @@ public class UIRaceStartHorseList : Component
     /// <summary>The player's runner, or what it wears, has changed.</summary>
     public void refreshHorse(string myHorseUuid, LocalAiHorses aiHorses, List<LocalBaseItem> equips, float trackBonus, int raceId)
     {
-        if (ItemHelper.instance.findSelectHorseByUuid(myHorseUuid) is not { } mine)
-            return;
-
-        m_horseDatas =
-        [
-            new() { isMyHorse = true, stat = mine.stat, name = mine.name, potenSlot = mine.potenSlot },
-            .. describe(aiHorses, markedNumber: 0),
-        ];
+        m_horseDatas.Clear();
+        addMyHorse(myHorseUuid);
+        addAiHorses(aiHorses, markedNumber: 0);
         calcOdds(m_horseDatas, horse => horse.isMyHorse
             ? horse.stat.calcOddsWithEffect(equips, trackBonus, horse.potenSlot, raceId, myHorseUuid, ref horse.isConditionPenalty, eRaceMode.Normal)
             : horse.stat.calcOdds());
         sortHorseByOdds();
-        show(static (row, horse) => row.set(horse));
+        setHorseDatas(static (row, horse) => row.set(horse));
     }
 
     /// <summary>A field to bet on.</summary>
@@ -69,8 +64,9 @@ public class UIRaceStartHorseList : Component
     public void initializeLeagueCheer(int selectedNumber, LocalAiHorses aiHorses)
     {
         loadHorsePrefabs(aiHorses.horseCount, eResource.UIRaceLeagueHorse);
-        m_horseDatas = describe(aiHorses, selectedNumber);
-        show(static (row, horse) => row.setLeagueCheer(horse));
+        m_horseDatas.Clear();
+        addAiHorses(aiHorses, selectedNumber);
+        setHorseDatas(static (row, horse) => row.setLeagueCheer(horse));
         markHorse(selectedNumber);
     }
 
@@ -86,14 +82,20 @@ public class UIRaceStartHorseList : Component
             field[i].odds = sum > 0f ? strengths[i] / sum * 100f : 100f / field.Count;
     }
 
-    private static List<UIRaceStartHorse.Data> describe(LocalAiHorses field, int markedNumber)
+    private void addMyHorse(string myHorseUuid)
     {
-        var horses = new List<UIRaceStartHorse.Data>();
+        if (ItemHelper.instance.findSelectHorseByUuid(myHorseUuid) is { } mine)
+            m_horseDatas.Add(new() { isMyHorse = true, stat = mine.stat, name = mine.name, potenSlot = mine.potenSlot });
+    }
+
+    private void addAiHorses(LocalAiHorses field, int markedNumber)
+    {
+        int number = 0;
         foreach (LocalAiHorse horse in field.getHorseEnumerator())
         {
-            int number = horses.Count + 1;
+            number++;
             string poolName = GameTableHelper.instance.getRow<HorseNamePoolRow>(eTable.HorseNamePoolTable, horse.namePoolId)?.name ?? "";
-            horses.Add(new()
+            m_horseDatas.Add(new()
             {
                 isMyHorse = number == markedNumber,
                 stat = horse.stat,
@@ -104,22 +106,33 @@ public class UIRaceStartHorseList : Component
                 userRank = number,
             });
         }
-
-        return horses;
     }
 
     private void showBets(int betNumber, LocalAiHorses aiHorses, List<LocalBaseItem> equips)
     {
-        m_horseDatas = describe(aiHorses, betNumber);
+        m_horseDatas.Clear();
+        addAiHorses(aiHorses, betNumber);
+        calcSpinOdds(equips);
+        sortHorseByOdds();
+        setHorseDatas(static (row, horse) => row.setSpin(horse));
+    }
+
+    private void calcSpinOdds(List<LocalBaseItem> equips)
+    {
+        // Strangers never run tired: what this tells about the horse of the bet is not shown.
         bool isTired = false;
         calcOdds(m_horseDatas, horse => horse.isMyHorse
             ? horse.stat.calcOddsWithEffect(equips, 0f, null, 0, "", ref isTired, eRaceMode.Spin)
             : horse.stat.calcOdds());
-        sortHorseByOdds();
-        show(static (row, horse) => row.setSpin(horse));
     }
 
-    private void sortHorseByOdds() => m_horseDatas = [.. m_horseDatas.OrderByDescending(static horse => horse.odds)];
+    /// <summary>Horses of equal chances keep their order.</summary>
+    private void sortHorseByOdds()
+    {
+        UIRaceStartHorse.Data[] sorted = [.. m_horseDatas.OrderByDescending(static horse => horse.odds)];
+        m_horseDatas.Clear();
+        m_horseDatas.AddRange(sorted);
+    }
 
     /// <summary>Rows are made once: a field keeps its size while it is shown.</summary>
     private void loadHorsePrefabs(int count, eResource resource)
@@ -131,7 +144,7 @@ public class UIRaceStartHorseList : Component
         }
     }
 
-    private void show(Action<UIRaceStartHorse, UIRaceStartHorse.Data> draw)
+    private void setHorseDatas(Action<UIRaceStartHorse, UIRaceStartHorse.Data> draw)
     {
         for (int i = 0; i < m_horses.Count; i++)
         {

@@ -39,11 +39,11 @@ public partial class UIRaceStartWindow : UIGameWindow
     {
         base.initialize(data);
         GameMsgHelper.post(new setEnableBottomUI(false));
-        m_messageUI.AddTransition(eMessageUI.SkipChild, horseUuid => m_collectionEquip.setSkipEvent((string)horseUuid!));
-        m_RaceEvent.AddTransition(eRaceStartStatus.SelectHorse, _ => setStep(eRaceStartStatus.SelectHorse));
-        m_RaceEvent.AddTransition(eRaceStartStatus.SelectJockey, _ => setStep(eRaceStartStatus.SelectJockey));
+        m_messageUI.AddTransition(eMessageUI.SkipChild, messageSkipChild);
+        m_RaceEvent.AddTransition(eRaceStartStatus.SelectHorse, eventSelectHorse);
+        m_RaceEvent.AddTransition(eRaceStartStatus.SelectJockey, eventSelectJockey);
         m_RaceEvent.AddTransition(eRaceStartStatus.ChangeHorse, eventChangeHorse);
-        m_RaceEvent.AddTransition(eRaceStartStatus.Start, _ => race());
+        m_RaceEvent.AddTransition(eRaceStartStatus.Start, eventStart);
         if (data is not UIRaceStartWindowData start)
             return;
 
@@ -56,7 +56,7 @@ public partial class UIRaceStartWindow : UIGameWindow
         m_raceMode = (eRaceMode)row.raceType;
         m_raceInfo.set(row);
         m_fee.gold.Text = SystemHelper.toStr(row.fee, true);
-        if (!readEquipment())
+        if (!getEquipItem())
             return;
 
         m_myHorseUuid = chooseRunner(start.currentHorseUuid, row);
@@ -161,7 +161,7 @@ public partial class UIRaceStartWindow : UIGameWindow
     {
         if (data is int rowId)
             m_collectionEquip.refresh(rowId);
-        readEquipment();
+        getEquipItem();
         eventChangeHorse(m_myHorseUuid);
     }
 
@@ -174,7 +174,9 @@ public partial class UIRaceStartWindow : UIGameWindow
         eventChangeHorse(horseUuid);
     }
 
-    private bool readEquipment()
+    private void messageSkipChild(object? horseUuid) => m_collectionEquip.setSkipEvent((string)horseUuid!);
+
+    private bool getEquipItem()
     {
         if (GameServer.getInstance().requestGetEquip(eRaceMode.Normal) is not { isSuccess: true } worn)
             return false;
@@ -207,12 +209,12 @@ public partial class UIRaceStartWindow : UIGameWindow
         m_preferenceTrackToastNotice.SetActive(horse.preferTrack != row.trackType);
         m_conditionToastNotice.SetActive(horse.condition <= GameSettings.instance.farm.showConditionToastNoticeBound);
         GameUIHelper.getInstance().loadConditionClickHand(horse.condition, m_conditionClickHandPosition, ref m_conditionClickHand);
-        UINotSatisfiedConditionHorse.eType handicap = findHandicap(horse, row);
+        UINotSatisfiedConditionHorse.eType handicap = checkNoneEventAndSatisfiedHorseGrade(horse, row);
         m_notSatisfiedConditionHorse.Owner.SetActive(handicap != UINotSatisfiedConditionHorse.eType.None);
         m_notSatisfiedConditionHorse.setType(handicap);
     }
 
-    private static UINotSatisfiedConditionHorse.eType findHandicap(LocalMyHorse horse, RaceRow row)
+    private static UINotSatisfiedConditionHorse.eType checkNoneEventAndSatisfiedHorseGrade(LocalMyHorse horse, RaceRow row)
     {
         if (!horse.isIdle)
             return UINotSatisfiedConditionHorse.eType.None;
@@ -277,6 +279,12 @@ public partial class UIRaceStartWindow : UIGameWindow
         if (m_leagueKind is >= eLeague.League1 and <= eLeague.League3)
             FirebaseAnalytics.logEvent(eAnalystics.Play_League_01 + ((int)m_leagueKind - (int)eLeague.League1));
     }
+
+    private void eventSelectHorse(object? payload) => setStep(eRaceStartStatus.SelectHorse);
+
+    private void eventSelectJockey(object? payload) => setStep(eRaceStartStatus.SelectJockey);
+
+    private void eventStart(object? horseUuid) => race();
 
     /// <summary>The horse is chosen first; once it is, the start takes the place of the choice.</summary>
     private void setStep(eRaceStartStatus step)
