@@ -1,3 +1,4 @@
+using Engine.Canvas.Graphics;
 using Engine.Rendering;
 using Engine.Storage;
 using MurvexHelper;
@@ -65,6 +66,7 @@ public class StartTests
     public void servicesThatNeverAnswerOnlyCostTime(bool isSignedIn)
     {
         using var game = new StartedGame(new MemoryPreferenceStore(), () => SilentServices.use(isSignedIn));
+        Assert.That(game.host.RunUntil(() => game.host.World.FindComponents<Label>().Any(static label => label is { Owner.Name: "Wait", Text.Length: > 0 }), 20f), "the player sees that something is going on");
         Assert.That(game.reach(nameof(eScene.Narrative), 65f), "each wait ends after a while");
         UIScene.instance<UINarrativeScene>()!.onSkip();
         Assert.That(game.reach(Farm, 15f));

@@ -8,10 +8,11 @@ public partial class InitScene
     private static IEnumerable<SceneObject> build()
     {
         var locale = new LocalePlugin { m_validLanguages = [eLanguage.En, eLanguage.Kr] };
+        var screen = new UIInitScene { m_startText = Ui.bold("Wait", RectTransform.At(Anchor.Bottom, 0f, 92f, 600f, 40f), "", 28f) };
         return
         [
             .. GameServices.build(),
-            Ui.scene(new UIInitScene(), TitlePicture.build()),
+            Ui.scene(screen, TitlePicture.build(screen.m_startText)),
             new SceneObject("InitScene") { Components = [locale, new InitScene { m_localePlugin = locale }] },
         ];
     }

@@ -44,6 +44,7 @@ public class InitializeApp : Component
     private IEnumerator coInitHelpers()
     {
         initHelpers();
+        UIScene.instance<UIInitScene>()?.showStartText();
         yield return coWait(SaveNotices.tell);
     }
 
