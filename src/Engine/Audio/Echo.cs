@@ -6,8 +6,8 @@ namespace Engine.Audio;
 /// </summary>
 internal sealed class Echo
 {
-    private const float Share = 0.22f;
-    private const float Return = 0.68f;
+    private const float Share = 0.15f;
+    private const float Return = 0.62f;
     private const float Dullness = 0.35f;
 
     // Seconds for the whole way between off and on.
