@@ -20,7 +20,7 @@ public partial class RaceHorseModel
         var nose = new SceneObject("GoalDummy", new Transform { LocalPosition = new Vector3(0f, 1.5f, NoseLength) });
         var jockey = new RaceJockeyModel();
         var horse = new RaceHorseModel { m_goalDummy = nose, m_Jokey = jockey };
-        var built = new SceneObject(name) { Components = [new ModelRenderer(file), new ModelAnimator(file), horse, new MyFootstepSounds()], Children = [nose, new SceneObject("Jockey") { Components = [jockey] }] };
+        var built = new SceneObject(name) { Components = [new ModelRenderer(file), new ModelAnimator(file), new RagDoll(), horse, new MyFootstepSounds()], Children = [nose, new SceneObject("Jockey") { Components = [jockey] }] };
         return built;
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Rendering;
 
 namespace Fernhoof;
 
@@ -13,6 +14,7 @@ public partial class RaceHorseModel : Model
 
     public Vector3 m_scale = Vector3.One;
 
+    private RagDoll? m_ragDoll;
     private string? m_cap;
     private int m_idle01MotionPlayCount;
 
@@ -21,6 +23,15 @@ public partial class RaceHorseModel : Model
     public Vector3 scaleSave => m_scale;
 
     public void resetScale() => Transform.LocalScale = m_scale;
+
+    public void initRaceHorse() => m_ragDoll?.SetLimp(false);
+
+    /// <summary>Horse and jockey fall, or stand up.</summary>
+    public void setRagDoll(bool isOn)
+    {
+        m_ragDoll?.SetLimp(isOn);
+        m_Jokey.setRagDoll(isOn);
+    }
 
     /// <summary>The coat, by the name that the model has for it.</summary>
     public void UpdateTextureHorse(string? look) => wear(look);
@@ -101,6 +112,12 @@ public partial class RaceHorseModel : Model
     {
         if (m_renderer is not null)
             m_renderer.LevelDistances = [start, start + step];
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_ragDoll = GetComponent<RagDoll>();
     }
 
     protected override void onAnimationEvent(string name)

@@ -10,9 +10,15 @@ namespace Fernhoof;
 public class RaceJockeyModel : Model
 {
     private PoseLayer? m_body;
+    private RagDoll? m_ragDoll;
 
     /// <summary>Moves with the horse again.</summary>
     public void follow() => m_body?.Release();
+
+    public void initJockey() => m_ragDoll?.SetLimp(false);
+
+    /// <summary>He holds on to his horse: they fall together.</summary>
+    public void setRagDoll(bool isOn) => m_ragDoll?.SetLimp(isOn);
 
     public override void setAnimatorEnable(bool isOn)
     {
@@ -20,9 +26,10 @@ public class RaceJockeyModel : Model
             m_body.Enabled = isOn;
     }
 
-    // The horse's animator: he has none himself.
+    // All are the horse's: he has none himself.
     protected override void OnWake()
     {
+        m_ragDoll = Owner.GetComponentInParent<RagDoll>();
         m_animationPlayer = Owner.GetComponentInParent<ModelAnimator>();
         m_body = m_animationPlayer?.Pose.AddLayer(static bone => bone is ['j', >= 'A' and <= 'Z', ..]);
     }
