@@ -77,16 +77,23 @@ public static class FarmThings
         s.Rod(new(0, 3.05f, 0), new(0, 3.25f, 0), 0.24f, Iron, 0.03f, sides: 6);
     }
 
+    /// <summary>Its sails are a model of their own, for they turn.</summary>
     public static void Windmill(Sculptor s)
     {
         s.Rod(Vector3.Zero, new(0, 5.2f, 0), 1.5f, White, 1, sides: 12);
         s.Rod(new(0, 5.1f, 0), new(0, 6.5f, 0), 1.3f, RedRoof, 0.05f, sides: 12);
         s.Door(new(1.42f, 0, 0), 0.9f, 1.8f, BlueRoof);
         s.Window(new(1.2f, 3.3f, 0), 0.6f, 0.6f);
-        s.Rod(new(0.9f, 4.9f, 0), new(1.6f, 4.9f, 0), 0.14f, DarkTimber);
+        s.Rod(new(0.9f, 4.9f, 0), new(1.45f, 4.9f, 0), 0.14f, DarkTimber);
+    }
+
+    /// <summary>Four sails round their hub.</summary>
+    public static void WindmillSails(Sculptor s)
+    {
+        s.Rod(new(-0.1f, 0, 0), new(0.14f, 0, 0), 0.2f, DarkTimber);
         for (int i = 0; i < 4; i++)
         {
-            s.Within(Matrix4x4.CreateRotationX(0.4f + i * MathF.PI / 2) * Matrix4x4.CreateTranslation(1.5f, 4.9f, 0), () =>
+            s.Within(Matrix4x4.CreateRotationX(0.4f + i * MathF.PI / 2), () =>
             {
                 s.Block(new(0, 1.5f, 0), new(0.08f, 3, 0.1f), DarkTimber);
                 s.Block(new(0.02f, 1.75f, 0.32f), new(0.04f, 2.3f, 0.56f), Cream);

@@ -80,6 +80,7 @@ public static class SceneryCatalogue
 
     private static readonly Dictionary<string, Action<Sculptor>> s_held = new()
     {
+        ["windmill-sails"] = FarmThings.WindmillSails,
         ["bucket"] = Tools.Bucket,
         ["feeding-bottle"] = Tools.FeedingBottle,
         ["hay"] = Tools.Hay,

@@ -71,7 +71,7 @@ public partial class NarrativeScene
         yield return OpenCountry.thing("lamp", 3.4f, 6f);
         yield return OpenCountry.thing("barn", -13f, 46f, 140f);
         yield return OpenCountry.thing("stable", 21f, 56f, 200f);
-        yield return OpenCountry.thing("windmill", -24f, 66f, 160f);
+        yield return SceneryPiece.withSails(OpenCountry.thing("windmill", -24f, 66f, 160f));
         yield return OpenCountry.thing("tree-oak", -7f, 30f, 20f, 1.2f);
         yield return OpenCountry.thing("tree-blossom", 16f, 36f, 70f, 1.1f);
         yield return OpenCountry.thing("hay-bale", 11f, 47f, 25f);

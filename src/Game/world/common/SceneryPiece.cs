@@ -26,6 +26,16 @@ public static class SceneryPiece
         return piece;
     }
 
+    /// <summary>Hangs the sails on a windmill; they turn in a light wind.</summary>
+    public static SceneObject withSails(SceneObject mill)
+    {
+        SceneObject sails = place("windmill-sails", 0f, 0f, fineUpTo: 80f);
+        sails.Transform.LocalPosition = new Vector3(0f, 4.9f, 1.5f);
+        sails.Add(new Spin { m_degrees = new Vector3(0f, 0f, -24f) });
+        sails.SetParent(mill, keepWorld: false);
+        return mill;
+    }
+
     /// <summary>A turn and a size that look random but are the same each time.</summary>
     public static (float yaw, float size) vary(int seed) => (seed * 137.5f % 360f, 0.85f + (seed * 0.618f % 1f * 0.4f));
 }

@@ -35,6 +35,8 @@ public partial class UIHorseEventIcon : UIHud
     {
         base.initialize(data);
         itemUuid = ((UIHorseEventIconData)data).horseUuid;
+        // Most of what a horse may be busy with has no symbol.
+        m_bg.SetActive(false);
         messageHorseStatus(itemUuid);
     }
 

@@ -10,7 +10,7 @@ public partial class HorseFollowEventTarget
     private static SceneObject build()
     {
         var target = new HorseFollowEventTarget();
-        var treat = new SceneObject("Treat", new Transform { LocalPosition = new Vector3(0f, 0.5f, 0f), LocalScale = new Vector3(3f) })
+        var treat = new SceneObject("Treat", new Transform { LocalPosition = new Vector3(0f, 0.5f, 0f) })
         {
             Components = [new ModelRenderer("models/carrot")],
         };
@@ -51,9 +51,9 @@ public partial class HorseFollowEventTarget
 
         void place(float time, float size)
         {
-            treat.Transform.LocalEuler = new Vector3(0f, time * 150f, 20f);
-            treat.Transform.LocalPosition = new Vector3(0f, 0.5f + (0.08f * MathF.Sin(time * MathF.Tau / 1.2f)), 0f);
-            treat.Transform.LocalScale = new Vector3(3f * MathF.Max(size, 0.001f));
+            treat.Transform.LocalEuler = new Vector3(68f, time * 150f, 0f);
+            treat.Transform.LocalPosition = new Vector3(0f, 0.95f + (0.08f * MathF.Sin(time * MathF.Tau / 1.2f)), 0f);
+            treat.Transform.LocalScale = new Vector3(5f * MathF.Max(size, 0.001f));
         }
     }
 }

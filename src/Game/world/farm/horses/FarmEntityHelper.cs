@@ -22,10 +22,14 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
     /// <summary>In the order in which they were made.</summary>
     public List<FarmHorse> horses { get; } = [];
 
+    /// <summary>A runner that is shown on the farm; it goes when the horses are put out anew.</summary>
+    public RaceHorse? m_raceHorse { get; set; }
+
     /// <summary>Puts the player's grown horses on the pasture, as many as the player's level allows.</summary>
     public void createHorse(SceneObject parent, SceneObject startPosition)
     {
         destroyHorse();
+        destroyRaceHorse();
         int level = FarmHorseController.getInstance().getUserLevel();
         if (GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, level) is not { } player)
             return;
@@ -52,6 +56,12 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
         foreach (FarmHorse horse in horses)
             horse.Dispose(true);
         horses.Clear();
+    }
+
+    public void destroyRaceHorse()
+    {
+        m_raceHorse.OrNull()?.Dispose(true);
+        m_raceHorse = null;
     }
 
     public Foal? createFoal(LocalMyHorse localFoal, SceneObject parent, Vector3 position)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Rendering;
 using static Fernhoof.SceneryPiece;
 
 namespace Fernhoof;
@@ -70,6 +71,7 @@ public static class FarmScenery
     {
         yield return placeFlat("pond", s_obstacles[0].Place.X, s_obstacles[0].Place.Z);
         yield return place("tree-blossom", s_obstacles[1].Place.X, s_obstacles[1].Place.Z, 30f, 0.9f);
+        yield return buildPetals(s_obstacles[1].Place.X, s_obstacles[1].Place.Z);
         yield return place("trough", s_obstacles[2].Place.X, s_obstacles[2].Place.Z, 90f);
         yield return place("hay-bale", s_obstacles[3].Place.X - 0.6f, s_obstacles[3].Place.Z, 80f);
         yield return place("hay-bale", s_obstacles[3].Place.X + 0.7f, s_obstacles[3].Place.Z - 0.1f, 100f);
@@ -81,13 +83,34 @@ public static class FarmScenery
         yield return place("barn", -17.5f, 23f, 155f, fineUpTo: HouseDetail);
         yield return place("chest-house", 17.4f, 13.2f, -145f, fineUpTo: HouseDetail);
         yield return place("smithy", 21.5f, 20f, -140f, fineUpTo: HouseDetail);
-        yield return place("windmill", -13.5f, 46f, 170f, 1.7f);
+        yield return withSails(place("windmill", -13.5f, 46f, 170f, 1.7f));
         yield return place("signpost", 2.7f, 10.7f, 180f);
         yield return place("hay-roll", -12.8f, 19f, 40f);
         yield return place("hay-roll", -11.4f, 20f, 75f);
         foreach (float x in new[] { -13.4f, -1.7f, 13.8f })
             yield return place("lamp", x, 10.4f);
     }
+
+    /// <summary>Petals that drift down from a tree in blossom.</summary>
+    private static SceneObject buildPetals(float x, float z) => new("Petals", new Transform { LocalPosition = new Vector3(x, 2.5f, z) })
+    {
+        Components =
+        [
+            new ParticleSystem(new ParticleEffect
+            {
+                Picture = ParticlePicture.Leaf,
+                Rate = 1.6f,
+                Life = new Vector2(4f, 6f),
+                Spawn = new Vector3(1.2f, 0.4f, 1.2f),
+                Direction = new Vector3(0.5f, -0.7f, -0.2f),
+                Speed = new Vector2(0.35f, 0.6f),
+                Spread = 0.35f,
+                Size = new Vector2(0.07f, 0.12f),
+                Spin = 0.4f,
+                Colors = [Color.Hex(0xFFD3DC), Color.Hex(0xF4A6BC)],
+            }),
+        ],
+    };
 
     private static IEnumerable<SceneObject> ornaments(int stage)
     {
