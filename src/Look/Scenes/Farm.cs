@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using System.Numerics;
 using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Rendering;
@@ -11,7 +12,7 @@ namespace Fernhoof.Look.Scenes;
 
 /// <summary>The farm of a new player, alive. The state is the number of horses, a view, and "foal" for one: "12", "2 Farm foal".
 /// "2 Farm level9" has buildings of that level,
-/// "2 Farm treat" calls a horse with one, "2 Farm goods" has chests and offers waiting, "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.</summary>
+/// "2 Farm treat" calls a horse with one, "2 Farm close" stays with one horse, "2 Farm goods" has chests and offers waiting, "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.</summary>
 public static class Farm
 {
     private static readonly int[] s_kinds = [4014, 4024, 4031, 4032, 4033, 4013, 4022, 4021, 4023, 4012, 4011];
@@ -85,6 +86,8 @@ public static class Farm
                 After(2f, HorseEventHandler.instance.checkFollowEvent);
             }
 
+            if (words.Contains("close"))
+                Owner.Add(new StayClose());
             if (words.Contains("portraits"))
                 Owner.Add(new ShowPortraits());
         }
@@ -101,6 +104,23 @@ public static class Farm
         {
             server.request<S2C_GetQuestStatus>(new C2S_GetQuestStatus()).dailyRewards.setNextIndex();
             server.requestGetLoginRewardStatus(static s2c => s2c.loginRewards.findRewardByStatus(eReceiveStatus.Possible)!.receiveStatus = eReceiveStatus.Complete);
+        }
+    }
+
+    /// <summary>Looks at the first horse from the side, wherever it goes.</summary>
+    private sealed class StayClose : Component
+    {
+        protected override void OnStart() => World.KeepOnSceneChange(Owner);
+
+        protected override void OnLateUpdate()
+        {
+            if (FarmEntityHelper.isNullInstance() || FarmEntityHelper.instance.horses.Count == 0 || Camera.Main is not { } eye)
+                return;
+
+            Vector3 horse = FarmEntityHelper.instance.horses[0].Transform.Position;
+            UIHelper.instance.mainCanvas!.Owner.SetActive(false);
+            eye.Transform.Position = horse + new Vector3(0.5f, 1.9f, -6.5f);
+            eye.Transform.LookAt(horse + new Vector3(0f, 1f, 0f));
         }
     }
 
