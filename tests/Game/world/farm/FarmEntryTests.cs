@@ -102,6 +102,25 @@ public class FarmEntryTests
     }
 
     [Test]
+    public void aBetterPastureIsEnteredAnew()
+    {
+        using var visit = new FarmVisit();
+        visit.server.getDB<ItemDB>(nameof(eDB.Item)).findCurrency(eCurrency.Gold)!.count = 1_000_000;
+        string uuid = ItemHelper.instance.findBuildingByType(eFarmHouse.Ground)!.uuid;
+        for (int level = 0; level < 4; level++)
+        {
+            FarmHorseController.getInstance().requestUpgradeBuilding(uuid, 1);
+            visit.host.Run(2f);
+        }
+
+        FarmEntityHelper before = FarmEntityHelper.instance;
+        Assert.That(visit.host.World.Find("gate-arch"), Is.Null);
+        visit.host.Click("Center");
+        Assert.That(visit.host.RunUntil(() => !FarmEntityHelper.isNullInstance() && FarmEntityHelper.instance != before && visit.horses.Count > 0, 60f), Is.True, "the farm does not come back");
+        Assert.That(visit.host.World.Find("gate-arch"), Is.Not.Null);
+    }
+
+    [Test]
     public void visitsLeaveNothingBehind()
     {
         using var visit = new FarmVisit();

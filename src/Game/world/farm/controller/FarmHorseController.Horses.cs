@@ -51,6 +51,7 @@ public partial class FarmHorseController
             ItemHelper.instance.remove(answer.horseUuid);
             tellAll(eMessageUI.HorseStatus, answer.horseUuid);
             progress(eMission.SellHorse);
+            cbReturn?.Invoke();
         });
     }
 
