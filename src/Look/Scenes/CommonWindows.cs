@@ -40,16 +40,40 @@ public static class CommonWindows
     public static IEnumerable<SceneObject> Present() => Stage.Show(static () =>
         Windows.openCenterMsgBoxTop(Title(StringHelper.get("common_get_reward")), Text("50", "1,234,567,890"), eResource.UIMsgBoxGet, null));
 
+    /// <summary>State "none": no break is on offer.</summary>
     [SceneSource("window/ads")]
     public static IEnumerable<SceneObject> Ads() => Stage.Show(static () =>
-        Windows.openAdsMsgBox("common_free", eCurrency.Gem, Stage.Has("long") ? 1234567890 : 15, null));
+    {
+        OfferBreaks();
+        Windows.openAdsMsgBox("common_item_refresh_msg", eCurrency.Gem, Stage.Has("long") ? 1234567890 : 15, null);
+    });
+
+    [SceneSource("window/notice")]
+    public static IEnumerable<SceneObject> Notice() => Stage.Show(static () =>
+        Windows.openCenterMsgBox(Title("Notice"), Body("The smith is back on Monday."), eResource.UIAttNotiWindow, null));
+
+    [SceneSource("window/break")]
+    public static IEnumerable<SceneObject> Break() => Stage.Show(static () => UISponsorBreak.open());
+
+    [SceneSource("window/purchase")]
+    public static IEnumerable<SceneObject> Purchase() => Stage.Show(static () => UITestPurchase.open());
+
+    [SceneSource("window/more-games")]
+    public static IEnumerable<SceneObject> MoreGames() => Stage.Show(static () => Windows.openGameWindow<UIWindow>(eResource.UICrossAppWindow));
+
+    [SceneSource("window/foal-name")]
+    public static IEnumerable<SceneObject> FoalName() => Stage.Show(static () => Windows.openWindow<UIWindow>(new UIFoalNamingWindowData
+    {
+        name = nameof(UIFoalNamingWindow),
+        resPath = $"UI/Prefab/{nameof(UIFoalNamingWindow)}",
+    }));
 
     [SceneSource("window/price")]
     public static IEnumerable<SceneObject> Price() => Stage.Show(static () =>
         Open<UIGameMsgBoxCurrency>(eResource.UIMsgBoxCurrency, new UIMsgBoxData { title = Title("New missions"), body = Body("Draw new missions for today?") })!
             .setCurrency(eCurrency.Gem, Stage.Has("long") ? 1234567890 : 5));
 
-    /// <summary>States: "locked" needs a higher level, "full" has no more room to grow.</summary>
+    /// <summary>States: "locked" needs a higher level, "open" has it, "full" has no more room to grow.</summary>
     [SceneSource("window/expansion")]
     public static IEnumerable<SceneObject> Expansion() => Stage.Show(static () =>
     {
@@ -58,6 +82,8 @@ public static class CommonWindows
             house.slot = 1000;
         else if (Stage.Has("locked"))
             house.slot = GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable).findMaxSlotCount(house.childType) - 1;
+        for (int level = 0; Stage.Has("open") && level < 5; level++)
+            GameServer.getInstance().request<S2C_SetUserLevel>(new C2S_SetUserLevel { userLevel = new LevelExp(0, 5000) });
         Open<UIMsgBox>(eResource.UIMsgBoxExpansion, new UIMsgBoxData { title = Title(StringHelper.get("common_expansion")), body = Body(StringHelper.get("system_slot_expansion")), uuid = house.uuid });
     });
 
@@ -75,7 +101,7 @@ public static class CommonWindows
     });
 
     [SceneSource("window/sell")]
-    public static IEnumerable<SceneObject> Sell() => Stage.Show(static () =>
+    public static IEnumerable<SceneObject> Sell() => FarmStage.Show(static () =>
     {
         LocalMyHorse horse = ItemHelper.instance.getMyHorseAll()[0];
         if (Stage.Has("long"))
@@ -90,17 +116,21 @@ public static class CommonWindows
 
     /// <summary>State "free" has free skips left.</summary>
     [SceneSource("window/skip")]
-    public static IEnumerable<SceneObject> Skip() => Stage.Show(static () => Windows.openGameWindow<UIWindow>(new UITimeReduceWindowData
+    public static IEnumerable<SceneObject> Skip() => Stage.Show(static () =>
     {
-        resourceId = eResource.UITimeReduceWindow,
-        title = Title("Skip the wait"),
-        body = Body("New missions arrive in two hours. Have them now?"),
-        currencyType = eCurrency.Gem,
-        currencyValue = Stage.Has("long") ? 1234567890 : 5,
-        freeCount = Stage.Has("free") ? 2 : 0,
-        freeTitleText = Text("Free skip", "Today's free skips"),
-        currencyText = Text("Right now", "Everything right now"),
-    }));
+        OfferBreaks();
+        Windows.openGameWindow<UIWindow>(new UITimeReduceWindowData
+        {
+            resourceId = eResource.UITimeReduceWindow,
+            title = Title("Skip the wait"),
+            body = Body("New missions arrive in two hours. Have them now?"),
+            currencyType = eCurrency.Gem,
+            currencyValue = Stage.Has("long") ? 1234567890 : 5,
+            freeCount = Stage.Has("free") ? 2 : 0,
+            freeTitleText = Text("Free skip", "Today's free skips"),
+            currencyText = Text("Right now", "Everything right now"),
+        });
+    });
 
     /// <summary>The state is the page: track, preference, quality, stat, mating, horseshoe.</summary>
     [SceneSource("window/help")]
@@ -156,7 +186,7 @@ public static class CommonWindows
     [SceneSource("window/loading")]
     public static IEnumerable<SceneObject> Loading() => Stage.Show(static () => ShowLoader("UI/Prefab/UIGameSceneLoader"));
 
-    /// <summary>The sheet at its end comes with the state "end".</summary>
+    /// <summary>The sheet at its end comes with the state "end"; with "number" it has that of the player's horse.</summary>
     [SceneSource("window/loading-race")]
     public static IEnumerable<SceneObject> LoadingRace() => Stage.Show(static () => ShowLoader("UI/Prefab/UIRaceSceneLoader"));
 
@@ -169,7 +199,15 @@ public static class CommonWindows
             screen.setTitle(StringHelper.get("common_load_data"));
             if (Stage.Has("end"))
                 screen.fadeIn();
+            if (Stage.Has("number"))
+                ((UIRaceSceneLoader)screen).initialize(12);
         });
+    }
+
+    private static void OfferBreaks()
+    {
+        if (!Stage.Has("none"))
+            GameAdHelper.getInstance().initialize(AdSettings.instance, null);
     }
 
     private static LocalBuilding Building(eFarmHouse kind) => ItemHelper.instance.findBuildingByType(kind)!;

@@ -7,6 +7,8 @@ public class UIApplyDBString : Component
 
     public void apply()
     {
+        if (Logx.isActive)
+            Logx.assert(m_code.Length > 0, "string idx is zero");
         if (GetComponent<Label>() is not { } label)
         {
             Logx.error("text is null, name {0}", Owner.Name);
@@ -15,7 +17,7 @@ public class UIApplyDBString : Component
 
         string text = StringHelper.get(m_code);
         if (text == m_code)
-            Log.Warning($"'{Owner.Path}' asks for an unknown text: '{m_code}'.");
+            Logx.error("Wrong code / Parenets.parentsName : {0}, ParenetsName : {1}, name : {2}, code : {3}", Owner.Parent?.Parent?.Name, Owner.Parent?.Name, Owner.Name, m_code);
         else
             label.Text = text;
     }

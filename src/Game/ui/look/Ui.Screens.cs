@@ -33,9 +33,10 @@ public static partial class Ui
     {
         var turning = icon("Icon", RectTransform.At(Anchor.Top, 0f, -22f, 84f, 84f), "horseshoe");
         centred(turning).Add(new StateAnimator { DefaultState = "Turn", States = { ["Turn"] = new Clip(1.4f) { Loops = true }.Turn(turning, 0f, -360f, Ease.InOut) } });
-        text = bold("Text", RectTransform.BottomBar(40f, 20f, 20f, 14f), "", 22f);
+        text = bold("Text", RectTransform.BottomBar(56f, 20f, 20f, 12f), "", 22f);
+        text.Wraps = true;
         var wait = box("Wait", RectTransform.Fill(), Theme.Veil with { Top = Theme.Veil.Top.WithAlpha(0.35f) },
-            box("Panel", new RectTransform { SizeDelta = new(300f, 180f) }, Theme.Toast, turning, text));
+            box("Panel", new RectTransform { SizeDelta = new(340f, 190f) }, Theme.Toast, turning, text));
         wait.Owner.SetActive(false);
         return wait;
     }

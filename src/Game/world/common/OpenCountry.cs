@@ -20,7 +20,7 @@ public static class OpenCountry
         yield return new SceneObject("Ground") { Components = [ground] };
         yield return new SceneObject("Weather")
         {
-            Components = [new ProfileHelper { profiles = WeatherLooks.all() }, new ApplyWeather((int)weather - 1)],
+            Components = [new ProfileHelper { profiles = WeatherLooks.all() }, new ChangeLightingOnEnable { loadFloader = weather.ToString() }],
         };
     }
 
@@ -50,10 +50,5 @@ public static class OpenCountry
         horse.Transform.LocalPosition = new Vector3(x, 0f, z);
         horse.Transform.LocalEuler = new Vector3(0f, heading, 0f);
         return horse;
-    }
-
-    private sealed class ApplyWeather(int profile) : Component
-    {
-        protected override void OnStart() => GetComponent<ProfileHelper>()!.initialize(profile);
     }
 }

@@ -65,8 +65,10 @@ public class UIQuestNotification : UIGameNotification
             ends.Add(missions.Current.coolTime);
         ends.RemoveAll(static end => !TimeHelper.isCoolTime(end));
         if (ends.Count > 0)
-            m_coolTime = After(TimeHelper.getRemainSecond(ends.Min()), () => setActive(true));
+            m_coolTime = After(TimeHelper.getRemainSecond(ends.Min()), invokeCoolTime);
     }
+
+    private void invokeCoolTime() => setActive(true);
 }
 
 /// <summary>The season pass has something to give. Its button is there only while a season runs.</summary>

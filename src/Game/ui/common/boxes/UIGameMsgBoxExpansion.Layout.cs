@@ -6,8 +6,8 @@ public partial class UIGameMsgBoxExpansion
     private static SceneObject build()
     {
         var box = new UIGameMsgBoxExpansion();
-        Button gold = price("OkGold", box.onOkGold, eButtonLook.Go, out box.m_expansionPriceIcon, out box.m_expansionPriceValue);
-        Button gem = price("OkGem", box.onOk, eButtonLook.Magic, out box.m_directPriceIcon, out box.m_directPriceValue);
+        Button gold = price("OkGold", -144f, box.onOkGold, eButtonLook.Go, out box.m_expansionPriceIcon, out box.m_expansionPriceValue);
+        Button gem = price("OkGem", 144f, box.onOk, eButtonLook.Magic, out box.m_directPriceIcon, out box.m_directPriceValue);
         box.m_okGold = Ui.interactable(gold);
         box.m_okGem = Ui.interactable(gem);
         return Ui.asWindow(box, Ui.window("UIMsgBoxExpansion", 640f, 410f, "", box.onClose,
@@ -18,9 +18,9 @@ public partial class UIGameMsgBoxExpansion
             gold, gem));
     }
 
-    private static Button price(string name, Action clicked, eButtonLook look, out Image icon, out Label value)
+    private static Button price(string name, float x, Action clicked, eButtonLook look, out Image icon, out Label value)
     {
-        Button button = Ui.priceButton(name, RectTransform.At(Anchor.Bottom, 0f, 28f, 280f, 76f), "Gold", "", clicked, look);
+        Button button = Ui.priceButton(name, RectTransform.At(Anchor.Bottom, x, 28f, 270f, 76f), "Gold", "", clicked, look);
         icon = button.Owner.Find("Icon")!.GetComponent<Image>()!;
         value = button.Owner.Find("Price")!.GetComponent<Label>()!;
         return button;

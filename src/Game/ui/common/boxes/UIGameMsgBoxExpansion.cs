@@ -23,6 +23,9 @@ public partial class UIGameMsgBoxExpansion : UIMsgBox
             GameServer.getInstance().requestGetUserLevel(level => show(building, level));
     }
 
+    /// <summary>Only a price buys: the back key and the cross just close the box.</summary>
+    public override void onClose() => startClose();
+
     private void show(LocalBuilding building, int userLevel)
     {
         var slots = GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable);
@@ -35,21 +38,32 @@ public partial class UIGameMsgBoxExpansion : UIMsgBox
         if (slots.findRow(building.childType, building.slot + 1) is not { } next)
             return;
 
-        bool isOpen = userLevel >= next.level1;
-        m_txtLock.Text = isOpen ? "" : StringHelper.get("system_enable_upgrade_level", next.level1);
-        m_okGold.Owner.SetActive(isOpen);
-        m_okGem.Owner.SetActive(!isOpen);
-        showPrice(m_expansionPriceValue, m_expansionPriceIcon, next.priceType1, next.unlockPrice1);
         showPrice(m_directPriceValue, m_directPriceIcon, next.priceType2, next.unlockPrice2);
+        if (userLevel < next.level1)
+        {
+            m_txtLock.Text = StringHelper.get("system_enable_upgrade_level", next.level1);
+            m_okGold.Owner.SetActive(false);
+            m_okGem.Rect().AnchoredPosition = m_okGem.Rect().AnchoredPosition with { X = 0f };
+            return;
+        }
+
+        showPrice(m_expansionPriceValue, m_expansionPriceIcon, next.priceType1, next.unlockPrice1);
+        m_okGem.setInteractable(false);
     }
 
     private void showFull()
     {
-        m_txtLock.Text = "";
-        m_okGem.Owner.SetActive(false);
-        m_expansionPriceValue.Text = StringHelper.get("common_max");
-        m_expansionPriceIcon.Owner.SetActive(false);
-        m_okGold.setInteractable(false);
+        showNoPrice(m_okGold, m_expansionPriceValue, m_expansionPriceIcon);
+        showNoPrice(m_okGem, m_directPriceValue, m_directPriceIcon);
+    }
+
+    private static void showNoPrice(UIInteractableButton button, Label value, Image icon)
+    {
+        button.setInteractable(false);
+        icon.Owner.SetActive(false);
+        value.Text = StringHelper.get("common_max");
+        // Into the middle: there is no icon beside it.
+        value.Rect().OffsetMin = value.Rect().OffsetMin with { X = -value.Rect().OffsetMax.X };
     }
 
     private static void showPrice(Label value, Image icon, eCurrency currency, int price)

@@ -3,10 +3,9 @@ namespace Fernhoof;
 /// <summary>A horse that may leave the farm: the player sees once more whom it is about.</summary>
 public partial class UIGameMsgBoxSellHorse : UIMsgBox
 {
-    private Image m_portrait = null!;
-    private Label m_name = null!;
-    private Label m_mateChance = null!;
-    private UIHorseGrade m_horseGrade = null!;
+    private readonly UIHorseProfile m_itemProfile = new();
+
+    private UIMateChance m_mateChance = null!;
     private UIHorseQuality m_horseQuality = null!;
 
     public override void initialize(UIWidgetData data)
@@ -15,14 +14,12 @@ public partial class UIGameMsgBoxSellHorse : UIMsgBox
         if (data is not UIMsgBoxData box)
             return;
 
+        m_itemProfile.initializeOne(uuid, isActiveHelpButton: false, isActiveNamingButton: false, eProfileMode.FarmHorse, "", []);
         txtBody?.Owner.SetActive(box.body.Length > 0);
         if (ItemHelper.instance.findSelectHorseByUuid(uuid) is not { } horse)
             return;
 
-        m_portrait.Sprite = GameResourceHelper.getInstance().getMyHorseIcon(horse.kindId);
-        m_name.Text = horse.name;
-        m_mateChance.Text = FormattableString.Invariant($"{horse.mateChance}");
-        m_horseGrade.initialize(horse.grade);
+        m_mateChance.setMateChance(horse);
         m_horseQuality.setQuality(horse.quality);
     }
 }

@@ -27,26 +27,42 @@ public partial class UIGameMsgBoxUpgrade : UIMsgBox
 
         m_icon.Sprite = GameResourceHelper.getInstance().getSprite(current.spriteIconid);
         m_current.show(current);
-        if (building.level >= table.findMaxLevel(building.childType) || table.findItemRow(building.childType, building.level + 1) is not { } next)
+        if (building.level >= table.findMaxLevel(building.childType))
         {
-            m_arrow.SetActive(false);
-            m_next.hide();
-            m_current.stayAlone();
-            setDisable(StringHelper.get("common_max"));
+            setMaxLevel();
             return;
         }
 
-        m_next.show(next);
+        setStatus(table, building);
+        setDisable(current.playerLevel);
         m_priceIcon.Sprite = GameResourceHelper.getInstance().getSprite(current.upgradePriceType);
         m_txtPrice.Text = current.upgradePrice.ToString("N0", CultureInfo.CurrentCulture);
-        GameServer.getInstance().requestGetUserLevel(userLevel =>
-        {
-            if (userLevel < current.playerLevel)
-                setDisable(StringHelper.get("common_level_limit", current.playerLevel));
-        });
     }
 
-    private void setDisable(string reason)
+    /// <summary>There is no better one.</summary>
+    private void setMaxLevel()
+    {
+        m_arrow.SetActive(false);
+        m_next.hide();
+        m_current.stayAlone();
+        refuse(StringHelper.get("common_max"));
+    }
+
+    /// <summary>What the next level does.</summary>
+    private void setStatus(ItemBuildingTable table, LocalBuilding building)
+    {
+        if (table.findItemRow(building.childType, building.level + 1) is { } next)
+            m_next.show(next);
+    }
+
+    /// <summary>It needs a player of this level.</summary>
+    private void setDisable(int playerLevel) => GameServer.getInstance().requestGetUserLevel(userLevel =>
+    {
+        if (userLevel < playerLevel)
+            refuse(StringHelper.get("common_level_limit", playerLevel));
+    });
+
+    private void refuse(string reason)
     {
         m_objDisable.SetActive(true);
         m_txtDisable.Text = reason;
@@ -64,7 +80,7 @@ public partial class UIGameMsgBoxUpgrade : UIMsgBox
             level.Text = StringHelper.levelToStr(row.level);
             value.Text = row.valueType == eValueType.Constant
                 ? row.value.ToString("N0", CultureInfo.CurrentCulture)
-                : string.Format(CultureInfo.CurrentCulture, "{0:0.#}%", row.value * 100f);
+                : string.Format(CultureInfo.CurrentCulture, "{0:F1}%", row.value * 100f);
         }
 
         public void hide() => level.Owner.Parent!.SetActive(false);

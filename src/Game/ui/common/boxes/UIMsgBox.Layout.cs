@@ -11,6 +11,5 @@ public partial class UIMsgBox
         box.m_center = Ui.button("Center", RectTransform.At(Anchor.Bottom, 0f, 32f, 260f, 72f), StringHelper.get("common_ok"), box.onCenter)));
 
     [Template("UI/Prefab/UIMsgBox")]
-    [Template("UI/Prefab/UIAttNotiWindow")]
     private static SceneObject build() => build(new UIMsgBox(), hasClose: false);
 }

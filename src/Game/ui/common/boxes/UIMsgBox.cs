@@ -73,8 +73,12 @@ public partial class UIMsgBox : UIWindow
 
     public void setTitle(string text)
     {
-        if (m_title is not null)
-            m_title.Text = text;
+        if (m_title is null)
+            return;
+
+        m_title.Text = text;
+        // Without a title there is no ribbon either.
+        m_title.Owner.Parent?.SetActive(text.Length > 0);
     }
 
     public void setBody(string text)

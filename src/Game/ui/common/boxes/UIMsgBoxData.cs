@@ -14,6 +14,11 @@ public class UIMsgBoxData : UIWindowData
     public string center = "";
     public string right = "";
 
+    // Small notes below them.
+    public string leftDown = "";
+    public string centerDown = "";
+    public string rightDown = "";
+
     /// <summary>The item that the box is about.</summary>
     public string uuid = "";
 

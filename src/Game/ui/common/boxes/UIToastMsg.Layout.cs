@@ -7,7 +7,7 @@ public partial class UIToastMsg
     {
         var toast = new UIToastMsg();
         // Above the middle, where it hides less.
-        var rect = new RectTransform { SizeDelta = new(Widest, 84f), AnchoredPosition = new(0f, 190f) };
+        var rect = new RectTransform { SizeDelta = new(Widest, Lowest), AnchoredPosition = new(0f, 190f) };
         toast.m_canvasGroup = new CanvasGroup { StopsPointer = false };
         Box shown = Ui.toast("Toast", rect, "", out toast.m_msg);
         toast.m_msg.Wraps = true;

@@ -16,7 +16,9 @@ public partial class UIToastMsg : PoolObject
 
     private const float Widest = 760f;
     private const float Narrowest = 260f;
-    private const float Margins = 72f;
+    private const float Lowest = 84f;
+    private const float Highest = 260f;
+    private const float Margins = 56f;
 
     private Label m_msg = null!;
     private CanvasGroup m_canvasGroup = null!;
@@ -47,9 +49,10 @@ public partial class UIToastMsg : PoolObject
     {
         m_strMsg = msg;
         m_msg.Text = msg;
-        // As wide as its text, to hide no more than it must.
-        RectTransform bar = m_msg.Owner.Parent!.Rect();
-        bar.SizeDelta = bar.SizeDelta with { X = Math.Clamp(m_msg.PreferredSize.X + Margins, Narrowest, Widest) };
+        // As large as its text, to hide no more than it must.
+        float width = Math.Clamp(m_msg.MeasureText(msg).X + Margins, Narrowest, Widest);
+        float height = Math.Clamp(m_msg.MeasureText(msg, width - Margins).Y + Margins, Lowest, Highest);
+        m_msg.Owner.Parent!.Rect().SizeDelta = new(width, height);
         m_canvasGroup.Alpha = 0f;
         m_passTime = 0f;
         startToast(delay);

@@ -8,20 +8,18 @@ public class UIDragItem : PoolObject
     public virtual void initialize()
     {
         UIHelper.setParent(UIHelper.instance.mainSafeArea, Owner, SetParentOption.notFullAndReset());
-        follow();
+        Transform.LocalPosition = getCanvasMousePosition();
     }
 
     protected override void OnUpdate()
     {
         if (InputState.Current.IsDown())
-            follow();
+            Transform.LocalPosition = getCanvasMousePosition();
         else
             Dispose();
     }
 
-    private void follow()
-    {
-        if (UIHelper.instance.mainCanvas is { } canvas)
-            Transform.LocalPosition = UIHelper.screenToCanvasPosition(canvas.Rect(), InputState.Current.Pointer);
-    }
+    private System.Numerics.Vector3 getCanvasMousePosition() => UIHelper.instance.mainCanvas is { } canvas
+        ? UIHelper.screenToCanvasPosition(canvas.Rect(), InputState.Current.Pointer)
+        : Transform.LocalPosition;
 }

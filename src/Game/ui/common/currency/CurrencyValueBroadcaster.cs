@@ -21,7 +21,11 @@ public class CurrencyValueBroadcaster : NonMonoSingleton<CurrencyValueBroadcaste
     /// <summary>Nothing for a counter whose place another one had first.</summary>
     public void unregist(UICurrencyValue value)
     {
-        if (m_currencyes.TryGetValue(value.currencyType, out CurrencyType? type) && ReferenceEquals(type.values.GetValueOrDefault(value.id), value))
+        if (!m_currencyes.TryGetValue(value.currencyType, out CurrencyType? type))
+            Logx.warn("Not exist currency type {0}", value.currencyType);
+        else if (!type.values.TryGetValue(value.id, out UICurrencyValue? known))
+            Logx.warn("Not exist currency value id {0}", value.id);
+        else if (ReferenceEquals(known, value))
             type.values.Remove(value.id);
     }
 

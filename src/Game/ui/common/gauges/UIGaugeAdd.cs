@@ -91,6 +91,22 @@ public class UIGaugeAdd : Component
             m_value.Text = getText(share);
     }
 
+    /// <summary>The same with a plain text, for bars that show a share or two numbers; others keep theirs.</summary>
+    public void setValueColor(float value)
+    {
+        string? text = m_value?.Text;
+        setValue(value);
+        if (m_value is null)
+            return;
+
+        m_value.Text = m_valueDisplay switch
+        {
+            eValueDisplay.Percentage => m_value.Text,
+            eValueDisplay.CurrentMax => string.Format(CultureInfo.CurrentCulture, "{0}/{1}", m_curValue, m_maxValue),
+            _ => text,
+        };
+    }
+
     /// <summary>Sets the value at once; the maximum stays.</summary>
     public void setValue(float value, float maxValue) => setValue(value);
 

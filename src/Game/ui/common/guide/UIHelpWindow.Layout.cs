@@ -8,7 +8,7 @@ public partial class UIHelpWindow
     {
         var window = new UIHelpWindow();
         window.m_pages.AddRange([
-            page("Track", new UIHelpWindowPage(), "help_track", cards(["Icon_track_grass", "Icon_track_dirt", "Icon_track_sand"], ["horse_track_01", "horse_track_02", "horse_track_03"])),
+            page("Track", new UIHelpWindowTrack(), "help_track", cards(["Icon_track_grass", "Icon_track_dirt", "Icon_track_sand"], ["horse_track_01", "horse_track_02", "horse_track_03"])),
             positions(),
             page("Quality", new UIHelpWindowPage(), "help_quality", Ui.row("Badges", RectTransform.Fill(), 14f, Anchor.Center,
                 Enumerable.Range(1, 5).Select(static i => (SceneObject)Ui.icon($"Quality{i}", new RectTransform { SizeDelta = new(92f) }, $"Icon_Quality_0{i}")))),
@@ -57,12 +57,15 @@ public partial class UIHelpWindow
         {
             // The horse stands where it likes to be in the field, the leaders at the right.
             float place = 24f - ((number - 1) * 16f);
+            Box horse = Ui.box("HorseGround", RectTransform.TopBar(78f, 6f, 6f, 6f), Theme.Plain with { Radius = 12f });
+            horse.IsTarget = false;
             Box choice = Ui.box($"Position{number}", new RectTransform { SizeDelta = new(126f, 150f) }, Theme.Row,
+                horse,
                 Ui.icon("Horse", RectTransform.At(Anchor.Top, place, -14f, 62f, 62f), "icon_horse_bay"),
                 Ui.box("Track", RectTransform.TopBar(10f, 14f, 14f, 82f), Theme.bar(Theme.Go)),
                 Ui.label("Caption", RectTransform.BottomBar(44f, 6f, 6f, 6f), StringHelper.get($"horse_preference_0{number}"), 20f));
-            page.m_choices.Add((choice, $"help_position_0{number}"));
-            Ui.pressable(choice, () => page.setPosition((ePreferencePosition)number));
+            page.m_positions.Add(new($"help_position_0{number}", choice, horse));
+            Ui.pressable(choice, () => page.onClick(number));
             return (SceneObject)choice;
         }));
         return UIHelpWindow.page("Preference", page, "help_preference", choices);
@@ -79,8 +82,8 @@ public partial class UIHelpWindow
         {
             var stat = (eTraining)number;
             Box choice = Ui.box(stat.ToString(), new RectTransform { SizeDelta = new(96f) }, Theme.Row, Ui.icon("Icon", RectTransform.Fill(14f, 14f, 14f, 14f), $"Stat_{stat}"));
-            page.m_choices.Add((choice, $"help_stat_0{number}"));
-            Ui.pressable(choice, () => page.setStat(stat));
+            page.m_statTypes.Add(new($"help_stat_0{number}", choice));
+            Ui.pressable(choice, () => page.onClick(number));
             return (SceneObject)choice;
         }));
         return UIHelpWindow.page("Stat", page, "help_stat", Ui.group("Picture", RectTransform.Fill(), page.m_stageIcon, page.m_statName, choices));

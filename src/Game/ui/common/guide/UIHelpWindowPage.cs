@@ -30,6 +30,9 @@ public class UIHelpWindowPage : Component
     public void setDescription(string stringCode) => m_helpWindow?.setDescription(stringCode);
 }
 
+/// <summary>The grounds that races are run on.</summary>
+public class UIHelpWindowTrack : UIHelpWindowPage;
+
 /// <summary>What good horseshoes do.</summary>
 public class UIHelpWindowHorseShoe : UIHelpWindowPage
 {

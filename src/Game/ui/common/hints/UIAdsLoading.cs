@@ -10,57 +10,87 @@ public class UIAdsLoading : Component
     /// <summary>Degrees a second.</summary>
     public float m_animationSpeed = 100f;
 
+    private Image? m_icon;
     private Sprite? m_oriSprite;
-    private bool m_isLoading;
+    private Routine? m_coUpdate;
+    private Routine? m_coLoading;
 
-    private Image m_icon => GetComponent<Image>() ?? throw new InvalidOperationException($"{this} stands beside no image.");
+    /// <summary>The break that is on offer is looked for now, and every two seconds.</summary>
+    public void startUpdate() => m_coUpdate ??= StartRoutine(coUpdate());
+
+    public void stopUpdate()
+    {
+        m_coUpdate?.Stop();
+        m_coUpdate = null;
+    }
 
     public void startLoading()
     {
-        if (m_isLoading)
+        if (m_coLoading is not null)
             return;
 
-        m_isLoading = true;
-        m_icon.Sprite = GameResourceHelper.getInstance().getSprite(eResource.icon_loading_circle);
+        setLoadingIcon();
+        m_coLoading = StartRoutine(coLoading());
     }
 
     public void stopLoading()
     {
-        if (!m_isLoading)
+        if (m_coLoading is null)
             return;
 
-        m_isLoading = false;
-        m_icon.Sprite = m_oriSprite;
+        m_coLoading.Stop();
+        m_coLoading = null;
+        restoreIcon();
+    }
+
+    protected override void OnWake()
+    {
+        m_icon = GetComponent<Image>();
+        m_oriSprite = m_icon?.Sprite;
+    }
+
+    protected override void OnEnabled() => startUpdate();
+
+    protected override void OnDisabled()
+    {
+        stopUpdate();
+        stopLoading();
+    }
+
+    private void setLoadingIcon() => setIcon(GameResourceHelper.getInstance().getSprite(eResource.icon_loading_circle));
+
+    private void restoreIcon() => setIcon(m_oriSprite);
+
+    private void setIcon(Sprite? sprite)
+    {
+        if (m_icon is not null)
+            m_icon.Sprite = sprite;
         Transform.LocalEuler = default;
     }
 
-    protected override void OnWake() => m_oriSprite = m_icon.Sprite;
-
-    protected override void OnEnabled() => StartRoutine(coCheck());
-
-    protected override void OnDisabled() => stopLoading();
-
-    protected override void OnUpdate()
-    {
-        if (m_isLoading)
-            Transform.LocalEuler = new(0f, 0f, (float)(-Time.UnscaledElapsed * m_animationSpeed % 360.0));
-    }
-
-    private IEnumerator coCheck()
+    private IEnumerator coUpdate()
     {
         while (true)
         {
-            if (GameAdHelper.isNullInstance() || !GameAdHelper.instance.isShowing)
-                setLoading(GameAdHelper.isNullInstance() || !GameAdHelper.instance.isLoaded(eAdFormat.Reward));
+            bool isShowing = !GameAdHelper.isNullInstance() && GameAdHelper.instance.isShowing;
+            if (!isShowing && isReady())
+                stopLoading();
+            else if (!isShowing)
+                startLoading();
             yield return Wait.RealSeconds(CheckTime);
         }
     }
 
-    private void setLoading(bool isLoading)
+    private static bool isReady() => !GameAdHelper.isNullInstance() && GameAdHelper.instance.isLoaded(eAdFormat.Reward);
+
+    private IEnumerator coLoading()
     {
-        if (isLoading)
-            startLoading();
-        else
-            stopLoading();
+        for (float angle = 360f; ; angle -= Time.UnscaledDelta * m_animationSpeed)
+        {
+            if (angle < 0f)
+                angle += 360f;
+            Transform.LocalEuler = new(0f, 0f, angle);
+            yield return null;
+        }
     }
 }

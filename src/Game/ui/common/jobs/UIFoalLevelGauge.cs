@@ -17,11 +17,18 @@ public partial class UIFoalLevelGauge : UIPanel
     {
         if (Logx.isActive)
             Logx.assert(speed > 0f, "Invalid speed {0}", speed);
-        m_gaugeTime += Time.Delta * speed;
-        m_gauge.FillAmount = MathF.Min(m_gaugeTime / m_maxGaugeTime, 1f);
+        addGaugeTime(Time.Delta * speed);
         if (m_gauge.FillAmount >= enough)
-            GameMsgHelper.post(new SetWorldSceneCaseMsg((int)next));
+            setSceneCase(next);
     }
+
+    private void addGaugeTime(float t)
+    {
+        m_gaugeTime += t;
+        m_gauge.FillAmount = MathF.Min(m_gaugeTime / m_maxGaugeTime, 1f);
+    }
+
+    private static void setSceneCase(eStallCase caseType) => GameMsgHelper.post(new SetWorldSceneCaseMsg((int)caseType));
 
     [Template("UI/Prefab/UIFoalLevelGauge")]
     private static SceneObject build()

@@ -19,12 +19,14 @@ public class UIFoalNamingWindow : UIGameWindow
     /// <summary>Without a name the window stays.</summary>
     public void onOk()
     {
-        if (isClosing || string.IsNullOrWhiteSpace(m_inputField.Text))
+        if (isClosing || !isValidFoalName(m_inputField.Text))
             return;
 
         m_nameCallback?.Invoke(m_inputField.Text);
         onClose();
     }
+
+    public bool isValidFoalName(string name) => !string.IsNullOrWhiteSpace(name);
 
     [Template("UI/Prefab/UIFoalNamingWindow")]
     private static SceneObject build()

@@ -13,6 +13,12 @@ public partial class UIPartTimeJobScene : UIGameScene
     {
         base.initialize();
         requestGetCurrentHorse();
+        requestGetItemList();
+    }
+
+    /// <summary>Shows what the player owns.</summary>
+    public void requestGetItemList()
+    {
         m_gold.setValue(ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold));
         m_gem.setValue(ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem));
     }

@@ -44,8 +44,18 @@ public class UIStallScene : UIPartTimeJobScene
     }
 
     /// <summary>The foal drinks.</summary>
-    public void feeding(float speed) => m_levelGauge?.feeding(speed);
+    public void feeding(float speed)
+    {
+        if (Logx.isActive)
+            Logx.assert(m_levelGauge is not null, "m_levelGauge is null");
+        m_levelGauge?.feeding(speed);
+    }
 
     /// <summary>The foal is stroked.</summary>
-    public void stroke(float speed) => m_levelGauge?.stroke(speed);
+    public void stroke(float speed)
+    {
+        if (Logx.isActive)
+            Logx.assert(m_levelGauge is not null, "m_levelGauge is null");
+        m_levelGauge?.stroke(speed);
+    }
 }

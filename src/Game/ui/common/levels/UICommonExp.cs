@@ -45,6 +45,8 @@ public class UICommonExp : Component
 
     public void setExp(float curExp, float maxExp) => setAnimation(curExp, maxExp);
 
+    public void setExp(UILevelExp.Data data) => setExp(data.levelExp.exp, data.maxExp);
+
     public void setImmediatelyFloat(float curExp, float maxExp) => setAnimation(curExp, maxExp);
 
     // The bar at the back.
@@ -70,6 +72,9 @@ public class UICommonExp : Component
     }
 
     public virtual string levelToString(int level) => FormattableString.Invariant($"Lv.{level}");
+
+    /// <summary>Experience a second: a full bar takes the same time at every level.</summary>
+    public float calcSpeed(long exp, long targetExp, long maxExp) => maxExp / m_aniTime;
 
     /// <summary>Shows a gain level by level. A newer one ends an older one, whose callback is not called.</summary>
     public void setAnimation(IReadOnlyList<UILevelExp.Data> datas, Action? callback = null)
@@ -101,7 +106,7 @@ public class UICommonExp : Component
             // Without a maximum there is no speed: it is there at once.
             while (step.maxExp > 0 && exp < target)
             {
-                exp += Time.Delta * step.maxExp / m_aniTime;
+                exp += Time.Delta * calcSpeed((long)exp, target, step.maxExp);
                 setImmediately(MathF.Min(exp, target), step.maxExp);
                 yield return null;
             }

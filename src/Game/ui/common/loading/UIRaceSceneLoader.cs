@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 
 namespace Fernhoof;
 
@@ -8,6 +9,15 @@ public partial class UIRaceSceneLoader : UISceneLoader
     private const float PaperTime = 2f;
 
     private SceneObject m_paper = null!;
+    private SceneObject m_cloth = null!;
+    private Label m_horseNumberText = null!;
+
+    /// <summary>The number that the player's horse runs with.</summary>
+    public void initialize(int horseNumber)
+    {
+        m_horseNumberText.Text = horseNumber.ToString(CultureInfo.InvariantCulture);
+        m_cloth.SetActive(true);
+    }
 
     public override void fadeIn() => StartRoutine(coFadeIn());
 
@@ -19,6 +29,8 @@ public partial class UIRaceSceneLoader : UISceneLoader
 
     private IEnumerator coFadeIn()
     {
+        if (!SceneHelper.isNullInstance() && SceneHelper.instance.loadData is RaceSceneData { myHorseNumber: > 0 } race)
+            initialize(race.myHorseNumber);
         m_paper.SetActive(true);
         yield return Wait.RealSeconds(PaperTime);
         base.fadeIn();

@@ -25,7 +25,9 @@ public partial class UITop
         top.m_condition = condition.Owner.Add(new UIValue { m_valueText = conditionValue });
         top.m_gold = currency("Gold", -240f, 202f, eCurrency.Gold, goldId, top.onClickGold);
         top.m_gem = currency("Gem", -24f, 188f, eCurrency.Gem, gemId, top.onClickGem);
-        var bar = Ui.group("Top", RectTransform.TopBar(112f), profile, condition, top.m_gold.value, top.m_gem.value);
+        top.m_cheat = Ui.button("CheatExp", RectTransform.At(Anchor.TopLeft, 336f, -20f, 96f, 38f), "EXP +100", top.cheatExpAdd, eButtonLook.Quiet);
+
+        var bar = Ui.group("Top", RectTransform.TopBar(112f), profile, top.m_cheat, condition, top.m_gold.value, top.m_gem.value);
         return bar.Add(top);
     }
 

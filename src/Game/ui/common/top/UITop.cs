@@ -3,10 +3,13 @@ namespace Fernhoof;
 /// <summary>The bar at the top of farm and race: the player's level, the condition of the horse, gold and gems.</summary>
 public partial class UITop : Component, ITopBar, IUserNameView
 {
+    private const int CheatExp = 100;
+
     private readonly FarmMainFSM m_FarmMainTopFSM = new();
 
     private UIUserLevelExp m_userLevelExp = null!;
     private UIValue? m_condition;
+    private SceneObject m_cheat = null!;
     private Currency m_gold = null!;
     private Currency m_gem = null!;
 
@@ -75,6 +78,14 @@ public partial class UITop : Component, ITopBar, IUserNameView
 
     public void onQuest() => GameUIHelper.getInstance().openQuestWindow(isQueue: false);
 
+    public void onMission() => GameUIHelper.getInstance().openMissionWindow(0);
+
+    public void onOption() => GameUIHelper.getInstance().openOptionWindow(isHighlightCloud: false);
+
+    public void onShop() => GameUIHelper.getInstance().openShop(eShopCategory.Currency, eItemShopTab.None);
+
+    public void onNotice() => FarmHorseController.instance.openHorseManage(eProfileMode.TrainDone);
+
     /// <summary>Opens the missions, or tells when there will be new ones.</summary>
     public void onClickMission()
     {
@@ -93,20 +104,22 @@ public partial class UITop : Component, ITopBar, IUserNameView
             }
         }
 
-        openMissions();
+        onMission();
     }
+
+    /// <summary>For those who build the game.</summary>
+    public void cheatExpAdd() => FarmHorseController.instance.requestSetUserLevel(CheatExp);
 
     protected override void OnStart()
     {
-        m_FarmMainTopFSM.AddTransition(eMainMenu.Mission, _ => openMissions());
-        m_FarmMainTopFSM.AddTransition(eMainMenu.Option, _ => GameUIHelper.getInstance().openOptionWindow(isHighlightCloud: false));
-        m_FarmMainTopFSM.AddTransition(eMainMenu.Store, _ => GameUIHelper.getInstance().openShop(eShopCategory.Currency, eItemShopTab.None));
-        m_FarmMainTopFSM.AddTransition(eMainMenu.Notice, _ => FarmHorseController.instance.openHorseManage(eProfileMode.TrainDone));
+        m_FarmMainTopFSM.AddTransition(eMainMenu.Mission, _ => onMission());
+        m_FarmMainTopFSM.AddTransition(eMainMenu.Option, _ => onOption());
+        m_FarmMainTopFSM.AddTransition(eMainMenu.Store, _ => onShop());
+        m_FarmMainTopFSM.AddTransition(eMainMenu.Notice, _ => onNotice());
         setRaceSetting();
         setUserName();
+        m_cheat.SetActive(Logx.isActive && !FarmHorseController.isNullInstance());
     }
-
-    private static void openMissions() => GameUIHelper.getInstance().openMissionWindow(0);
 
     private static void openCurrencyShopWindow()
     {

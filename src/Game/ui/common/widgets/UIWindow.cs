@@ -20,7 +20,7 @@ public abstract class UIWindow : UIWidget
     public override void open()
     {
         base.open();
-        setMessageTransition();
+        setEventTransition();
         setActiveBlock(animationStatus.enableOpen && playMotion(eMotion.Open));
     }
 
@@ -100,7 +100,8 @@ public abstract class UIWindow : UIWidget
 
     private void closeNow() => UIHelper.instance.closeWindow(Owner.Name);
 
-    private void setMessageTransition()
+    /// <summary>What the window does with each message; items' events have transitions of their own.</summary>
+    protected new void setEventTransition()
     {
         m_messageUI.AddTransition(eMessageUI.ChangeTab, messageChangeTab);
         m_messageUI.AddTransition(eMessageUI.ChangeCamera, messageChangeCamera);

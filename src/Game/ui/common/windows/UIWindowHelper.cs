@@ -4,7 +4,7 @@ namespace Fernhoof;
 public sealed class UIWindowHelper
 {
     private readonly UIWindowNavigation m_navigation = new();
-    private readonly Queue<UIWindowData> m_queue = new();
+    private readonly UIWindowQueue m_queue = new();
     private readonly UUID m_uuid = new();
 
     /// <summary>Windows that exist, shown or hidden.</summary>
@@ -43,13 +43,13 @@ public sealed class UIWindowHelper
     /// <summary>Opens the window when no other one that queued is shown.</summary>
     public void enqueue(UIWindowData data)
     {
-        if (m_queue.Count == 0 && !m_navigation.isCurrentQueue())
+        if (m_queue.isEmpty() && !m_navigation.isCurrentQueue())
         {
             open<UIWindow>(data);
             return;
         }
 
-        m_queue.Enqueue(data);
+        m_queue.enqueue(data);
         openNextQueued();
     }
 
@@ -65,11 +65,18 @@ public sealed class UIWindowHelper
 
     public void close(string name)
     {
+        if (Logx.isActive)
+            Logx.assert(name.Length > 0, "name is null");
         if (!m_navigation.isExistShowData(name))
             return;
 
         m_navigation.close(name);
-        if (!openNextQueued())
+        if (openNextQueued())
+            return;
+
+        if (m_navigation.findWaiting() is { } below)
+            create(below);
+        else
             m_navigation.resume();
     }
 
@@ -107,7 +114,7 @@ public sealed class UIWindowHelper
 
     public bool isCurrentQueue() => m_navigation.isCurrentQueue();
 
-    public void clearQueue() => m_queue.Clear();
+    public void clearQueue() => m_queue.Dispose();
 
     public void Dispose()
     {
@@ -138,7 +145,7 @@ public sealed class UIWindowHelper
     private bool openNextQueued()
     {
         bool isOpened = false;
-        while (!m_navigation.isExistQueue() && m_queue.TryDequeue(out UIWindowData? next))
+        while (!m_navigation.isExistQueue() && m_queue.dequeue() is { } next)
             isOpened = open<UIWindow>(next) is not null;
         return isOpened;
     }

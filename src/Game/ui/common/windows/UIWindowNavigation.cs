@@ -48,6 +48,10 @@ public sealed class UIWindowNavigation
             window.Owner.SetActive(false);
     }
 
+    /// <summary>The current request, when it was put below other windows and has not been shown yet.</summary>
+    public UIWindowData? findWaiting() =>
+        current is { addPosition: UIWindowData.eAddPosition.Last } data && !existInstance(data.name) ? data : null;
+
     /// <summary>Passes the back key on; false when no window is open.</summary>
     public bool back()
     {
@@ -76,6 +80,8 @@ public sealed class UIWindowNavigation
 
     public void addInstance(string name, UIWindow window)
     {
+        if (Logx.isActive)
+            Logx.assert(name.Length > 0, "name is null or empty");
         if (existInstance(name))
             Logx.warn("Already exist instance window");
         else
