@@ -31,7 +31,8 @@ public static class RaceEntry
     public static IEnumerable<SceneObject> Start() => FarmStage.Show(static () =>
     {
         Prepare();
-        Farm.requestRaceEnter(Math.Max(Number, 101), eRaceMode.Normal, eLeague.League1);
+        eRaceMode mode = Stage.Has("league") ? eRaceMode.League : eRaceMode.Normal;
+        Farm.requestRaceEnter(Math.Max(Number, 101), mode, eLeague.League1);
     });
 
     [SceneSource("window/race-choice")]

@@ -34,14 +34,20 @@ public partial class UIRaceStartWindow
                 Ui.fitWidth(info.prizeGold = Ui.label("Prize", new RectTransform { SizeDelta = new(60f, 32f) }, "", 20f, Color.White, Anchor.Center, FontWeight.Black))));
     }
 
+    /// <summary>The runners; for a league race instead what it earns.</summary>
     private static SceneObject field(UIRaceStartWindow window, RectTransform rect)
     {
         ScrollRect rows = Ui.list("Rows", RectTransform.Fill(10f, 50f, 6f, 10f), 4f);
-        window.m_horseList = rows.Owner.Add(new UIRaceStartHorseList { m_listParent = rows.Content.Owner });
-        return Ui.card("Field", rect,
+        ScrollRect prizes = Ui.list("Rows", RectTransform.Fill(10f, 50f, 6f, 10f), 4f);
+        window.m_horseList = Ui.group("Runners", RectTransform.Fill(),
             Ui.label("Title", RectTransform.TopBar(38f, 22f, 100f, 10f), StringHelper.get("label_runners"), 20f, Theme.InkSoft, Anchor.Left),
             Ui.label("OddsTitle", RectTransform.TopBar(38f, 160f, 34f, 10f), $"{StringHelper.get("label_odds")} %", 20f, Theme.InkSoft, Anchor.Right),
-            rows);
+            rows).Add(new UIRaceStartHorseList { m_listParent = rows.Content.Owner });
+        window.m_rewardList = Ui.group("Prizes", RectTransform.Fill(),
+            Ui.label("Title", RectTransform.TopBar(38f, 22f, 22f, 10f), StringHelper.get("label_prize_money"), 20f, Theme.InkSoft, Anchor.Left),
+            prizes).Add(new ULeaguePrizeList { m_listParent = prizes.Content.Owner });
+        window.m_rewardList.Owner.SetActive(false);
+        return Ui.card("Field", rect, window.m_horseList, window.m_rewardList);
     }
 
     private static SceneObject horse(UIRaceStartWindow window, RectTransform rect)

@@ -6,6 +6,7 @@ public partial class UIRaceStartWindow : UIGameWindow
     private readonly RaceInfo m_raceInfo = new();
     private readonly RaceStartFSM m_RaceEvent = new();
     private UIRaceStartHorseList m_horseList = null!;
+    private ULeaguePrizeList m_rewardList = null!;
     private UICollectionEquip m_collectionEquip = null!;
     private Fee m_fee = null!;
     private SceneObject m_preferenceTrackToastNotice = null!;
@@ -55,6 +56,14 @@ public partial class UIRaceStartWindow : UIGameWindow
 
         m_raceMode = (eRaceMode)row.raceType;
         m_raceInfo.set(row);
+        if (m_raceMode == eRaceMode.League)
+        {
+            // Who runs there is not known before the start.
+            m_horseList.Owner.SetActive(false);
+            m_rewardList.Owner.SetActive(true);
+            m_rewardList.loadPrizePrefabs(m_raceMode, row);
+        }
+
         m_fee.gold.Text = SystemHelper.toStr(row.fee, true);
         if (!getEquipItem())
             return;
