@@ -106,6 +106,7 @@ public class InitializeApp : Component
         InAppHelper.instance.initialize();
         OptionHelper.instance.initialize();
         SocialHelper.instance.initialize();
+        HorseEventHandler.instance.initialize();
         GameCutSceneHelper.instance.initialize();
         SceneHelper.instance.initialize();
         NotificationHelper.instance.initialize();
