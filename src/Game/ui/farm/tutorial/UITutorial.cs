@@ -265,6 +265,8 @@ public class UIRaceRunTutorial : UITutorial
     {
         base.createContent(parent, contentSiblingIndex);
         GameSoundHelper.getInstance().stopGallopSfx();
+        // One voice at a time; the announcer's line would also lie behind the guide.
+        UIScene.instance<IRaceCaption>()?.hideCaption();
     }
 
     public override void restoreTutorialStatus()

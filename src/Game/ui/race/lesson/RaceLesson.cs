@@ -19,8 +19,8 @@ internal static class RaceLesson
     [Template("UI/Prefab/UITutorial_119")]
     private static SceneObject buildGallop()
     {
-        // Only once the ring before it has been tapped.
-        var gallop = new UIRaceRunTutorial { enableDelay = 4f };
+        // Only once the ring before it has been tapped, and the player sees his horse from behind again.
+        var gallop = new UIRaceRunTutorial { enableDelay = 7.5f };
         SceneObject tree = build(gallop, eTutorialId.RaceGallop);
         // On the gallop button.
         gallop.handPosition = new SceneObject("HandPosition", RectTransform.At(Anchor.BottomRight, -120f, 130f, 0f, 0f));
