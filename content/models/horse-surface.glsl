@@ -81,7 +81,7 @@ vec3 eye(vec3 p, out vec2 finish) {
     p.z = abs(p.z);
     vec3 n = normalize(p - eyeCentre);
     vec3 colour = paint[P_Eye].rgb;
-    colour = mix(colour, colour * 2.6 + vec3(0.10, 0.05, 0.02), 0.8 * smoothstep(0.1, -0.55, n.y));
+    colour = mix(colour, colour * 1.9 + vec3(0.04, 0.03, 0.02), 0.8 * smoothstep(0.1, -0.55, n.y));
     colour = mix(colour, vec3(0.03, 0.02, 0.03), smoothstep(0.80, 0.90, dot(n, eyeLook)));
     float glint = smoothstep(0.955, 0.975, dot(n, normalize(eyeLook + vec3(0.28, 0.42, 0.0))));
     glint = max(glint, 0.5 * smoothstep(0.982, 0.992, dot(n, normalize(eyeLook - vec3(0.30, 0.35, 0.0)))));

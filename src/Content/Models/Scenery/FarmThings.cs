@@ -131,8 +131,8 @@ public static class FarmThings
         for (int i = 0; i < blooms; i++)
         {
             var head = new Vector3((i * 0.62f % 1 - 0.5f) * 0.56f, 0.36f + (i * 3 % 4 * 0.04f), ((i + 0.5f) / blooms - 0.5f) * 2.6f);
-            s.Ball(head - new Vector3(0, 0.12f, 0), new(0.13f, 0.14f, 0.13f), DarkLeaf, LightLeaf, rough: 0.1f, detail: 1);
-            s.Ball(head, new(0.09f, 0.06f, 0.09f), petals[i % petals.Length], detail: 1);
+            s.Ball(head - new Vector3(0, 0.12f, 0), new(0.14f, 0.15f, 0.14f), DarkLeaf, LightLeaf, rough: 0.1f, detail: 0);
+            s.Ball(head, new(0.1f, 0.07f, 0.1f), petals[i % petals.Length], detail: 0);
         }
     }
 
