@@ -24,6 +24,7 @@ public sealed partial class WindowHost : IDisposable
     private readonly AwakeScreen m_awakeScreen = new();
     private volatile bool m_isAskedToEnd;
     private bool m_isPaused;
+    private bool m_isNewSize;
 
     /// <exception cref="InvalidOperationException">There is no display, or it can't draw.</exception>
     public WindowHost(WindowOptions options)
@@ -96,7 +97,7 @@ public sealed partial class WindowHost : IDisposable
                 m_governor.Watch(Raylib.GetFrameTime());
             ListenAgain();
         }
-        if (m_options.Script is { WantsPicture: false } && !m_options.DrawEveryFrame && !ScreenCapture.IsWanted)
+        if (m_options.Script is { WantsPicture: false } && !m_options.DrawEveryFrame && !ScreenCapture.IsWanted && !m_isNewSize)
         {
             // Nobody sees this frame, and drawing is most of the work.
             Raylib.PollInputEvents();
@@ -106,6 +107,7 @@ public sealed partial class WindowHost : IDisposable
             Draw();
         else
             DrawFinely();
+        m_isNewSize = false;
         FrameMilliseconds = (Raylib.GetTime() - start) * 1000.0;
         Raylib.EndDrawing();
     }
@@ -192,6 +194,8 @@ public sealed partial class WindowHost : IDisposable
         {
             Raylib.SetWindowSize(width, height);
             Screen.Resize(width, height);
+            // The first picture in a new size is still as large as the old one.
+            m_isNewSize = true;
         }
         if (script.IsDone)
             World.Quit();

@@ -216,7 +216,9 @@ public class UITutorial : Component
             m_rect = (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta, rect.AnchoredPosition);
             (Vector2 size, Vector3 position) = (rect.Size, rect.Position);
             part.SetParent(above);
-            rect.Anchor = new(0.5f);
+            // It stays at its side of the screen if the window changes its size.
+            var middle = new Vector2(rect.LocalPosition.X, rect.LocalPosition.Y) / above.Rect().Size;
+            rect.Anchor = new(0.5f + (MathF.Round(middle.X * 2f) * 0.5f), 0.5f + (MathF.Round(middle.Y * 2f) * 0.5f));
             rect.SizeDelta = size;
             rect.Position = position;
         }

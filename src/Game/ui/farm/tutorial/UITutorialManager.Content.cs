@@ -23,12 +23,28 @@ public partial class UITutorialManager
     private Vector2 m_contentBgMargin;
     private Color m_initBgColor = Color.White;
     private Routine? m_coActiveSkipButton;
+    private UITutorial? m_shown;
 
     protected override void OnWake()
     {
         base.OnWake();
         m_initBgColor = m_bg.Color;
         m_clickHand = UIClickHand.create(m_hand, m_hand.Transform.Position, UIClickHand.eDir.Left, UIClickHand.eMotion.Toggle);
+    }
+
+    protected override void OnEnabled() => Screen.Resized += place;
+
+    protected override void OnDisabled() => Screen.Resized -= place;
+
+    /// <summary>Puts the guide, the hand and the way out where the step wants them.</summary>
+    private void place()
+    {
+        if (!m_shown.IsAlive())
+            return;
+
+        setActiveHand(m_shown);
+        m_npc.Transform.Position = m_npcAnchors[(int)m_shown.contentAnchor].Transform.Position;
+        setSkipPosition(m_shown.skipAnchor);
     }
 
     private void createContent(UITutorial tutorial)
@@ -53,8 +69,8 @@ public partial class UITutorialManager
             m_npc.SiblingIndex = tutorial.Owner.SiblingIndex + 1;
         if (row.exResId > 0)
             loadExResource(row.exResId, tutorial);
-        setActiveHand(tutorial);
-        m_npc.Transform.Position = m_npcAnchors[(int)tutorial.contentAnchor].Transform.Position;
+        m_shown = tutorial;
+        place();
         m_touchToNext?.SetActive(!tutorial.isSelfClose);
 
         if (tutorial.id == m_endTutorialId)
@@ -64,7 +80,6 @@ public partial class UITutorialManager
         }
         else if (row.isSkip)
         {
-            setSkipPosition(tutorial.skipAnchor);
             m_coActiveSkipButton = StartRoutine(coActiveSkipButton());
         }
         else
@@ -79,8 +94,11 @@ public partial class UITutorialManager
     {
         foreach (SceneObject part in new SceneObject[] { m_hand, m_bg, m_npc, m_next, m_npcText, m_npcTextBg, m_skip.button })
             part.SetActive(isActive);
-        if (!isActive)
-            m_touchToNext?.SetActive(false);
+        if (isActive)
+            return;
+
+        m_touchToNext?.SetActive(false);
+        m_shown = null;
     }
 
     private void setNpcText(int textId)
