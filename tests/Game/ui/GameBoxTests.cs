@@ -32,13 +32,17 @@ public class GameBoxTests : InterfaceFixture
     [TestCase("Close", "")]
     [TestCase("", "")]
     [TestCase("OkGem", "stable 2")]
-    public void onlyTheButtonWithThePriceBuysAnotherStall(string button, string told)
+    [TestCase("OkGem", "", true)]
+    [TestCase("OkGold", "stable 1", true)]
+    public void onlyThePriceForThePlayersLevelBuysAnotherStall(string button, string told, bool isExperienced = false)
     {
+        for (int i = 0; isExperienced && i < 5; i++)
+            GameServer.getInstance().request<S2C_SetUserLevel>(new C2S_SetUserLevel { userLevel = new LevelExp(0, 5000) });
         open<UIMsgBox>(eResource.UIMsgBoxExpansion);
         if (button.Length > 0)
             Host.Click(button);
-        else
-            Host.Key(Key.Escape);
+        Host.Run(0.6f);
+        Host.Key(Key.Escape);
         Host.Run(0.5f);
 
         Assert.That(string.Join(',', m_told), Is.EqualTo(told));

@@ -93,6 +93,24 @@ public class WindowStackTests : InterfaceFixture
     }
 
     [Test]
+    public void aWindowPutBelowTheOthersComesWhenTheyAreClosed()
+    {
+        open(eResource.UIShopWindow);
+        Ui.openWindow<SampleWindow>(new UIGameWindowData
+        {
+            name = nameof(eResource.UIQuestWindow),
+            resPath = SampleWindow.Path,
+            resourceId = eResource.UIQuestWindow,
+            addPosition = UIWindowData.eAddPosition.Last,
+        });
+        Host.Run(0.6f);
+        Host.Key(Key.Escape);
+        Host.Run(0.6f);
+
+        assertAnswers(Ui.getWindow<SampleWindow>(nameof(eResource.UIQuestWindow))!);
+    }
+
+    [Test]
     public void nothingStaysStoppedOrBlockedWhenWindowsAreTornDown()
     {
         open(eResource.UIShopWindow);

@@ -19,6 +19,7 @@ public partial class UICrossAppWindow
         var tree = Ui.window("UICrossAppWindow", 760f, 600f, StringHelper.get("more_games"), window.onClose,
             main, list,
             window.m_nothing = Ui.paragraph("Nothing", RectTransform.Fill(80f, 120f, 80f, 120f), "", 26f, Theme.InkSoft, Anchor.Center));
+        Ui.icon("Picture", RectTransform.At(Anchor.Center, 0f, 110f, 130f, 130f), NoPicture).Owner.SetParent(window.m_nothing.Owner, keepWorld: false);
         tree.Add(window.m_manager);
         return Ui.asWindow(window, tree);
     }

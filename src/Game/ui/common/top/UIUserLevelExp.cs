@@ -17,7 +17,10 @@ public class UIUserLevelExp : UILevelExp
     /// <summary>Shows the picture that the player has chosen; the old one stays while there is none.</summary>
     public void setUserAvatar()
     {
-        if (m_userAvatar is not null && GameResourceHelper.getInstance().getSpriteInAtlas(PlayFabHelper.Instance.myAvatarUrl) is { } sprite)
-            m_userAvatar.Sprite = sprite;
+        PlayFabHelper.Instance.getMyAvatar(sprite =>
+        {
+            if (sprite is not null && m_userAvatar.IsAlive())
+                m_userAvatar.Sprite = sprite;
+        });
     }
 }
