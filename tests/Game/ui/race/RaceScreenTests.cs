@@ -1,5 +1,6 @@
 using Engine.Canvas;
 using Engine.Input;
+using Engine.Rendering;
 using MurvexHelper;
 
 namespace Fernhoof.Tests.Game.ui.race;
@@ -29,6 +30,53 @@ public class RaceScreenTests
         race.reach(eRaceCase.Run, 12f);
 
         Assert.That(race.gallopGauge, Is.Zero);
+    }
+
+    /// <summary>In the first lesson a ring that was missed is explained, and comes again.</summary>
+    [Test]
+    public void aPupilTriesUntilTheRingIsHit()
+    {
+        using var race = new RiddenRace(change: static _ =>
+        {
+            UITutorialManager.create(eTutorialType.None);
+            UITutorialManager.instance.checkBegin(eTutorialType.Farm);
+            UITutorialManager.instance.setCurrentId((eTutorialId)111);
+        });
+        goOn();
+        race.reach(eRaceCase.CountDown, 5f);
+        var ring = race.find<UIRaceStartTabBar>()!;
+
+        race.host.Run(0.4f);
+        race.host.Key(Key.Space);
+        goOn();
+        Assert.That(ring.count, Is.EqualTo(3));
+
+        Assert.That(race.host.RunUntil(() => ring.isMovingPin, 4f), Is.True, "the ring never comes again");
+        race.host.Run(1.28f);
+        race.host.Key(Key.Space);
+        race.host.Run(1.3f);
+        Assert.That((ring.count, race.gallopGauge), Is.EqualTo((2, 6f)));
+
+        void goOn()
+        {
+            Assert.That(race.host.RunUntil(() => race.host.CanTouch("NextStep"), 5f), Is.True, "nobody explains anything");
+            race.host.Click("NextStep");
+        }
+    }
+
+    /// <summary>A rival between the eye and the player's horse fades, and only in that view.</summary>
+    [Test]
+    public void thePlayersHorseIsNeverHidden()
+    {
+        using var race = new RiddenRace();
+        race.reach(eRaceCase.Run, 12f);
+        Assert.That(race.host.RunUntil(() => bodies().Any(static body => body.Tint.A < 0.3f), 50f), Is.True, "nobody ever runs right behind");
+
+        GameMsgHelper.post(new setRaceCameraChange(eMode.Backward, null));
+        race.host.Run(0.1f);
+        Assert.That(bodies().Select(static body => body.Tint.A), Is.All.EqualTo(1f));
+
+        static IEnumerable<ModelRenderer> bodies() => RaceHorseHelper.instance.getHorses().Select(static horse => horse.horseModel!.GetComponent<ModelRenderer>()!);
     }
 
     [Test]

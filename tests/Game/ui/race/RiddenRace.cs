@@ -7,7 +7,7 @@ using MurvexHelper;
 
 namespace Fernhoof.Tests.Game.ui.race;
 
-/// <summary>A new player's first race with its whole interface, from the opening on.</summary>
+/// <summary>A race with its whole interface, from the opening to the first ring; or to the first words of whoever teaches it.</summary>
 public sealed class RiddenRace : IDisposable
 {
     private const int RaceId = 101;
@@ -38,7 +38,8 @@ public sealed class RiddenRace : IDisposable
         SceneHelper.instance.loadAdditive(data);
         reach(eRaceCase.CutScene, 5f);
         hud.onSkip();
-        reach(eRaceCase.CountDown, 5f);
+        if (UITutorialManager.isNullInstance())
+            reach(eRaceCase.CountDown, 5f);
     }
 
     public HeadlessHost host { get; } = new();
