@@ -98,6 +98,10 @@ public class DeviceTests
 
         public bool canLaunch(string packageName) => false;
 
+        public NativeGallery.Permission checkGallery(NativeGallery.PermissionType type) => NativeGallery.Permission.Granted;
+
+        public void saveImage(byte[] png, string album, string filename) { }
+
         public void share(string fullPath, string title, string description) { }
 
         public void isGranted(AndroidPermissions.AndroidNativePermission permission, Action<string> answer) { }

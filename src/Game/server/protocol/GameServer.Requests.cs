@@ -19,6 +19,8 @@ public partial class GameServer
     public void requestGetIsShowCorvantaSteam(Action<bool> callback) =>
         requestCallback<S2C_GetIsShowCorvantaSteam>(new C2S_GetIsShowCorvantaSteam(), s2c => callback(s2c.isShowCorvantaSteam));
 
+    public void requestSetIsShowCorvantaSteam() => requestCallback<S2C_SetIsShowCorvantaSteam>(new C2S_SetIsShowCorvantaSteam(), null);
+
     public float requestGetPenaltyPoint(string horseUuid, int raceId) =>
         request<S2C_GetPenaltyPoint>(new C2S_GetPenaltyPoint { horseUuid = horseUuid, raceId = raceId })
             is { isSuccess: true } s2c

@@ -30,18 +30,35 @@ public sealed class DesktopDevice : IDevice
         return shared.Split(':').Append(own).Any(folder => File.Exists(Path.Combine(folder, "applications", packageName + ".desktop")));
     }
 
+    public NativeGallery.Permission checkGallery(NativeGallery.PermissionType type) => NativeGallery.Permission.Granted;
+
+    /// <summary>The album is a folder; the time of the picture is added to its name.</summary>
+    public void saveImage(byte[] png, string album, string filename)
+    {
+        string path = findFreePath(Path.GetFileNameWithoutExtension(filename), Path.GetExtension(filename));
+        File.WriteAllBytes(path, png);
+    }
+
     /// <summary>
     /// Puts the picture among the player's own pictures and shows it to him there: from there he can share it as he likes.
     /// </summary>
     public void share(string fullPath, string title, string description)
     {
-        string time = Clock.Current.Now.ToString("yyyy-MM-dd HH.mm.ss", CultureInfo.InvariantCulture);
-        string name = string.Concat($"{title} {time}".Split(Path.GetInvalidFileNameChars())) + Path.GetExtension(fullPath);
-        File.Copy(fullPath, Path.Combine(AppInfo.PicturesFolder, name), overwrite: true);
+        File.Copy(fullPath, findFreePath(title, Path.GetExtension(fullPath)));
         Desktop.ShowFolder(AppInfo.PicturesFolder);
     }
 
     /// <summary>Programs of a desktop need not ask.</summary>
     public void isGranted(AndroidPermissions.AndroidNativePermission permission, Action<string> answer) =>
         World.Current.NextFrame(() => answer(AndroidPermissions.PERMISSION_GRANTED));
+
+    private static string findFreePath(string title, string extension)
+    {
+        string time = Clock.Current.Now.ToString("yyyy-MM-dd HH.mm.ss", CultureInfo.InvariantCulture);
+        string name = string.Concat($"{title} {time}".Split(Path.GetInvalidFileNameChars()));
+        string path = Path.Combine(AppInfo.PicturesFolder, name + extension);
+        for (int number = 2; File.Exists(path); number++)
+            path = Path.Combine(AppInfo.PicturesFolder, FormattableString.Invariant($"{name} ({number}){extension}"));
+        return path;
+    }
 }

@@ -12,6 +12,12 @@ public interface IDevice
     /// <summary>Whether a program can be started from outside.</summary>
     bool canLaunch(string packageName);
 
+    /// <summary>Whether the game may use the player's pictures.</summary>
+    NativeGallery.Permission checkGallery(NativeGallery.PermissionType type);
+
+    /// <summary>Adds a picture to an album of the player's.</summary>
+    void saveImage(byte[] png, string album, string filename);
+
     /// <summary>Lets the player pass a picture on.</summary>
     void share(string fullPath, string title, string description);
 

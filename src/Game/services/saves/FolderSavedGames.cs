@@ -23,7 +23,13 @@ public sealed class FolderSavedGames(string folder) : ISavedGames
     {
         Directory.CreateDirectory(folder);
         string path = Path.Combine(folder, name);
-        File.WriteAllBytes(path + ".new", [.. JsonSerializer.SerializeToUtf8Bytes(info), (byte)'\n', .. data]);
+        using (FileStream file = File.Create(path + ".new"))
+        {
+            file.Write([.. JsonSerializer.SerializeToUtf8Bytes(info), (byte)'\n', .. data]);
+            // Else a power cut could leave neither the old copy nor the new one.
+            file.Flush(flushToDisk: true);
+        }
+
         File.Move(path + ".new", path, overwrite: true);
         return true;
     });

@@ -20,6 +20,5 @@ public interface IFarmWorld
 
     void attachFrontHorseCamera();
 
-    /// <summary>The next view moves the camera anyway, so by itself this does nothing.</summary>
-    void detachFrontHorseCamera() { }
+    void detachFrontHorseCamera();
 }

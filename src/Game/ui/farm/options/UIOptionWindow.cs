@@ -78,6 +78,13 @@ public partial class UIOptionWindow : UIGameWindow
         isInactiveCurrent = false,
     });
 
+    /// <summary>The sign-in with the service's own screens.</summary>
+    public void openGpgGameCenterWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
+    {
+        resourceId = eResource.UIPlatformWindow,
+        isInactiveCurrent = false,
+    });
+
     public void onMoreGames() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
     {
         resourceId = eResource.UICrossAppWindow,

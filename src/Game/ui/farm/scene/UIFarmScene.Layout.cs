@@ -8,17 +8,14 @@ public partial class UIFarmScene
     [SceneSource("Farm_UI")]
     private static IEnumerable<SceneObject> build()
     {
-        var black = Ui.box("Black", RectTransform.Fill(), Theme.Plain with { Radius = 0f, Top = Color.Black, Bottom = Color.Black }).Owner;
-        black.SetActive(false);
         SceneObject stable = StableView.build("StableView", isFoal: false);
         SceneObject foals = StableView.build("FoalView", isFoal: true);
         SceneObject mating = view("MatingView", new Vector3(0f, 2.3f, -42f), new Vector3(0f, 1.5f, -34f));
         yield return Ui.scene(new UIFarmScene
         {
-            m_iosBlack = black,
             m_isLoadTouchEffect = true,
             m_camValue = [new(stable, StableView.FieldOfView), new(foals, StableView.FieldOfView), new(mating, 42f)],
-        }, black);
+        });
         yield return new SceneObject("RoomViews") { Children = [stable, foals, mating] };
     }
 

@@ -12,7 +12,7 @@ public partial class UIFarmScene : UIGameScene, IFarmScreen
     /// <summary>Views of the stable, the foals' house and the mating house.</summary>
     public ChangeCameraData[] m_camValue = [];
 
-    /// <summary>Covers the screen while a photo is taken.</summary>
+    /// <summary>Covers the edges of screens that the farm does not fill, except in photos. A desktop has no such edges.</summary>
     public SceneObject? m_iosBlack;
 
     private PostVolume? m_volume;

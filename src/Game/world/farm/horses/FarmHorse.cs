@@ -174,6 +174,7 @@ public partial class FarmHorse : HorseAnimation
     /// <summary>The main camera goes back to where it was before the photos.</summary>
     public static void cancelPhotoCamera()
     {
+        World.Current.FindComponent<CameraMode>()?.end();
         if (Camera.Main?.GetComponent<BehaviourTree>() is not { } camera)
             return;
 

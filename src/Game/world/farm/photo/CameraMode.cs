@@ -9,6 +9,8 @@ public class CameraMode : Component
     public CameraModeView m_view = null!;
     public CameraModeMouse m_mouse = null!;
 
+    private FarmHorse? m_horse;
+
     public void initialize()
     {
         if (Camera.Main is { } camera)
@@ -22,7 +24,11 @@ public class CameraMode : Component
         m_mouse.begin();
     }
 
-    public void end() => m_mouse.end();
+    public void end()
+    {
+        releaseCamera();
+        m_mouse.end();
+    }
 
     /// <summary>The next spot; the player looks round from there.</summary>
     public void changeView()
@@ -32,17 +38,33 @@ public class CameraMode : Component
         m_mouse.reset();
     }
 
-    /// <summary>The camera hangs before the horse's face, and nobody turns it.</summary>
+    /// <summary>The camera hangs before the face of the horse that poses, and nobody turns it.</summary>
     public void attachHorse()
     {
         takeCamera();
         m_mouse.pause = true;
+        if (m_horse.IsAlive() || Camera.Main is not { } camera)
+            return;
+
+        m_horse = camera.GetComponent<BehaviourTree>()?.Variable<SceneObject?>("Horse").Value.OrNull()?.GetComponent<FarmHorse>();
+        m_horse?.attachFrontCamera(camera.Owner);
     }
 
+    /// <summary>Back to where it was before. Nothing happens when no horse has it.</summary>
     public void detachHorse()
     {
+        if (!releaseCamera())
+            return;
+
         m_mouse.pause = false;
         m_mouse.reset();
+    }
+
+    private bool releaseCamera()
+    {
+        bool isReleased = m_horse.OrNull() is { } horse && Camera.Main is { } camera && horse.detachFrontCamera(camera.Owner);
+        m_horse = null;
+        return isReleased;
     }
 
     private static void takeCamera()

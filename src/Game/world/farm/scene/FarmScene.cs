@@ -75,6 +75,8 @@ public partial class FarmScene : GameScene, IFarmWorld
 
     public void attachFrontHorseCamera() => m_cameraMode?.attachHorse();
 
+    public void detachFrontHorseCamera() => m_cameraMode.OrNull()?.detachHorse();
+
     /// <summary>For a button of the scene.</summary>
     public void CloseGame() => World.Quit();
 

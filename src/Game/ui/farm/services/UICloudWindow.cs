@@ -1,0 +1,126 @@
+namespace Fernhoof;
+
+/// <summary>Keeps a copy of the whole game in a safe place, and brings it back. After that the game starts again.</summary>
+public partial class UICloudWindow : UIGameWindow
+{
+    private const string Title = "common_game_data";
+
+    public Label m_savedDate = null!;
+    public UIInteractableButton m_loadButton = null!;
+
+    private SocialCloud? m_cloud;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        m_savedDate.Text = "-:-";
+        createCloud();
+        setSavedTime(null);
+    }
+
+    public void onSave() => onSaveOrLoad(save);
+
+    public void onLoad() => onSaveOrLoad(load);
+
+    private void createCloud()
+    {
+        m_cloud = SocialCloud.create();
+        m_cloud.initialize(GameSettings.instance.app.cloudFileName);
+    }
+
+    /// <summary>Shows when the copy was made; without one there is nothing to load.</summary>
+    private void setSavedTime(Action? callback)
+    {
+        m_loadButton.setInteractable(false);
+        if (!m_cloud!.isLoggedIn())
+        {
+            m_savedDate.Text = StringHelper.get("system_data_no");
+            callback?.Invoke();
+            return;
+        }
+
+        setActiveBlock(true);
+        m_cloud.getSavedDataTime(time =>
+        {
+            if (!this.IsAlive())
+                return;
+
+            setActiveBlock(false);
+            bool isThere = !string.IsNullOrEmpty(time);
+            m_savedDate.Text = isThere ? StringHelper.get("common_last_saved_data", time) : StringHelper.get("system_data_no");
+            m_loadButton.setInteractable(isThere);
+            callback?.Invoke();
+        });
+    }
+
+    private void onSaveOrLoad(Action action)
+    {
+        if (m_cloud!.isLoggedIn())
+        {
+            action();
+            return;
+        }
+
+        setActiveBlock(true);
+        m_cloud.login((isSuccess, _) =>
+        {
+            if (!this.IsAlive())
+                return;
+
+            setActiveBlock(false);
+            if (isSuccess)
+                action();
+        });
+    }
+
+    private void save() => ask("system_data_save", () =>
+    {
+        setActiveBlock(true);
+        m_cloud!.save(result =>
+        {
+            if (!this.IsAlive())
+                return;
+
+            setActiveBlock(false);
+            if (result == SocialCloud.eResult.SUCCESS)
+                setSavedTime(() => tell("system_data_save_ok", onClose));
+            else
+                tell("system_data_save_error", null);
+        });
+    });
+
+    private void load() => ask("system_data_load", () =>
+    {
+        setActiveBlock(true);
+        m_cloud!.load(result =>
+        {
+            if (this.IsAlive())
+                setActiveBlock(false);
+            if (result != SocialCloud.eResult.SUCCESS)
+            {
+                tell("system_data_load_error", null);
+                return;
+            }
+
+            // What is on the screen belongs to the farm that was replaced, even if this window is gone.
+            CoolTimeListener.IS_STOP = true;
+            tell("system_data_load_ok", onRestartWindow);
+        });
+    });
+
+    private static void onRestartWindow()
+    {
+        CoolTimeListener.IS_STOP = false;
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UIRestartWindow);
+    }
+
+    private void ask(string bodyCode, Action okCallback) => GameUIHelper.getInstance().openOkCancelMsgBox(
+        StringHelper.get(Title), StringHelper.get(bodyCode), eResource.UIMsgBoxCommon, () =>
+        {
+            if (this.IsAlive())
+                okCallback();
+        }, null);
+
+    private static void tell(string bodyCode, Action? okCallback) => GameUIHelper.getInstance().openCenterMsgBox(
+        StringHelper.get(Title), StringHelper.get(bodyCode), eResource.UIMsgBoxCommon, okCallback);
+}

@@ -1,0 +1,12 @@
+using Engine.Rendering;
+
+namespace Fernhoof;
+
+public class UITakePictureWindowData : UIGameWindowData
+{
+    /// <summary>Belongs to the window from now on. Null when the picture failed.</summary>
+    public Texture? screenShotTexture;
+
+    /// <summary>Called before the farm is entered anew.</summary>
+    public Action? destroyFromTop;
+}
