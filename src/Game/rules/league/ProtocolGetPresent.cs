@@ -3,7 +3,7 @@ namespace Fernhoof;
 /// <summary>Takes the gems of an online present.</summary>
 public class ProtocolGetPresent : GameServiceProtocol<C2S_GetPresent, S2C_GetPresent>
 {
-    private const string PresentName = "PresentGem";
+    private const string PresentName = nameof(ePresent.PresentGem);
 
     protected override void answer(C2S_GetPresent request, Action<S2C_GetPresent> done)
     {

@@ -11,7 +11,7 @@ public class LocalLeagueBackend : ILeagueBackend
     public const string PlayerId = "player";
 
     private const string StoreKey = "LeagueService";
-    private const string PresentName = "PresentGem";
+    private const string PresentName = nameof(ePresent.PresentGem);
     private const int PresentGems = 20;
 
     private static readonly PlayFabError s_unreachable = new(ePlayFabError.NoAnswer, "The service cannot be reached.");

@@ -10,6 +10,9 @@ public class UIAdsLoading : Component
     /// <summary>Degrees a second.</summary>
     public float m_animationSpeed = 100f;
 
+    /// <summary>Turns whatever is on offer, to see how it looks.</summary>
+    public bool m_isTest;
+
     private Image? m_icon;
     private Sprite? m_oriSprite;
     private Routine? m_coUpdate;
@@ -73,7 +76,7 @@ public class UIAdsLoading : Component
         while (true)
         {
             bool isShowing = !GameAdHelper.isNullInstance() && GameAdHelper.instance.isShowing;
-            if (!isShowing && isReady())
+            if (!isShowing && isReady() && !m_isTest)
                 stopLoading();
             else if (!isShowing)
                 startLoading();

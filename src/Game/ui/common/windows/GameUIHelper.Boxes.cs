@@ -82,7 +82,7 @@ public partial class GameUIHelper
     public void openGetMsgBox(Action? cb)
     {
         PlayFabHelper online = PlayFabHelper.Instance;
-        if (SystemHelper.isInternetReachable() && online.IsLoggedOnPlayFab && online.FindRewardItemByName("PresentGem") is { } present)
+        if (SystemHelper.isInternetReachable() && online.IsLoggedOnPlayFab && online.FindRewardItemByName(nameof(ePresent.PresentGem)) is { } present)
         {
             string gems = present.RemainingUses.ToString("N0", CultureInfo.CurrentCulture);
             openCenterMsgBoxTop(StringHelper.get("common_get_reward"), gems, eResource.UIMsgBoxGet, cb);

@@ -9,7 +9,7 @@ namespace Fernhoof;
 /// </summary>
 public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
 {
-    private const string Present = "PresentGem";
+    private const string Present = nameof(ePresent.PresentGem);
 
     private readonly List<IFarmOverlayPart> m_parts = [];
     private UIFarmCoolTimeAlarm m_coolTimeAlarm = null!;

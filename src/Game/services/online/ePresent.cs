@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>Presents that come from outside; the member's name is the present's.</summary>
+public enum ePresent
+{
+    PresentGem,
+}
