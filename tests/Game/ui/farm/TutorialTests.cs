@@ -86,5 +86,24 @@ public class TutorialTests : HorseFixture
         Assert.That(Host.CanTouch("NextStep"), Is.False);
     }
 
+    [TestCase(eTutorialId.RaceHelpWindow, 111)]
+    [TestCase(eTutorialId.Tutorial_114, 114)]
+    public void readingTheHelpLeadsOnOnlyWhenThatIsTheStep(eTutorialId step, int next)
+    {
+        Manager.tutorialStatus = eTutorialType.None;
+        Manager.checkBegin(eTutorialType.Farm);
+        Manager.setCurrentId(step);
+        new UIHelpButton { m_page = UIHelpWindow.ePage.Track }.openHelpWindow();
+        Host.Run(0.8f);
+        Host.Click("Next");
+        Host.Run(0.4f);
+        Host.Click("Close");
+        Host.Run(0.6f);
+
+        Assert.That((int)Manager.curId, Is.EqualTo(next));
+        Assert.That(Ui.windowCount, Is.Zero);
+        Assert.That(Manager.isRunning(), Is.False);
+    }
+
     private static float[] corners(Button button) => [.. button.Rect().GetWorldCorners().SelectMany(static corner => new[] { corner.X, corner.Y })];
 }

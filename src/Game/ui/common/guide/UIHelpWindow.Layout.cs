@@ -16,14 +16,16 @@ public partial class UIHelpWindow
             page("Mating", new UIHelpWindowPage(), "help_mating", Ui.row("Family", RectTransform.Fill(), 22f, Anchor.Center,
                 sign("IconFeMale"), sign("icon_event_heart", 72f), sign("IconMale"), sign("mark_next", 48f), sign("icon_foal_barn"))),
             horseshoes()]);
-        return Ui.asWindow(window, Ui.window("UIHelpWindow", 760f, 560f, "", window.onClose,
+        SceneObject tree = Ui.window("UIHelpWindow", 760f, 560f, "", window.onClose,
         [
             Ui.ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, 460f, 70f), "", out window.m_title),
             Ui.box("Ground", RectTransform.TopBar(236f, 92f, 92f, 58f), Theme.Hollow, window.m_pages.Select(static page => page.Owner)),
             Ui.iconButton("Previous", RectTransform.At(Anchor.TopLeft, 20f, -146f, 60f, 60f), "mark_back", window.onPevPage, eButtonLook.Calm),
             Ui.iconButton("Next", RectTransform.At(Anchor.TopRight, -20f, -146f, 60f, 60f), "mark_next", window.onNextPage, eButtonLook.Calm),
             window.m_description = Ui.paragraph("Description", RectTransform.Fill(56f, 312f, 56f, 36f), "", 25f, align: Anchor.Center),
-        ]));
+        ]);
+        window.m_popUp = tree.Find("Panel")!;
+        return Ui.asWindow(window, tree);
     }
 
     private static T page<T>(string name, T page, string code, SceneObject picture)

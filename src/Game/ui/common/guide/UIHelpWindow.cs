@@ -7,6 +7,8 @@ public partial class UIHelpWindow : UIGuideWindow
 
     private Label m_title = null!;
     private Label m_description = null!;
+    private SceneObject m_popUp = null!;
+    private UITutorial? m_tutorial;
 
     public enum ePage
     {
@@ -27,6 +29,20 @@ public partial class UIHelpWindow : UIGuideWindow
         setPage((int)((UIHelpWindowData)data).page);
     }
 
+    public override void setPage(int page)
+    {
+        base.setPage(page);
+        createTutorials();
+    }
+
+    /// <summary>To read the help is a step of the first lesson. Read at another time, it leaves the lesson where it is.</summary>
+    public override void onClose()
+    {
+        if (!isClosing && m_tutorial.IsAlive() && UITutorialManager.orNull is { curId: eTutorialId.RaceHelpWindow })
+            m_tutorial.onClose();
+        base.onClose();
+    }
+
     public void setTitle(string stringCode) => m_title.Text = StringHelper.get(stringCode);
 
     public void setDescription(string stringCode) => m_description.Text = StringHelper.get(stringCode);
@@ -38,6 +54,26 @@ public partial class UIHelpWindow : UIGuideWindow
         else
             m_pages[page].unselect();
     }
+
+    private void createTutorials()
+    {
+        if (m_tutorial is null && UITutorialManager.orNull is { } manager
+            && !manager.isComplete(eTutorialType.Farm) && manager.isCurTutorialStatus(eTutorialType.Farm))
+        {
+            m_tutorial = createTutorialObject(eTutorialId.RaceHelpWindow, eTutorialType.Farm);
+        }
+    }
+
+    private UITutorial createTutorialObject(eTutorialId id, eTutorialType type) => m_popUp.Add(new UITutorial
+    {
+        tutorialType = type,
+        id = (int)id,
+        hide = UITutorial.eHide.Bg,
+        enableDelay = 0.1f,
+        contentAnchor = UITutorialManager.eAnchor.LT,
+        skipAnchor = UITutorialManager.eAnchor.RB,
+        isSelfClose = true,
+    });
 }
 
 public class UIHelpWindowData : UIGameWindowData
