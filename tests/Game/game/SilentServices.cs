@@ -88,6 +88,8 @@ internal sealed class SilentServices : ILocaleService, IGamesService, IAnalytics
 
     public void getLeaderboard(string name, int startPosition, int count, int? version, Action<Reply<List<PlayerLeaderboardEntry>>> done) { }
 
+    public void getFriendLeaderboard(string name, int startPosition, int count, Action<Reply<List<PlayerLeaderboardEntry>>> done) { }
+
     public void getLeaderboardAroundPlayer(string name, int count, int? version, Action<Reply<List<PlayerLeaderboardEntry>>> done) { }
 
     public void updateStatistic(string name, int value, Action<PlayFabError?> done) { }
@@ -99,6 +101,8 @@ internal sealed class SilentServices : ILocaleService, IGamesService, IAnalytics
     public void getInventory(Action<Reply<List<OnlineItem>>> done) { }
 
     public void consumeItem(string itemInstanceId, int count, Action<PlayFabError?> done) { }
+
+    public void unlockContainer(string catalogVersion, string itemInstanceId, Action<Reply<List<OnlineItem>>> done) { }
 
     public void createMatchTicket(string queue, string attributes, Action<Reply<string>> done) { }
 

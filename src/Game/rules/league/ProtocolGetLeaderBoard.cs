@@ -35,14 +35,14 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
                 Online.GetLeaderBoardArroundRank(board, request.maxResultsCount, page =>
                 {
                     s2c.leaderboardAroundResult = page;
-                    createField(data, data.r, page.Leaderboard.FindAll(entry => entry.PlayFabId != Online.PlayFabUserId), s2c, done);
+                    createField(data, data.r, findOthers(page.Leaderboard), s2c, done);
                 }, failed);
                 break;
             case eLeaderBoardMode.CheerField:
                 Online.GetLeaderboardNormal(board, request.startPosition, request.maxResultsCount, page =>
                 {
                     s2c.leaderboardResult = page;
-                    createField(data, data.r + RaceFields.LeagueCheerKey, page.Leaderboard, s2c, done);
+                    createField(data, data.r + RaceFields.LeagueCheerKey, findOthers(page.Leaderboard), s2c, done);
                 }, failed);
                 break;
             default:
@@ -55,6 +55,9 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
                 break;
         }
     }
+
+    /// <summary>Nobody races himself.</summary>
+    private static List<PlayerLeaderboardEntry> findOthers(List<PlayerLeaderboardEntry> page) => page.FindAll(static entry => entry.PlayFabId != Online.PlayFabUserId);
 
     private static void readCurrent(C2S_GetLeaderBoard request, LeagueData data, S2C_GetLeaderBoard s2c,
         Action<S2C_GetLeaderBoard> done, Action<PlayFabError> failed)

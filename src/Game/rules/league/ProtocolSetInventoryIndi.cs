@@ -1,7 +1,10 @@
 namespace Fernhoof;
 
-/// <summary>The league service of this edition has no containers to unlock.</summary>
-public class ProtocolSetInventoryIndi : GameProtocol<C2S_SetInventoryIndi, S2C_SetInventoryIndi>
+/// <summary>Opens a container of the online inventory. What it held waits there.</summary>
+public class ProtocolSetInventoryIndi : GameServiceProtocol<C2S_SetInventoryIndi, S2C_SetInventoryIndi>
 {
-    protected override S2C_SetInventoryIndi answer(C2S_SetInventoryIndi request) => refuse(eProtocolError.NotEnoughItem);
+    protected override void answer(C2S_SetInventoryIndi request, Action<S2C_SetInventoryIndi> done) => PlayFabHelper.Instance.UnlockContainerInstance(
+        new PresentItem { storeName = request.storeName, item_Instanceid = request.ItemInstanceId },
+        _ => done(new S2C_SetInventoryIndi()),
+        _ => done(refuse(eProtocolError.NotEnoughItem)));
 }

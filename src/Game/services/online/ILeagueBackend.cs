@@ -34,6 +34,9 @@ public interface ILeagueBackend
     /// <summary>The part of a board with the player in its middle. A player without a score stands last.</summary>
     void getLeaderboardAroundPlayer(string name, int count, int? version, Action<Reply<List<PlayerLeaderboardEntry>>> done);
 
+    /// <summary>A part of the running season's board, with nobody but the player and his friends.</summary>
+    void getFriendLeaderboard(string name, int startPosition, int count, Action<Reply<List<PlayerLeaderboardEntry>>> done);
+
     void updateStatistic(string name, int value, Action<PlayFabError?> done);
 
     void updateUserData(string key, string value, Action<PlayFabError?> done);
@@ -44,6 +47,9 @@ public interface ILeagueBackend
     void getInventory(Action<Reply<List<OnlineItem>>> done);
 
     void consumeItem(string itemInstanceId, int count, Action<PlayFabError?> done);
+
+    /// <summary>Opens a container of a catalogue; answers what was in it.</summary>
+    void unlockContainer(string catalogVersion, string itemInstanceId, Action<Reply<List<OnlineItem>>> done);
 
     /// <summary>Begins to look for another player; the id of the search.</summary>
     void createMatchTicket(string queue, string attributes, Action<Reply<string>> done);

@@ -6,7 +6,13 @@ namespace Fernhoof;
 public static class LeagueRivals
 {
     private const int RivalCount = 40;
-    private const int TopScore = 60000;
+    private const int TopScoreOfContinents = 60000;
+
+    /// <summary>
+    /// The best rival wins a race so many times a day. Who runs four races a day and comes in third on average then ends in
+    /// the middle of the board.
+    /// </summary>
+    private const int WinsOfTheBest = 6;
 
     private static GameTableHelper Tables => GameTableHelper.instance;
 
@@ -18,14 +24,15 @@ public static class LeagueRivals
         var order = Enumerable.Range(0, profiles.Count).ToList();
         random.Shuffle(order);
 
+        float topScore = findTopScore(name);
         var board = new List<PlayerLeaderboardEntry>();
         foreach (int index in order.Take(RivalCount))
         {
             var profile = profiles[index];
 
             // Some start early, some late, so that the order changes through the season.
-            float start = random.Range(0f, 0.5f);
-            float target = TopScore * MathF.Pow(random.Range(0.1f, 1f), 2f);
+            float start = 0.5f * MathF.Pow(random.Range(0f, 1f), 2f);
+            float target = topScore * MathF.Pow(random.Range(0.1f, 1f), 2f);
             float done = Math.Clamp((progress - start) / (1f - start), 0f, 1f);
             board.Add(new PlayerLeaderboardEntry
             {
@@ -78,6 +85,11 @@ public static class LeagueRivals
             return rows.Count == 0 ? 0 : rows[random.Range(0, rows.Count)].id;
         }
     }
+
+    /// <summary>Leagues count prize money, and a race of the higher ones brings much more.</summary>
+    private static float findTopScore(string name) => Enum.TryParse(name, out eLeague league) && LeagueSeasons.findRace(league) is { } race
+        ? race.rewardGold * WinsOfTheBest * LeagueSeasons.getDays(name)
+        : TopScoreOfContinents;
 
     /// <summary>Unlike the built-in one the same in every session.</summary>
     private static int hash(string text) => text.Aggregate(17, (sum, letter) => unchecked(sum * 31 + letter));

@@ -58,7 +58,7 @@ public static class LeagueSeasons
     private static TimeSpan getEnd(string board, int season) => getStart(board, season + 1) - getClosedTime(board);
 
     /// <summary>A league runs the race that asks for its ticket.</summary>
-    private static RaceRow? findRace(eLeague league)
+    public static RaceRow? findRace(eLeague league)
     {
         var tables = GameTableHelper.instance;
         var ticket = tables.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByKind(league);
@@ -69,13 +69,15 @@ public static class LeagueSeasons
     }
 
     /// <summary>Higher leagues take longer; continents start anew every four weeks.</summary>
-    private static TimeSpan getLength(string board) => TimeSpan.FromDays(board switch
+    public static int getDays(string board) => board switch
     {
         nameof(eLeague.League1) => 3,
         nameof(eLeague.League2) => 5,
         nameof(eLeague.League3) => WeekDays,
         _ => 4 * WeekDays,
-    });
+    };
+
+    private static TimeSpan getLength(string board) => TimeSpan.FromDays(getDays(board));
 
     /// <summary>Continents never close.</summary>
     private static TimeSpan getClosedTime(string board) => Enum.TryParse<eLeague>(board, out _) ? s_closedTime : TimeSpan.Zero;

@@ -85,6 +85,14 @@ public class LocalLeagueBackend : ILeagueBackend
         reply(done, board.Skip(start).Take(count).ToList());
     }
 
+    /// <summary>The rivals are nobody's friends.</summary>
+    public void getFriendLeaderboard(string name, int startPosition, int count, Action<Reply<List<PlayerLeaderboardEntry>>> done)
+    {
+        List<PlayerLeaderboardEntry> friends = createBoard(name, null).FindAll(static entry => entry.PlayFabId == PlayerId && entry.StatValue > 0);
+        friends.ForEach(static entry => entry.Position = 0);
+        reply(done, friends.Skip(startPosition).Take(count).ToList());
+    }
+
     public void updateStatistic(string name, int value, Action<PlayFabError?> done)
     {
         change(record =>
@@ -99,10 +107,19 @@ public class LocalLeagueBackend : ILeagueBackend
         reply(done);
     }
 
-    public void updateUserData(string key, string value, Action<PlayFabError?> done) => reply(done);
+    public void updateUserData(string key, string value, Action<PlayFabError?> done)
+    {
+        change(record =>
+        {
+            record.published.RemoveAll(entry => entry.key == key);
+            record.published.Add(new Published { key = key, value = value });
+        });
+        reply(done);
+    }
 
-    public void getUserData(string playerId, string key, Action<Reply<string>> done) =>
-        reply(done, RecordSerializer.ToJson(LeagueRivals.createHorse(playerId, key)));
+    public void getUserData(string playerId, string key, Action<Reply<string>> done) => reply(done, playerId == PlayerId
+        ? load().published.Find(entry => entry.key == key)?.value ?? ""
+        : RecordSerializer.ToJson(LeagueRivals.createHorse(playerId, key)));
 
     /// <summary>Each week brings one present.</summary>
     public void getInventory(Action<Reply<List<OnlineItem>>> done)
@@ -125,6 +142,10 @@ public class LocalLeagueBackend : ILeagueBackend
         change(record => record.lastPresent = itemInstanceId);
         reply(done);
     }
+
+    /// <summary>This service hands out no containers.</summary>
+    public void unlockContainer(string catalogVersion, string itemInstanceId, Action<Reply<List<OnlineItem>>> done) =>
+        m_answers.Enqueue(() => done(isOffline ? s_unreachable : new PlayFabError(ePlayFabError.Unknown, "There is no such container.")));
 
     public void createMatchTicket(string queue, string attributes, Action<Reply<string>> done) => reply(done, Guid.NewGuid().ToString("N"));
 
@@ -192,6 +213,14 @@ public class LocalLeagueBackend : ILeagueBackend
         public long createdTicks = Clock.Current.Now.Ticks;
         public string lastPresent = "";
         public List<Score> scores = [];
+        public List<Published> published = [];
+    }
+
+    /// <summary>What other players may read of this one.</summary>
+    private sealed class Published
+    {
+        public string key = "";
+        public string value = "";
     }
 
     private sealed class Score

@@ -28,6 +28,30 @@ public partial class PlayFabHelper
             page => resultCallbackLocal(new GetLeaderboardResult { Leaderboard = page }),
             errorCallbackLocal);
 
+    /// <summary>A board among friends, or the whole one.</summary>
+    public void GetLeaderboardAddictive(string leaderBoardName, bool friendsOnly, int maxResultsCount, Action<GetLeaderboardResult> successCallback, int startPosition = 0)
+    {
+        if (!IsLoggedOnPlayFab)
+        {
+            Log.Error("GetLeaderboard => Not logged on PlayFab!");
+            return;
+        }
+
+        call<List<PlayerLeaderboardEntry>>(
+            reply =>
+            {
+                if (friendsOnly)
+                    backend.getFriendLeaderboard(leaderBoardName, startPosition, maxResultsCount, reply);
+                else
+                    backend.getLeaderboard(leaderBoardName, startPosition, maxResultsCount, null, reply);
+            },
+            page =>
+            {
+                Log.Trace($"GetLeaderboard => Success! (Statistic '{leaderBoardName}', {(friendsOnly ? "Friends" : "Global")}, {page.Count} items found)");
+                successCallback(new GetLeaderboardResult { Leaderboard = page });
+            });
+    }
+
     /// <summary>A past season's board.</summary>
     public void GetLeaderboardPrev(string leaderBoardName, int startPosition, int maxResultsCount, int version,
         Action<GetLeaderboardResult> resultCallbackLocal, Action<PlayFabError>? errorCallbackLocal) =>

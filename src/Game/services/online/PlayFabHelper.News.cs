@@ -44,7 +44,7 @@ public partial class PlayFabHelper
             return;
 
         seen.ranks = fresh;
-        PreferenceStore.Current.SetString(findNewsKey(leagueType), RecordSerializer.ToJson(seen));
+        setRankListData(leagueType, seen);
         setCastRanker(leagueType, news);
     }
 
@@ -59,6 +59,13 @@ public partial class PlayFabHelper
 
         var list = lists[RandomSource.Current.Range(0, lists.Count)];
         addCastRanker(list.leagueType, list.ranks[RandomSource.Current.Range(0, list.ranks.Count)]);
+    }
+
+    /// <summary>Keeps a board for the next session. An empty one is not worth it.</summary>
+    private static void setRankListData(eLeague leagueType, LeagueRankList rankList)
+    {
+        if (rankList.ranks.Count > 0)
+            PreferenceStore.Current.SetString(findNewsKey(leagueType), RecordSerializer.ToJson(rankList));
     }
 
     private void setCastRanker(eLeague leagueType, List<PlayerLeaderboardEntry> rankList)

@@ -108,6 +108,18 @@ public class RaceScreenTests
         Assert.That(race.gold - before, Is.EqualTo(prize));
     }
 
+    [Test]
+    public void aRaceForTheHonourPaysNothing()
+    {
+        using var race = new RiddenRace(change: static data => (data.raceId, data.raceMode, data.leagueCheerMode) = (2003, eRaceMode.League, eRaceMode.LeagueCheer));
+        long before = race.gold;
+        race.reach(eRaceCase.Result, 130f);
+        race.host.Run(10f);
+
+        leave(race);
+        Assert.That(race.gold, Is.EqualTo(before));
+    }
+
     /// <summary>Nothing was granted, and still the player is not caught in the result.</summary>
     [Test]
     public void refusedRewardsLeaveAWayOut()

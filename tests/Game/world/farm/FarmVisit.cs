@@ -1,6 +1,7 @@
 using Engine.Hosting;
 using Engine.Objects;
 using Engine.Resources;
+using Engine.Timing;
 using Fernhoof.Tests.Game.data;
 using MurvexHelper;
 
@@ -34,6 +35,8 @@ public sealed class FarmVisit : IDisposable
     public HeadlessHost host { get; } = new();
 
     public GameServer server => GameServer.getInstance();
+
+    public ManualClock clock => m_morning.clock;
 
     public List<FarmHorse> horses => FarmEntityHelper.instance.horses;
 

@@ -86,17 +86,23 @@ public partial class UIFarmMainBottom
         });
     }
 
+    /// <summary>Opens the window on a league, or turns the open one to it.</summary>
     public void openLeagueWindow(int raceId, eLeague leagueType)
     {
-        open(eResource.UILeagueWindow, new UILeagueWindowData
+        if (windows.isExistWindow(eResource.UILeagueWindow))
+        {
+            GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+            windows.sendMessageUI(eResource.UILeagueWindow, eMessageUI.ChangeTab, leagueType);
+            return;
+        }
+
+        open(eResource.UILeagueWindow, new UILeagueWindowWindowData
         {
             raceId = raceId,
             leagueType = leagueType,
             posLayer = eUIPos.MiddleTop,
             isInactiveCurrent = false,
         });
-        if (!windows.isExistWindow(eResource.UILeagueWindow))
-            GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
     }
 
     /// <summary>Sends the news of all leagues through the ticker, once a visit.</summary>

@@ -46,8 +46,15 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
             m_tournamentId = row.tournamentId;
             setTournamentInfo(row.nameId, row.trackLength, row.trackType, row.horseCount);
             setRanking(row);
-            requestBox(row);
-            progressMissions(row);
+            if (RaceCourse.isLeagueCheer)
+            {
+                settleLeagueCheer();
+            }
+            else
+            {
+                requestBox(row);
+                progressMissions(row);
+            }
         }
 
         GameSoundHelper.post(eSfxId.Race_Result_sound);
@@ -102,11 +109,22 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
             if (!horse.isMyHorse)
                 continue;
 
-            m_myReward = share?.parseGold(row.rewardGold) ?? LeastGold;
             setMyHorse(entry, ranking, horse.horseName);
+            if (RaceCourse.isLeagueCheer)
+            {
+                m_reward.set(0, 0, 0);
+                m_reward.setBox(null);
+                continue;
+            }
+
+            m_myReward = share?.parseGold(row.rewardGold) ?? LeastGold;
             m_reward.set(m_myReward, share?.parseCash(row.rewardCash) ?? 0, share?.parseExp(row.rewardExp) ?? 0);
         }
     }
+
+    /// <summary>It costs nothing and brings nothing: only its field is done with.</summary>
+    private void settleLeagueCheer() => GameServer.getInstance().requestCallback<S2C_ReceiveRaceResultReward>(
+        new C2S_ReceiveRaceResultReward { raceId = m_raceId, myHorseRanking = m_myHorseRanking, horseUuid = m_myHorseUuid, eMode = eRaceMode.LeagueCheer }, null);
 
     /// <summary>Box, reward, level: each is asked for when the one before was granted.</summary>
     private void requestBox(RaceRow row)

@@ -46,7 +46,7 @@ public partial class UIRaceResultHorse : PoolObject
 
     /// <summary>What the place earned, as the window shows it; a place without a row in the table earns the least.</summary>
     public static int getGold(RaceRow race, int ranking) =>
-        findReward(race, ranking)?.parseGold(race.rewardGold) ?? 10;
+        RaceCourse.isLeagueCheer ? 0 : findReward(race, ranking)?.parseGold(race.rewardGold) ?? 10;
 
     public static RaceRewardRow? findReward(RaceRow race, int ranking) =>
         GameTableHelper.instance.getTable<RaceRewardTable>(eTable.RaceRewardTable).findByRaceType((int)(RaceCourse.data?.raceMode ?? eRaceMode.Normal), race.horseCount, ranking);

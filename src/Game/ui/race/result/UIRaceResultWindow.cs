@@ -118,7 +118,7 @@ public abstract partial class UIRaceResultWindow : UIRaceResultBaseWindow
         eSeasonPassPoint? source = RaceCourse.data?.raceMode switch
         {
             eRaceMode.Normal => eSeasonPassPoint.SingleRace,
-            eRaceMode.League => eSeasonPassPoint.MultiRace,
+            eRaceMode.League when !RaceCourse.isLeagueCheer => eSeasonPassPoint.MultiRace,
             eRaceMode.Spin => eSeasonPassPoint.SpinRace,
             _ => null,
         };

@@ -8,6 +8,9 @@ public static class RaceCourse
 
     public static bool isLeague => data?.raceMode == eRaceMode.League;
 
+    /// <summary>A race against the best of a league, for nothing but the honour.</summary>
+    public static bool isLeagueCheer => data is { raceMode: eRaceMode.League, leagueCheerMode: eRaceMode.LeagueCheer };
+
     public static bool isSpin => data?.raceMode == eRaceMode.Spin;
 
     public static RaceRow? raceRow => isSpin || data is not { } race ? null : GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.raceId);

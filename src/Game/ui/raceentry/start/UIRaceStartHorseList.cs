@@ -67,7 +67,8 @@ public class UIRaceStartHorseList : Component
         m_horseDatas.Clear();
         addAiHorses(aiHorses, selectedNumber);
         setHorseDatas(static (row, horse) => row.setLeagueCheer(horse));
-        markHorse(selectedNumber);
+        if (selectedNumber > 0)
+            markHorse(selectedNumber);
     }
 
     /// <summary>From 0; 0 also when none of them is the player's.</summary>

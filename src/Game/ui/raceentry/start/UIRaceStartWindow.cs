@@ -265,28 +265,13 @@ public partial class UIRaceStartWindow : UIGameWindow
         Dictionary<eBuff, float> buffs = farm.getBuffList(0, null, m_equipList, eRaceMode.Normal) ?? [];
         RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, row, m_equipList, buffs, penaltyPoint, m_controlMode);
         if (m_raceMode == eRaceMode.League)
-            signIn(mine);
+            LeagueRunner.signIn(mine);
         RaceSceneData data = RaceSetup.create(row, mine, m_aiHorses, m_controlMode);
         data.leagueKind = m_leagueKind;
         if (m_raceMode == eRaceMode.League)
-            logFirebaseLeagueEvent();
+            LeagueRunner.logFirebaseLeagueEvent(m_leagueKind);
         ResourceHelper.instance.ClearChildren();
         GameSceneHelper.getInstance().runRaceLoader(data);
-    }
-
-    /// <summary>In a league people race each other: the runner has the player's name.</summary>
-    private void signIn(RaceSceneData.AiHorseData mine)
-    {
-        PlayFabHelper player = PlayFabHelper.Instance;
-        mine.horseName = player.FacebookUserName;
-        mine.avatarUrl = player.myAvatarUrl;
-        mine.country = player.myLocation.ToString().ToLowerInvariant();
-    }
-
-    private void logFirebaseLeagueEvent()
-    {
-        if (m_leagueKind is >= eLeague.League1 and <= eLeague.League3)
-            FirebaseAnalytics.logEvent(eAnalystics.Play_League_01 + ((int)m_leagueKind - (int)eLeague.League1));
     }
 
     private void eventSelectHorse(object? payload) => setStep(eRaceStartStatus.SelectHorse);

@@ -46,7 +46,7 @@ public partial class FarmHorseController
         switch (answer.eMode)
         {
             case eRaceMode.LeagueCheer:
-                tell(eMessageUI.HorseStatus, null, eResource.UIRaceLeagueStartWindow);
+                tell(eMessageUI.HorseStatus, answer.myHorseUuid, eResource.UIRaceLeagueStartWindow);
                 break;
             case eRaceMode.Spin:
                 tell(eMessageUI.HorseStatus, null, eResource.UIRaceSpinStartWindow);

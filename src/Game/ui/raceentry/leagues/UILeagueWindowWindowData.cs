@@ -1,6 +1,6 @@
 namespace Fernhoof;
 
-public class UILeagueWindowData : UIGameWindowData
+public class UILeagueWindowWindowData : UIGameWindowData
 {
     /// <summary>0 for none.</summary>
     public int raceId;

@@ -1,0 +1,69 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+/// <summary>The prizes of a season; the player turns from league to league.</summary>
+public class UILeagueSelect : UIHelpWindowPage
+{
+    /// <summary>One for each league, in their order.</summary>
+    public List<LeagueType> m_leagueTypes = [];
+
+    /// <summary>As many as a league has prizes.</summary>
+    public List<RankDesc> m_rankList = [];
+
+    public Color m_selectColor = new(1f, 0.92156863f, 0.015686275f, 1f);
+    public Color m_unselectColor = Color.White;
+
+    private eLeague m_leagueType = eLeague.League1;
+
+    public override void select()
+    {
+        base.select();
+        setLeague(m_leagueType);
+    }
+
+    public void onClick(int leagueType) => setLeague((eLeague)leagueType);
+
+    public void setLeague(eLeague leagueType)
+    {
+        m_leagueType = leagueType;
+        for (int i = 0; i < m_leagueTypes.Count; i++)
+            m_leagueTypes[i].selectBg.Color = i == (int)leagueType - 1 ? m_selectColor : m_unselectColor;
+
+        var tables = GameTableHelper.instance;
+        if (tables.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByKind(leagueType) is not { } league)
+            return;
+
+        List<LeagueRewardRow> prizes = tables.getTable<LeagueRewardTable>(eTable.LeagueRewardTable).findRowByLeagueId(league.id);
+        if (prizes.Count != m_rankList.Count)
+            return;
+
+        for (int i = 0; i < prizes.Count; i++)
+        {
+            m_rankList[i].rank.Text = $"{StringHelper.get("common_ranking")} {describe(prizes[i])}";
+            m_rankList[i].reward.Text = toText(prizes[i].rewardCount);
+        }
+    }
+
+    private static string describe(LeagueRewardRow prize)
+    {
+        if (prize.rankMin == prize.rankMax)
+            return toText(prize.rankMin);
+
+        return prize.rankMax == -1 ? $"{toText(prize.rankMin)}~" : $"{toText(prize.rankMin)}~{toText(prize.rankMax)}";
+    }
+
+    private static string toText(int number) => number.ToString("N0", CultureInfo.CurrentCulture);
+
+    public sealed class LeagueType
+    {
+        public string descriptionCode = "";
+        public required Graphic selectBg;
+    }
+
+    public sealed class RankDesc
+    {
+        public required Label rank;
+        public required Label reward;
+    }
+}

@@ -1,0 +1,120 @@
+namespace Fernhoof;
+
+/// <summary>The last screen before a race against the best of a league. It costs no fee and no ticket, and brings no prize.</summary>
+public partial class UIRaceLeagueStartWindow : UIGameWindow
+{
+    private readonly RaceInfo m_raceInfo = new();
+    private readonly RaceStartFSM m_RaceEvent = new();
+    private UIRaceStartHorseList m_horseList = null!;
+    private UIHorseProfile m_horseProfile = null!;
+
+    private int m_raceId;
+    private eLeague m_leagueKind = eLeague.League1;
+    private eGameWatchType m_controlMode = eGameWatchType.Auto;
+    private LocalAiHorses m_aiHorses = new();
+    private string m_myHorseUuid = "";
+
+    /// <summary>The start was asked for; other news of the runner must not start the race.</summary>
+    private bool m_isStarting;
+
+    private static GameTableHelper tables => GameTableHelper.instance;
+
+    private static FarmHorseController farm => FarmHorseController.getInstance();
+
+    private RaceRow? raceRow => tables.getRow<RaceRow>(eTable.Race, m_raceId);
+
+    private LocalMyHorse? myHorse => ItemHelper.instance.findSelectHorseByUuid(m_myHorseUuid);
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        GameMsgHelper.post(new setEnableBottomUI(false));
+        m_RaceEvent.AddTransition(eRaceStartStatus.None, eventNone);
+        m_RaceEvent.AddTransition(eRaceStartStatus.ChangeHorse, eventChangeHorse);
+        m_RaceEvent.AddTransition(eRaceStartStatus.Start, _ => race());
+        if (data is not UIRaceLeagueStartWindowData start)
+            return;
+
+        m_raceId = start.raceId;
+        m_leagueKind = start.leagueKind;
+        m_aiHorses = start.aiHorses ?? m_aiHorses;
+        if (raceRow is not { } row)
+            return;
+
+        m_raceInfo.set(row);
+        m_horseList.initializeLeagueCheer(0, m_aiHorses);
+        m_horseProfile.cbReturnHorseEvent = (_, uuid) => setStatus(eRaceStartStatus.ChangeHorse, uuid);
+        m_horseProfile.initializeAll(eStatViewType.NoItem, ItemHelper.instance.findRaceHorseByGrade(row.needHorseGrades)?.uuid, null);
+    }
+
+    public void setStatus(eRaceStartStatus status, object? payload) => m_RaceEvent.Advance(status, payload);
+
+    /// <summary>The start button.</summary>
+    public void onSelectHorse()
+    {
+        if (raceRow is not { } row || myHorse is not { isIdle: true } horse)
+            return;
+
+        if (!row.isSatisfiedNeedHorseGrade(horse.grade))
+        {
+            GameMsgHelper.post(new ToastMsg(StringHelper.get("system_penalty_guide04"), false));
+            return;
+        }
+
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceSelectWindowData
+        {
+            resourceId = eResource.UIRaceSelectWindow,
+            posLayer = eUIPos.MiddleTop,
+            isInactiveCurrent = false,
+            raceId = m_raceId,
+            myRank = -1,
+            totalRank = m_aiHorses.horseCount + 1,
+            cbReturnEvent = mode =>
+            {
+                m_controlMode = mode;
+                onStartRace();
+            },
+        });
+    }
+
+    public void onStartRace()
+    {
+        m_isStarting = true;
+        farm.requestRaceStart(m_myHorseUuid, m_raceId, null, eRaceMode.LeagueCheer);
+        m_isStarting = false;
+    }
+
+    /// <summary>Back to the farm: the way here led through it.</summary>
+    public override void onClose() => GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
+
+    public override void recvMessage(object message, object? data) => advanceMessage(message, data);
+
+    protected override void messageHorseStatus(object? data)
+    {
+        if (m_isStarting && myHorse is { } horse && horse.uuid == data as string)
+            setStatus(eRaceStartStatus.Start, horse.uuid);
+    }
+
+    protected override void messageRefresh(object? data) => setStatus(eRaceStartStatus.ChangeHorse, m_myHorseUuid);
+
+    private void eventChangeHorse(object? horseUuid) => m_myHorseUuid = horseUuid as string ?? m_myHorseUuid;
+
+    private void race()
+    {
+        if (raceRow is not { } row || myHorse is not { } horse)
+            return;
+
+        if (m_controlMode == eGameWatchType.Auto)
+            UIRaceSelectWindow.useRaceViewTicket();
+        float penaltyPoint = row.racePenaltyId > 0 ? GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, m_raceId) : 0f;
+        Dictionary<eBuff, float> buffs = farm.getBuffList(0, null, [], eRaceMode.Normal) ?? [];
+        RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, row, [], buffs, penaltyPoint, m_controlMode);
+        LeagueRunner.signIn(mine);
+        RaceSceneData data = RaceSetup.create(row, mine, m_aiHorses, m_controlMode);
+        data.leagueKind = m_leagueKind;
+        data.leagueCheerMode = eRaceMode.LeagueCheer;
+        LeagueRunner.logFirebaseLeagueEvent(m_leagueKind);
+        ResourceHelper.instance.ClearChildren();
+        GameSceneHelper.getInstance().runRaceLoader(data);
+    }
+}
