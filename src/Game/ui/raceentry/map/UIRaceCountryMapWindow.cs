@@ -49,6 +49,20 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
 
     public void OnPrev() => turn(-1);
 
+    /// <summary>The map of all continents takes the place of this one.</summary>
+    public void onWorld()
+    {
+        onClose();
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceWorldMapWindowData { resourceId = eResource.UIRaceWorldMapWindow, posLayer = eUIPos.MiddleTop });
+    }
+
+    public void onTournaments() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
+    {
+        resourceId = eResource.UIRaceTournamentWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+    });
+
     /// <summary>Back to the farm's own view, wherever the map was opened.</summary>
     public void clickLobbyGo() => GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
 

@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public class UIRaceTrackLengthWindowData : UIGameWindowData
+{
+    public int worldId;
+    public int tournamentId;
+}

@@ -1,0 +1,10 @@
+namespace Fernhoof;
+
+public class UIRaceWorldMapWindowData : UIGameWindowData
+{
+    public int worldId;
+    public int tourId;
+
+    /// <summary>Entered at once by way of its country; 0 for none.</summary>
+    public int raceId;
+}

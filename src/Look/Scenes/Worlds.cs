@@ -1,0 +1,53 @@
+using Engine.Scenes;
+
+namespace Fernhoof.Look.Scenes;
+
+/// <summary>The world and its countries. States: "far" has won many races, "ranked" knows riders of each continent, a number is a country.</summary>
+public static class Worlds
+{
+    [SceneSource("window/world")]
+    public static IEnumerable<SceneObject> Map() => FarmStage.Show(static () =>
+    {
+        Prepare();
+        open(new UIRaceWorldMapWindowData(), eResource.UIRaceWorldMapWindow);
+    });
+
+    [SceneSource("window/tournaments")]
+    public static IEnumerable<SceneObject> Tournaments() => FarmStage.Show(static () => open(new UIGameWindowData(), eResource.UIRaceTournamentWindow));
+
+    [SceneSource("window/country-races")]
+    public static IEnumerable<SceneObject> Races() => FarmStage.Show(static () =>
+    {
+        Prepare();
+        open(new UIRaceTrackLengthWindowData { tournamentId = int.TryParse(LookOptions.Current.State.Split(',')[^1], out int country) ? country : 1 }, eResource.UIRaceTrackLengthWindow);
+    });
+
+    [SceneSource("window/pvp")]
+    public static IEnumerable<SceneObject> Pvp() => FarmStage.Show(static () => open(new UIGameWindowData(), eResource.UIRaceTournamentPvpWindow));
+
+    private static void open(UIGameWindowData data, eResource window)
+    {
+        data.resourceId = window;
+        data.posLayer = eUIPos.MiddleTop;
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(data);
+    }
+
+    private static void Prepare()
+    {
+        RaceRecord career = GameServer.getInstance().getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).raceRankingRecord.curRaceRecord;
+        FarmHorseController.getInstance().raceRecord = career;
+        if (Stage.Has("far"))
+        {
+            foreach (RaceRow row in GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Where(static row => row is { raceType: 1, id: < 904 }))
+            {
+                var won = new Fernhoof.Race(row.id);
+                for (int i = 0; i < 5; i++)
+                    won.findRankingAndCreate(1).incCount();
+                career.raceList.Add(won);
+            }
+
+            for (int world = 1; world <= 3; world++)
+                career.worldList.Add(new RaceRecord.World { worIdId = world });
+        }
+    }
+}
