@@ -34,6 +34,11 @@ public partial class GameResourceHelper
         FarmHorseController.getInstance().createHorseKindRenderTexture(horseId, Vector3.Zero, s_portraitScale, nameof(eLayer.HorseTexture)),
         eResource.ObjectTextureRenderer, renderTexture, callback);
 
+    /// <summary>The same for a runner of the present field, ready for the race.</summary>
+    public void instantaeAiHorseTextureRenderer(RenderTexture renderTexture, string uuid, Action<Entity?, ObjectTextureRenderer>? callback) => photograph(
+        FarmHorseController.getInstance().createRaceAiHorseCommonRenderTexture(uuid, Vector3.Zero, s_portraitScale, nameof(eLayer.HorseTexture)),
+        eResource.ObjectTextureRenderer, renderTexture, callback);
+
     private static void photograph(
         Entity? model, eResource rig, RenderTexture renderTexture, Action<Entity?, ObjectTextureRenderer>? callback)
     {

@@ -15,6 +15,20 @@ public static partial class Ui
         });
     }
 
+    /// <summary>Light around a button that comes and goes: this is the next step. It lies below the button, a little larger.</summary>
+    public static SceneObject glow(string name, RectTransform rect)
+    {
+        Box light = box(name, rect, new BoxStyle { Radius = 28f, Top = Theme.Star });
+        light.IsTarget = false;
+        Color dim = Color.White.WithAlpha(0.15f);
+        light.Owner.Add(new StateAnimator
+        {
+            DefaultState = "Glow",
+            States = { ["Glow"] = new Clip(1.4f) { Loops = true }.Track(time => light.Color = Color.Lerp(dim, Color.White, 0.5f - (0.5f * MathF.Cos(time * MathF.Tau / 1.4f)))) },
+        });
+        return light.Owner;
+    }
+
     /// <summary>The badge of a horse's quality.</summary>
     public static UIHorseQuality quality(string name, RectTransform rect)
     {

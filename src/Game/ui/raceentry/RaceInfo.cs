@@ -19,25 +19,34 @@ public sealed class RaceInfo
 
     public static string getName(RaceRow row) => StringHelper.get(row.nameId, row.tourNameNum);
 
-    public static string getLength(RaceRow row)
+    public static string getLength(RaceRow row) => getLength(row.trackLength);
+
+    private static string getLength(eTrackLength trackLength)
     {
-        float length = tables.getRow<RaceFurlongDistanceRow>(eTable.RaceFurlongDistance, (int)row.trackLength)?.getLength() ?? 0f;
+        float length = tables.getRow<RaceFurlongDistanceRow>(eTable.RaceFurlongDistance, (int)trackLength)?.getLength() ?? 0f;
         return string.Create(CultureInfo.InvariantCulture, $"{(int)length}M");
     }
 
     public void set(RaceRow row)
     {
-        var resources = GameResourceHelper.getInstance();
-        setText(tournamentName, getName(row));
-        setText(horseCount, row.horseCount.ToString(CultureInfo.InvariantCulture));
-        setText(trackLength, getLength(row));
+        set(getName(row), row.horseCount, row.trackLength, row.trackType, row.profileId);
         setText(prizeGold, SystemHelper.toStr(row.rewardGold, true));
-        if (tables.getRow<TrackTypeRow>(eTable.TrackTypeTable, (int)row.trackType) is { } track)
+    }
+
+    public void set(SpinRaceRow row) => set(StringHelper.get(row.nameId), row.horseCount, row.trackLength, row.trackType, row.profileId);
+
+    private void set(string name, int runners, eTrackLength length, ePreferenceTrack ground, int weather)
+    {
+        var resources = GameResourceHelper.getInstance();
+        setText(tournamentName, name);
+        setText(horseCount, runners.ToString(CultureInfo.InvariantCulture));
+        setText(trackLength, getLength(length));
+        if (tables.getRow<TrackTypeRow>(eTable.TrackTypeTable, (int)ground) is { } track)
             setText(trackName, StringHelper.get(track.Name_Id));
-        if (trackType is not null && resources.getSprite(row.trackType) is { } ground)
-            trackType.Sprite = ground;
+        if (trackType is not null && resources.getSprite(ground) is { } sprite)
+            trackType.Sprite = sprite;
         if (weatherType is not null)
-            weatherType.Sprite = resources.getSprite(WeatherIcons + row.profileId);
+            weatherType.Sprite = resources.getSprite(WeatherIcons + weather);
     }
 
     private static void setText(Label? label, string text)

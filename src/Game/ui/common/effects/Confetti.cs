@@ -17,6 +17,9 @@ public class Confetti : MeshGraphic
     private readonly Snippet[] m_snippets = new Snippet[Count];
     private float m_time = Life;
 
+    /// <summary>For objects that are only shown to celebrate.</summary>
+    public bool isBurstWhenShown { get; init; }
+
     public void burst()
     {
         Vector2 size = this.Rect().Size;
@@ -31,6 +34,13 @@ public class Confetti : MeshGraphic
         }
 
         m_time = 0f;
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (isBurstWhenShown)
+            burst();
     }
 
     protected override void OnUpdate()

@@ -70,20 +70,27 @@ public partial class UIFarmMainBottom
         return league;
     }
 
+    /// <summary>Leads to the race to bet on, or while that is awaited to a way to have it sooner.</summary>
     private UISpinModeButton spinButton()
     {
+        Button enter = UIWayToWindow.on(Ui.iconButton("Spin", RectTransform.Fill(), "Spin_iconGold", onSpinMode), eResource.UIRaceSpinStartWindow);
+        Button wait = Ui.iconButton("SpinWait", RectTransform.Fill(), "Spin_iconGold", onSpinModeTimeReduce, eButtonLook.Quiet);
         var spin = new UISpinModeButton
         {
-            m_txtTime = Ui.bold("Time", RectTransform.BottomBar(26f, 5f, 5f, 10f), "", 14f),
-            m_imgCurrency = Ui.icon("Bet", RectTransform.At(Anchor.TopRight, 6f, 6f, 34f, 34f), "Gold"),
+            m_objOn = enter.Owner,
+            m_objOff = wait.Owner,
+            m_imgCurrency = picture(enter),
+            m_imgCurrency2 = picture(wait),
+            m_txtTime = Ui.bold("Time", RectTransform.BottomBar(26f, 3f, 3f, 9f), "", 16f),
         };
-        spin.m_objOn = Ui.group("On", RectTransform.Fill(), spin.m_imgCurrency);
-        spin.m_objOff = Ui.group("Off", RectTransform.Fill(), spin.m_txtTime);
-        Button button = Ui.iconButton("Spin", RectTransform.At(Anchor.BottomRight, -370f, 18f, 80f, 80f), "icon_spin_1", onSpinMode, eButtonLook.Warm);
-        button.Owner.Add(spin);
-        spin.m_objOn.SetParent(button.Owner, keepWorld: false);
-        spin.m_objOff.SetParent(button.Owner, keepWorld: false);
-        UIWayToWindow.on(button, eResource.UIRaceSpinStartWindow);
-        return spin;
+        spin.m_txtTime.Owner.SetParent(wait.Owner, keepWorld: false);
+        return Ui.group("SpinMode", RectTransform.At(Anchor.BottomRight, -370f, 18f, 80f, 80f), enter, wait).Add(spin);
+
+        static Image picture(Button button)
+        {
+            SceneObject icon = button.Owner.Find("Icon")!;
+            icon.Rect().SizeDelta = new(-14f, -20f);
+            return icon.GetComponent<Image>()!;
+        }
     }
 }

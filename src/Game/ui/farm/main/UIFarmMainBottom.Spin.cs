@@ -3,55 +3,46 @@ namespace Fernhoof;
 // The race that the player only bets on. What was bet is kept, so that a bet survives the end of the game.
 public partial class UIFarmMainBottom
 {
-    /// <summary>Keys of the saved bet.</summary>
-    private static readonly string[] safeValue = ["raceId", "betGold", "isPlay", "betHorseNumber", "betChance", "betCash", "isStatSave", "isAdsWatch"];
-
     private UISpinModeButton? m_spinButton;
-    private SafeInt m_safeRaceId;
-    private SafeInt m_safeGold;
-    private SafeInt m_safePlay;
-    private SafeInt m_safeBetHorseNumber;
 
     private static LocalBaseItem? generator => ItemHelper.instance.getItem((int)eFreeItem.SpinModeGenerator);
 
-    /// <summary>Reads the saved bet. Without one, draws the next race.</summary>
+    /// <summary>Goes on with the race of the saved bet. Without one, draws the next race.</summary>
     public void initSpinMode()
     {
-        m_safeRaceId = new SafeInt(PlayerSaves.DecryptInt(safeValue[0], 0));
-        m_safeGold = new SafeInt(PlayerSaves.DecryptInt(safeValue[1], 0));
-        m_safePlay = new SafeInt(PlayerSaves.DecryptInt(safeValue[2], 0));
-        m_safeBetHorseNumber = new SafeInt(PlayerSaves.DecryptInt(safeValue[3], 0));
-        if (m_safeRaceId.Value == 0)
+        if (SpinBet.raceId == 0)
         {
             if (generator is not { } item)
                 return;
 
             var races = GameTableHelper.instance.getTable<SpinRaceTable>(eTable.SpinRaceTable);
             bool isFirst = !PlayerPrefsHelper.instance.hasKey(item.uuid);
-            m_safeRaceId = new SafeInt((isFirst ? races.findTrackTypeRowsFirst() : races.findTrackTypeRows())?.id ?? 0);
             PlayerPrefsHelper.instance.setInt(item.uuid, 1);
-            PlayerSaves.EncryptInt(m_safeRaceId.Value, safeValue[0]);
+            SpinBet.raceId = (isFirst ? races.findTrackTypeRowsFirst() : races.findTrackTypeRows())?.id ?? 0;
         }
 
-        m_spinButton?.initialize(m_safeRaceId);
+        m_spinButton?.initialize(new SafeInt(SpinBet.raceId));
     }
 
     public void onSpinMode()
     {
-        if (m_safePlay.Value == 1)
+        if (SpinBet.isPlay)
         {
             calcFinalRanking();
             return;
         }
 
         GameMsgHelper.post(new LoadFarmSceneMsg(
-            eScene.BeforeRacing, eMainMenu.Spin, null, new GameCutSceneHelper.cutSceneData { m_raceId = m_safeRaceId.Value }));
+            eScene.BeforeRacing, eMainMenu.Spin, null, new GameCutSceneHelper.cutSceneData { m_raceId = SpinBet.raceId }));
     }
 
-    /// <summary>Pays a bet on a race that was never seen to its end: its horse comes in as the odds have it.</summary>
+    /// <summary>
+    /// Pays a bet on a race that was never seen to its end. Its horse comes in by chance, the better the odds the sooner: else
+    /// who quits a race with the favourite would always win.
+    /// </summary>
     public void calcFinalRanking()
     {
-        int raceId = m_safeRaceId.Value;
+        int raceId = SpinBet.raceId;
         if (GameTableHelper.instance.getRow<SpinRaceRow>(eTable.SpinRaceTable, raceId) is null
             || GameServer.getInstance().request<S2C_RaceEnter>(new C2S_RaceEnter { raceId = raceId, eMode = eRaceMode.Spin })
                 is not { isSuccess: true, eMode: eRaceMode.Spin } answer)
@@ -59,17 +50,9 @@ public partial class UIFarmMainBottom
             return;
         }
 
-        var odds = new List<float>();
-        foreach (LocalAiHorse horse in answer.aiHorses.getHorseEnumerator())
-            odds.Add(horse.stat.calcOdds());
-
-        int mine = m_safeBetHorseNumber.Value - 1;
-        int rank = mine >= 0 && mine < odds.Count
-            ? 1 + odds.Where((value, i) => value > odds[mine] || (value == odds[mine] && i < mine)).Count()
-            : odds.Count;
-        rank = Math.Min(rank, 4);
-        toast(rank <= 3 ? "mission_name_18" : "eventmode_guide04");
-        FarmHorseController.getInstance().requestReceiveRaceResultAuto(raceId, rank, "", eRaceMode.Spin, m_safeGold.Value, setResult);
+        int rank = drawPlace(answer.aiHorses, SpinBet.betHorseNumber);
+        toast(rank <= SpinBet.PaidPlaces ? "mission_name_18" : "eventmode_guide04");
+        FarmHorseController.getInstance().requestReceiveRaceResultAuto(raceId, rank, "", eRaceMode.Spin, SpinBet.betGold, setResult);
     }
 
     public void onSpinModeTimeReduce()
@@ -91,18 +74,34 @@ public partial class UIFarmMainBottom
         if (generator is not { } item)
             return;
 
-        foreach (string key in safeValue)
-            PlayerSaves.EncryptInt(0, key);
+        SpinBet.clear();
         initSpinMode();
         GameServer.getInstance().requestStartHorseEvent(item.uuid, "", eItemEvent.Opening);
     }
 
+    /// <summary>From 1; all places that pay nothing are one.</summary>
+    private static int drawPlace(LocalAiHorses field, int number)
+    {
+        List<int> running = [.. Enumerable.Range(1, field.horseCount)];
+        for (int place = 1; place <= SpinBet.PaidPlaces && running.Count > 0; place++)
+        {
+            var next = new ProbabilityHelper.Selector();
+            foreach (int runner in running)
+                next.add(runner, field.getHorse(runner - 1)!.stat.calcOdds());
+            int arrived = next.selectId();
+            if (arrived == number)
+                return place;
+
+            running.Remove(arrived);
+        }
+
+        return SpinBet.PaidPlaces + 1;
+    }
+
+    /// <summary>The wait for the next race has begun, is known by now, or is over.</summary>
     private void messageHorseStatus(object? uuid)
     {
-        if (ItemHelper.instance.findItem(uuid as string) is not { } item || m_spinButton is null)
-            return;
-
-        m_spinButton.setIcon();
-        m_spinButton.setItemEvent(item.itemEvent, item.uuid);
+        if (generator is { } item && item.uuid == uuid as string)
+            initSpinMode();
     }
 }

@@ -3,13 +3,22 @@ namespace Fernhoof;
 /// <summary>The way to the race that the player bets on; counts down to the next one.</summary>
 public class UISpinModeButton : UIItemStatus
 {
+    /// <summary>Shown while there is a race.</summary>
     public SceneObject m_objOn = null!;
-    public SceneObject m_objOff = null!;
-    public Label m_txtTime = null!;
-    public Image m_imgCurrency = null!;
 
+    /// <summary>Shown while the next one is awaited.</summary>
+    public SceneObject m_objOff = null!;
+
+    public Label m_txtTime = null!;
+
+    // What is bet: on both faces of the button.
+    public Image m_imgCurrency = null!;
+    public Image m_imgCurrency2 = null!;
+
+    private readonly ItemCountdown m_countdown;
     private SafeInt m_safeRaceId;
-    private CoolTimeListener.RegistCallback? m_counted;
+
+    public UISpinModeButton() => m_countdown = new ItemCountdown((_, h, m, s) => m_txtTime.Text = StringHelper.toCoolTime(h, m, s));
 
     public void initialize(SafeInt raceId)
     {
@@ -22,50 +31,35 @@ public class UISpinModeButton : UIItemStatus
         setItemEvent(item.itemEvent, item.uuid);
     }
 
-    /// <summary>Shows what is bet.</summary>
     public void setIcon()
     {
-        if (GameTableHelper.instance.getRow<SpinRaceRow>(eTable.SpinRaceTable, m_safeRaceId.Value) is { } row)
-            m_imgCurrency.Sprite = GameResourceHelper.getInstance().getSprite((eCurrency)row.betFeeType);
+        string? name = GameTableHelper.instance.getRow<SpinRaceRow>(eTable.SpinRaceTable, m_safeRaceId.Value)?.betFeeType switch
+        {
+            (int)eCurrency.Gold => "Spin_iconGold",
+            (int)eCurrency.Gem => "Spin_iconGem",
+            _ => null,
+        };
+        if (name is not null)
+            m_imgCurrency.Sprite = m_imgCurrency2.Sprite = GameResourceHelper.getInstance().getSprite(name);
     }
 
     protected override void eventOpening(object? obj)
     {
         show(false);
-        stopCounting();
-        if (ItemHelper.instance.findItem(itemUuid) is not { } item
-            || GameCoolTimeHelper.getInstance().findCoolTime(item.uuid, (int)item.itemEvent) is null)
-        {
-            return;
-        }
-
-        var counted = new CoolTimeListener.RegistCallback
-        {
-            id = item.uuid,
-            type = (int)item.itemEvent,
-            update = (_, _, h, m, s) => m_txtTime.Text = StringHelper.toCoolTime(h, m, s),
-        };
-        m_counted = counted;
-        GameCoolTimeHelper.getInstance().regist(counted);
+        if (ItemHelper.instance.findItem(itemUuid) is { } item && m_countdown.start(item.uuid, item.itemEvent))
+            GameMsgHelper.post(new CheckFarmCoolTimeAlarmMsg());
     }
 
     protected override void eventOpenDone(object? obj)
     {
-        stopCounting();
+        m_countdown.stop();
         show(true);
     }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        stopCounting();
-    }
-
-    private void stopCounting()
-    {
-        if (m_counted is { } counted && !CoolTimeHelper.isNullInstance())
-            GameCoolTimeHelper.getInstance().unregist(counted);
-        m_counted = null;
+        m_countdown.stop();
     }
 
     private void show(bool isOpen)

@@ -43,6 +43,13 @@ public class UIHorsePortrait : Component
         take((resources, picture) => resources.instantaeHorseTextureRenderer(picture, horseId, keep));
     }
 
+    /// <summary>Shows a runner of the present field.</summary>
+    public void showRunner(string horseUuid)
+    {
+        clear();
+        take((resources, picture) => resources.instantaeAiHorseTextureRenderer(picture, horseUuid, keep));
+    }
+
     private void take(Action<GameResourceHelper, RenderTexture> photograph)
     {
         if (GameResourceHelper.isNullInstance() || GetComponent<RawImage>() is not { } image)

@@ -6,23 +6,23 @@ public partial class UIRaceSpinResultWindow
     private static SceneObject build()
     {
         var window = new UIRaceSpinResultWindow();
-        SceneObject bet = line("Bet", "race_spin_stake", out CheerBet stake);
-        SceneObject win = line("Win", "race_spin_win", out CheerBet payout);
+        SceneObject bet = line("Bet", "race_spin_stake", out UIRaceSpinStartWindow.CheerBet stake);
+        SceneObject win = line("Win", "race_spin_win", out UIRaceSpinStartWindow.CheerBet payout);
         (window.m_cheerBet, window.m_cheerReward) = (stake, payout);
         window.m_cheerNoReward = Ui.bold("NoReward", RectTransform.At(Anchor.BottomLeft, 220f, 0f, 410f, 74f), StringHelper.get("eventmode_guide04"), 19f, align: Anchor.Left);
         window.m_cheerNoReward.Wraps = true;
         win.Rect().AnchoredPosition = new(220f, 0f);
         SceneObject rewards = Ui.group("Rewards", RectTransform.At(Anchor.BottomLeft, 24f, 16f, 640f, 150f),
-            Ui.row("Places", RectTransform.At(Anchor.TopLeft, 0f, 0f, 640f, 66f), 10f, Anchor.Left, Enumerable.Range(0, PaidPlaces).Select(i => place(window, i))),
+            Ui.row("Places", RectTransform.At(Anchor.TopLeft, 0f, 0f, 640f, 66f), 10f, Anchor.Left, Enumerable.Range(0, SpinBet.PaidPlaces).Select(i => place(window, i))),
             bet, win, window.m_cheerNoReward);
         UIInteractableButton back = buildReturn("race_to_farm", window.back);
         window.m_btnReturn = back;
         return window.buildScreen("SpinResult", rewards, back);
     }
 
-    private static SceneObject line(string name, string code, out CheerBet bet)
+    private static SceneObject line(string name, string code, out UIRaceSpinStartWindow.CheerBet bet)
     {
-        bet = new CheerBet
+        bet = new UIRaceSpinStartWindow.CheerBet
         {
             currency = Ui.icon("Currency", RectTransform.At(Anchor.BottomLeft, 10f, 4f, 38f, 38f), null),
             cheerFee = Ui.bold("Fee", RectTransform.At(Anchor.BottomLeft, 54f, 4f, 146f, 38f), "", 27f, align: Anchor.Left),
@@ -34,7 +34,7 @@ public partial class UIRaceSpinResultWindow
     private static SceneObject place(UIRaceSpinResultWindow window, int index)
     {
         string[] medals = ["Mark_gold", "Mark_silver", "Mark_bronze"];
-        var info = new CheerInfo
+        var info = new UIRaceSpinStartWindow.CheerInfo
         {
             cheerFee = Ui.bold("Rate", RectTransform.At(Anchor.TopLeft, 62f, -4f, 130f, 28f), "", 21f, align: Anchor.Left),
             currency = Ui.icon("Currency", RectTransform.At(Anchor.BottomLeft, 60f, 6f, 26f, 26f), null),

@@ -6,18 +6,17 @@ namespace Fernhoof;
 public partial class UIRaceSpinResultWindow : UIRaceResultWindow
 {
     private const float ReturnTime = 2f;
-    private const int PaidPlaces = 3;
 
-    // The bet, as the player's saves hold it.
-    private static readonly string[] s_safeValue = ["raceId", "betGold", "isPlay", "betHorseNumber", "betChance", "betCash", "isStatSave", "isAdsWatch"];
-
-    private readonly List<CheerInfo> m_cheerInfo = [];
+    private readonly List<UIRaceSpinStartWindow.CheerInfo> m_cheerInfo = [];
     private UIInteractableButton? m_btnReturn;
-    private CheerBet m_cheerBet = null!;
-    private CheerBet m_cheerReward = null!;
+    private UIRaceSpinStartWindow.CheerBet m_cheerBet = null!;
+    private UIRaceSpinStartWindow.CheerBet m_cheerReward = null!;
     private Label m_cheerNoReward = null!;
     private LocalBaseItem? m_gold;
+
+    /// <summary>What was bet; the saved bet is over when it is paid.</summary>
     private SafeInt m_safeGold;
+
     private SpinRaceRow? m_row;
 
     public override void initialize(UIWidgetData data)
@@ -29,7 +28,7 @@ public partial class UIRaceSpinResultWindow : UIRaceResultWindow
         m_myHorseLevel = horse?.horseLevel ?? 0;
         m_myHorseUuid = horse?.horseUuid ?? "";
         m_top.requestGetCurrency();
-        m_safeGold.Value = PlayerSaves.DecryptInt("betGold", 0);
+        m_safeGold.Value = SpinBet.betGold;
         m_row = GameTableHelper.instance.getRow<SpinRaceRow>(eTable.SpinRaceTable, m_raceId);
         if (m_row is not null)
             setTournamentInfo(m_row.nameId, m_row.trackLength, m_row.trackType, m_row.horseCount);
@@ -55,7 +54,7 @@ public partial class UIRaceSpinResultWindow : UIRaceResultWindow
     public override void onAnimationOpenEndEvent()
     {
         base.onAnimationOpenEndEvent();
-        if (m_row is null || m_gold is null || m_myHorseRanking > PaidPlaces)
+        if (m_row is null || m_gold is null || m_myHorseRanking > SpinBet.PaidPlaces)
             return;
 
         eCurrencyValueId id = m_row.betFeeType == (int)eCurrency.Gem ? eCurrencyValueId.ResultGem : eCurrencyValueId.ResultGold;
@@ -78,13 +77,12 @@ public partial class UIRaceSpinResultWindow : UIRaceResultWindow
 
         int pot = m_safeGold.Value;
         Sprite? currency = GameResourceHelper.getInstance().getSprite((eCurrency)m_row.betFeeType);
-        float[] rates = [m_row.reward1, m_row.reward2, m_row.reward3];
         for (int i = 0; i < m_cheerInfo.Count; i++)
-            m_cheerInfo[i].set(rates[i], (int)(pot * rates[i]), currency, isSelected: i == ranking - 1);
+            m_cheerInfo[i].set(m_row, i + 1, pot, isSelected: i == ranking - 1);
 
         m_cheerBet.set(pot, currency);
         m_cheerReward.set(0, currency);
-        bool isPaid = ranking <= PaidPlaces;
+        bool isPaid = ranking <= SpinBet.PaidPlaces;
         m_cheerReward.cheerFee.Owner.Parent!.SetActive(isPaid);
         m_cheerNoReward.Owner.SetActive(!isPaid);
         if (isPaid)
@@ -104,39 +102,9 @@ public partial class UIRaceSpinResultWindow : UIRaceResultWindow
         GameServer.getInstance().requestCallback<S2C_ReceiveRaceResultReward>(ask, s2c =>
         {
             m_gold = s2c.gold;
-            foreach (string key in s_safeValue)
-                PlayerSaves.EncryptInt(0, key);
-            if (m_myHorseRanking is >= 1 and <= PaidPlaces)
+            SpinBet.clear();
+            if (m_myHorseRanking is >= 1 and <= SpinBet.PaidPlaces)
                 FirebaseAnalytics.logIdEvent(eAnalystics.SpinMode_reward_Id, m_myHorseRanking);
         });
-    }
-
-    /// <summary>What a place pays.</summary>
-    private sealed class CheerInfo
-    {
-        public Image currency = null!;
-        public Label cheerFee = null!;
-        public Label reward = null!;
-        public SceneObject select = null!;
-
-        public void set(float rate, int amount, Sprite? sprite, bool isSelected)
-        {
-            cheerFee.Text = string.Create(CultureInfo.CurrentCulture, $"x{rate}");
-            reward.Text = amount.ToString("N0", CultureInfo.CurrentCulture);
-            currency.Sprite = sprite;
-            select.SetActive(isSelected);
-        }
-    }
-
-    private sealed class CheerBet
-    {
-        public Image currency = null!;
-        public Label cheerFee = null!;
-
-        public void set(int amount, Sprite? sprite)
-        {
-            currency.Sprite = sprite;
-            cheerFee.Text = amount.ToString("N0", CultureInfo.CurrentCulture);
-        }
     }
 }

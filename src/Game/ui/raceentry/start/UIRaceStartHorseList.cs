@@ -4,7 +4,7 @@ namespace Fernhoof;
 /// The field of a race, the favourite first. Races that are ridden show the player's runner among its rivals, races to bet
 /// on a field of strangers, and leagues other players.
 /// </summary>
-public class UIRaceStartHorseList : Component
+public partial class UIRaceStartHorseList : Component
 {
     /// <summary>The rows come under it.</summary>
     public SceneObject m_listParent = null!;

@@ -109,6 +109,10 @@ public partial class FarmHorseController
     public RaceHorse? createRaceHorseCommonRenderTexture(string horseUuid, Vector3 position, Vector3 scale, string layer) =>
         findHorse(horseUuid) is { } owned ? createRunner(owned.id, null, position, scale, layer, isDelay: true) : null;
 
+    /// <summary>The same for a runner of the present field.</summary>
+    public RaceHorse? createRaceAiHorseCommonRenderTexture(string horseUuid, Vector3 position, Vector3 scale, string layer) =>
+        findSelectAiHorseByUuid(horseUuid) is { } runner ? createRunner(runner.horseId, null, position, scale, layer, isDelay: true) : null;
+
     public RaceHorse? createRaceHorseCommon(
         eProfileMode mode, string horseUuid, Vector3 position, Vector3 scale, SceneObject? parent, string layer) =>
         findHorse(horseUuid) is { } owned ? createRunnerOnStage(mode, owned.id, position, scale, parent, layer) : null;

@@ -106,6 +106,9 @@ public partial class FarmHorseController : MonoSingleton<FarmHorseController>, I
         createHorse();
         requestGetCurrentHorse();
         GameCoolTimeHelper.getInstance().requestGetHorseCoolTime();
+        // The farm's screen may have been there first, and does not know of the timer yet.
+        if (ItemHelper.instance.getItem((int)eFreeItem.SpinModeGenerator) is { } races)
+            GameMsgHelper.post(new sendMsgToBottom(eMessageUI.HorseStatus, races.uuid));
         StartRoutine(coCheckLobby());
     }
 

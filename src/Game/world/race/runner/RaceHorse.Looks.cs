@@ -67,7 +67,7 @@ public partial class RaceHorse
     }
 
     /// <summary>Puts on one more piece of equipment, in place of the other one for the same place.</summary>
-    public void tryOn(int itemId) => wear(new LocalBaseItem { id = itemId }, 1);
+    public void tryOn(int itemId, int horseNumber = 1) => wear(new LocalBaseItem { id = itemId }, horseNumber);
 
     /// <summary>The jockey waves to the stands.</summary>
     public void celebrate() => m_horseModel?.m_Jokey.setAnimation(findClipName(eHorseAnimation.RaceCeremony), isImmediately: true);

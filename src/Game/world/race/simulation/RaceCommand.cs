@@ -4,10 +4,12 @@ namespace Fernhoof;
 
 /// <summary>
 /// The race runner of the command line, for balance: "race" tells how races go at each length, "race road" how hard the
-/// races of the game are. Options: --count, --length (1 to 5), --runners, --spread, --seed, --fps, --race (one row of the road).
+/// races of the game are, "race spin" what bets bring back. Options: --count, --length (1 to 5), --runners, --spread, --seed, --fps, --race (one row of the road or of the spin races).
 /// </summary>
 public static class RaceCommand
 {
+    private const int SpeedSnack = 5001;
+
     public static int run(string[] args)
     {
         var options = new Dictionary<string, float> { ["count"] = 1000, ["length"] = 0, ["runners"] = 8, ["spread"] = 8, ["seed"] = 1, ["fps"] = 50, ["race"] = 0 };
@@ -36,7 +38,7 @@ public static class RaceCommand
 
         if (topic == "spin")
         {
-            printSpin(simulator, (int)options["count"]);
+            printSpin(simulator, (int)options["count"], (int)options["race"]);
             return 0;
         }
 
@@ -131,18 +133,18 @@ public static class RaceCommand
         }
     }
 
-    /// <summary>What a bet brings back on average, as a share of the stake.</summary>
-    private static void printSpin(RaceSimulator simulator, int count)
+    /// <summary>What a bet brings back on average, as a share of the stake, and how often its horse comes first, second and third.</summary>
+    private static void printSpin(RaceSimulator simulator, int count, int raceId)
     {
-        var snack = new Dictionary<eBuff, float> { [eBuff.StatusSpeed] = 0.05f };
-        foreach (SpinRaceRow row in GameTableHelper.instance.getRowList<SpinRaceRow>(eTable.SpinRaceTable))
+        var snack = new Dictionary<eBuff, float> { [eBuff.StatusSpeed] = GameTableHelper.instance.getRow<ItemEquipRow>(eTable.ItemEquip, SpeedSnack)!.statusValues[0] };
+        foreach (SpinRaceRow row in GameTableHelper.instance.getRowList<SpinRaceRow>(eTable.SpinRaceTable).Where(row => raceId == 0 || row.id == raceId))
         {
-            write($"{row.id}: any horse {worth(row, false, [], null):0.00}, the best one {worth(row, true, [], null):0.00}, after a snack {worth(row, true, snack, null):0.00}, ridden well {worth(row, true, snack, RaceTapper.good):0.00}");
+            write($"{row.id}: the wheel's horse {worth(row, false, [], null)}, the best one after a snack {worth(row, true, snack, null)}, ridden well {worth(row, true, snack, RaceTapper.good)}");
         }
 
-        float worth(SpinRaceRow row, bool isBest, Dictionary<eBuff, float> buffs, Func<RaceTapper>? player)
+        string worth(SpinRaceRow row, bool isBest, Dictionary<eBuff, float> buffs, Func<RaceTapper>? player)
         {
-            float paid = 0f;
+            int[] places = new int[row.horseCount + 1];
             for (int i = 0; i < count; i++)
             {
                 RandomSource.Current = new RandomSource(i);
@@ -153,11 +155,11 @@ public static class RaceCommand
                     ? Enumerable.Range(1, row.horseCount).MaxBy(number => field.getHorse(number - 1)!.stat.calcOdds())
                     : (i % row.horseCount) + 1;
                 var control = player is null ? eGameWatchType.Auto : eGameWatchType.Manual;
-                RaceReport report = simulator.run(RaceSetup.createSpin(row, field, bet, buffs, control), i, player?.Invoke());
-                paid += row.parseGold(1000, report.mine!.place);
+                places[simulator.run(RaceSetup.createSpin(row, field, bet, buffs, control), i, player?.Invoke()).mine!.place]++;
             }
 
-            return paid / (1000f * count);
+            float paid = ((places[1] * row.reward1) + (places[2] * row.reward2) + (places[3] * row.reward3)) / count;
+            return FormattableString.Invariant($"{paid:0.00} ({places[1] * 100 / count}/{places[2] * 100 / count}/{places[3] * 100 / count} %)");
         }
     }
 

@@ -1,0 +1,44 @@
+using System.Globalization;
+
+namespace Fernhoof;
+
+// What a bet looks like, here and when it is paid.
+public partial class UIRaceSpinStartWindow
+{
+    /// <summary>What a place pays.</summary>
+    public sealed class CheerInfo
+    {
+        public Image? rank;
+        public Image currency = null!;
+
+        /// <summary>How many times the stakes.</summary>
+        public Label cheerFee = null!;
+
+        public Label reward = null!;
+
+        /// <summary>Frames the place that the horse came in at.</summary>
+        public SceneObject? select;
+
+        public void set(SpinRaceRow row, int place, int pot, bool isSelected = false)
+        {
+            float rate = place switch { 1 => row.reward1, 2 => row.reward2, 3 => row.reward3, _ => 0f };
+            cheerFee.Text = string.Create(CultureInfo.CurrentCulture, $"x{rate}");
+            reward.Text = row.parseGold(pot, place).ToString("N0", CultureInfo.CurrentCulture);
+            currency.Sprite = GameResourceHelper.getInstance().getSprite((eCurrency)row.betFeeType) ?? currency.Sprite;
+            select?.SetActive(isSelected);
+        }
+    }
+
+    /// <summary>The stakes, or what they brought.</summary>
+    public sealed class CheerBet
+    {
+        public Image currency = null!;
+        public Label cheerFee = null!;
+
+        public void set(int amount, Sprite? sprite)
+        {
+            currency.Sprite = sprite ?? currency.Sprite;
+            cheerFee.Text = amount.ToString("N0", CultureInfo.CurrentCulture);
+        }
+    }
+}
