@@ -49,17 +49,19 @@ public partial class UIRaceSponsorWindow : UIGameWindow
         else if (s2c.item is { } currency)
             GameMsgHelper.post(new SetCurrencyItemMsg(currency.id == (int)eCurrency.Gem ? eCurrencyValueId.SponsorGem : eCurrencyValueId.SponsorGold, currency, m_rewardIcon, true));
         setActiveBlock(true);
-        After(OkTime, () =>
-        {
-            setActiveBlock(false);
-            setStatus(eStatus.Ok);
-        });
+        After(OkTime, setOkStatus);
     }
 
     public override void onClose()
     {
         base.onClose();
         goHome();
+    }
+
+    private void setOkStatus()
+    {
+        setActiveBlock(false);
+        setStatus(eStatus.Ok);
     }
 
     private static void goHome() =>

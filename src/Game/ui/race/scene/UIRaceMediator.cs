@@ -64,7 +64,10 @@ public partial class UIRaceMediator
         checkTutorial();
     }
 
-    public void checkTutorial() => m_isTutorial = !RaceCourse.isSpin && UITutorialManager.orNull is { } guide && !guide.isComplete(eTutorialType.Farm);
+    /// <summary>The player rides a race and has not been taught yet.</summary>
+    public bool isTutorial => m_isTutorial;
+
+    public void checkTutorial() => m_isTutorial = isManual && !RaceCourse.isSpin && UITutorialManager.orNull is { } guide && !guide.isComplete(eTutorialType.Farm);
 
     public UIRaceRanking? loadRaceRanking(SceneObject parent) => loadObject<UIRaceRanking>(parent, eResource.UIRaceRanking);
 

@@ -227,9 +227,10 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
             UIHelper.setParent(m_racePausePosition, m_racePause, SetParentOption.notFullAndReset());
     }
 
+    /// <summary>Explains the ring. Who only watches this race is taught in the next one that he rides.</summary>
     private void checkTutorialFarm()
     {
-        if (UITutorialManager.orNull is not { } tutorial || tutorial.isComplete(eTutorialType.Farm))
+        if (!m_mediator.isTutorial)
             return;
 
         if (GameResourceHelper.getInstance().instantateNotPool<UITutorial>((int)eResource.UITutorial_111) is { } step)

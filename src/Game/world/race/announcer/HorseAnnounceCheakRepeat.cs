@@ -28,7 +28,6 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
     protected override void OnStart()
     {
         base.OnStart();
-        m_isAlreadyCallback = false;
         checkDistance();
     }
 

@@ -21,9 +21,14 @@ public class HorseAnnounceStart : HorseAnnounceTask
     protected override void OnStart()
     {
         base.OnStart();
-        m_isAlreadyPlay = m_isAlreadyCallback = false;
         if (m_announceType == eAnnounceType.Stadium)
             playWeather();
+    }
+
+    protected override void initParams()
+    {
+        base.initParams();
+        m_isAlreadyPlay = false;
     }
 
     protected override BehaviourStatus OnTick()

@@ -27,10 +27,13 @@ public abstract class HorseAnnounceTask : ActionTask
 
     protected override void OnStart()
     {
+        initParams();
         // The race is set up by now; it was not when the tree woke.
         if (m_realTrackLength == 0f)
             checkTrackLength();
     }
+
+    protected virtual void initParams() => m_isAlreadyCallback = false;
 
     /// <summary>The first four as they come over the line.</summary>
     protected static Announcement endLine() => Announcement.of("announce_finish")
