@@ -40,24 +40,28 @@ public static class Leagues
     private static IEnumerable<SceneObject> Show(Func<UIGameWindowData> data) => Enter(_ => GameUIHelper.getInstance().openGameWindow<UIWindow>(data()));
 
     /// <summary>Signs in first: without that there are no leagues.</summary>
-    private static IEnumerable<SceneObject> Enter(Action<int> arrived) => ((IEnumerable<SceneObject>)[new("Scenes") { Components = [new GameSceneHelper()] }]).Concat(FarmStage.Show(() =>
+    private static IEnumerable<SceneObject> Enter(Action<int> arrived)
     {
         // A Wednesday in the middle of a season of the first league.
         var clock = new ManualClock(new DateTime(2026, 5, 6, 15, 0, 0, DateTimeKind.Local));
         Clock.Current = clock;
-        signIn(() =>
-        {
-            if (Stage.Has("scored") || Stage.Has("over"))
-                PlayFabHelper.Instance.UpdateStat(League.ToString(), 12500, null, null);
-            if (Stage.Has("over"))
-                clock.Advance(TimeSpan.FromDays(League == eLeague.League1 ? 3 : 7));
-            if (Stage.Has("closed"))
-                clock.Set(PlayFabHelper.Instance.convertTimeForMurvex(PlayFabHelper.Instance.findLeagueData(League)!.t).AddMinutes(10));
-            if (Stage.Has("none"))
-                ItemHelper.instance.getItem((int)eItem.LeagueTicket, (int)League)!.count = 0;
-            signIn(() => arrived(PlayFabHelper.Instance.findLeagueData(League)!.r));
-        });
-    }));
+        yield return new SceneObject("Scenes") { Components = [new GameSceneHelper()] };
+        foreach (SceneObject part in FarmStage.Show(() => enter(clock, arrived)))
+            yield return part;
+    }
+
+    private static void enter(ManualClock clock, Action<int> arrived) => signIn(() =>
+    {
+        if (Stage.Has("scored") || Stage.Has("over"))
+            PlayFabHelper.Instance.UpdateStat(League.ToString(), 12500, null, null);
+        if (Stage.Has("over"))
+            clock.Advance(TimeSpan.FromDays(League == eLeague.League1 ? 3 : 7));
+        if (Stage.Has("closed"))
+            clock.Set(PlayFabHelper.Instance.convertTimeForMurvex(PlayFabHelper.Instance.findLeagueData(League)!.t).AddMinutes(10));
+        if (Stage.Has("none"))
+            ItemHelper.instance.getItem((int)eItem.LeagueTicket, (int)League)!.count = 0;
+        signIn(() => arrived(PlayFabHelper.Instance.findLeagueData(League)!.r));
+    });
 
     private static void signIn(Action done) => GameServer.getInstance().requestCallback<S2C_LeagueLogin>(new C2S_LeagueLogin { mediaType = eSocialMedia.Google }, _ =>
     {
@@ -65,6 +69,7 @@ public static class Leagues
         foreach (LocalBaseItem league in ItemHelper.instance.getItems((int)eItem.League))
             ItemHelper.instance.remove(league);
         ItemHelper.instance.addRange(GameServer.getInstance().request<S2C_GetMultiItemList>(new C2S_GetMultiItemList { parentsIds = [(int)eItem.League] })?.items ?? []);
+        GameCoolTimeHelper.getInstance().initialize();
         GameCoolTimeHelper.getInstance().requestGetHorseCoolTime();
         done();
     });

@@ -72,6 +72,20 @@ public static class RaceEntry
         }
     });
 
+    /// <summary>No jockey is for hire in the game so far; these are only to look at.</summary>
+    [SceneSource("window/jockeys")]
+    public static IEnumerable<SceneObject> Jockeys() => FarmStage.Show(static () =>
+    {
+        var jockeys = new JockeyTable();
+        jockeys.loadText("id\n1\tKit\t10001\t101\t1\t500\t20\t0\t0\n2\tAlexandra Winterbottom\t10001\t101\t2\t9000\t40\t0\t0");
+        GameTableHelper.instance.add((int)eTable.JockeyTable, jockeys);
+        LocalAiHorses field = GameServer.getInstance().request<S2C_RaceEnter>(new C2S_RaceEnter { raceId = 101, eMode = eRaceMode.Normal })!.aiHorses;
+        ScrollRect rows = Ui.list("Rows", RectTransform.Fill(24f, 50f, 18f, 20f), 6f);
+        var list = rows.Owner.Add(new UIRaceStartJockeyList { m_listParent = rows.Content.Owner });
+        Ui.window("Jockeys", 560f, 360f, StringHelper.get("label_jockeys"), null, rows).SetParent(UIHelper.instance.mainSafeArea, keepWorld: false);
+        list.initialize(null, 101, ItemHelper.instance.getMyHorseAll()[0].uuid, field);
+    });
+
     [SceneSource("window/worn-shoes")]
     public static IEnumerable<SceneObject> WornShoes() => FarmStage.Show(static () => GameUIHelper.getInstance().openExhaustHorseShoeWindow(isChangeEquip: true, 1402));
 

@@ -46,6 +46,21 @@ public class FirstRoadTests
         play(nextDay, s_talentLesson);
     }
 
+    [Test]
+    public void thenTheLeaguesAreOpen()
+    {
+        var store = new MemoryPreferenceStore();
+        using (var game = new StartedGame(store))
+        {
+            play(game, s_road);
+            game.quit();
+        }
+
+        using var nextDay = new StartedGame(store);
+        play(nextDay, File.ReadAllLines(Path.Combine(SourceTree.Root, "tests", "league.script")));
+        Assert.That(PlayFabHelper.Instance.getRankList(eLeague.League1).Exists(static entry => entry.PlayFabId == PlayFabHelper.Instance.PlayFabUserId && entry.StatValue > 0));
+    }
+
     private static (long gold, int races) count()
     {
         GameServer server = GameServer.getInstance();

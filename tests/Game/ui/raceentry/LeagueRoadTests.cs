@@ -75,13 +75,18 @@ public class LeagueRoadTests
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIItemBuyWindow), Is.False);
     }
 
-    [Test]
-    public void betweenTwoSeasonsNobodyRaces()
+    [TestCase(10, false)]
+    [TestCase(1, true, Description = "the season ends while the player looks on")]
+    public void betweenTwoSeasonsNobodyRaces(int minutes, bool isWatched)
     {
         openLeague();
-        window!.onClose();
-        m_farm.clock.Set(PlayFabHelper.Instance.convertTimeForMurvex(PlayFabHelper.Instance.findLeagueData(eLeague.League1)!.t).AddMinutes(10));
-        openLeague();
+        if (!isWatched)
+            window!.onClose();
+        m_farm.clock.Set(PlayFabHelper.Instance.convertTimeForMurvex(PlayFabHelper.Instance.findLeagueData(eLeague.League1)!.t).AddMinutes(minutes));
+        if (isWatched)
+            m_farm.host.Run(75f);
+        else
+            openLeague();
         click("NoEntrance");
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIRaceStartWindow), Is.False);
         Assert.That(window!.Owner.GetComponentsInChildren<UILeaderboardScrollItem>(), Is.Empty);

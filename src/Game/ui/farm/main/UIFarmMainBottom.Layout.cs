@@ -60,7 +60,7 @@ public partial class UIFarmMainBottom
 
     private UILeagueButton leagueButton()
     {
-        var league = new UILeagueButton { m_objOn = Ui.group("On", RectTransform.Fill()), m_objOff = Ui.group("Off", RectTransform.Fill()) };
+        var league = new UILeagueButton { m_objOn = Ui.group("On", RectTransform.Fill()), m_objOff = Ui.group("Off", RectTransform.Fill(), Ui.icon("Lock", RectTransform.At(Anchor.TopRight, 6f, 6f, 34f, 34f), "icon_lock")) };
         league.m_objOff.SetActive(false);
         Button button = Ui.iconButton("League", RectTransform.At(Anchor.BottomRight, -278f, 18f, 80f, 80f), "icon_league_1", onLeagueMode, eButtonLook.Magic);
         button.Owner.Add(league);

@@ -180,7 +180,8 @@ public partial class UILeagueWindow : UIGameWindow
         if (league.leagueType != (int)m_leagueType)
             return;
 
-        m_leagueProfile.setCurrentItem(league.uuid);
+        foreach (UIItemLeagueProfile profile in m_tabLeagueProfile.FindAll(profile => profile.itemUuid == league.uuid).Append(m_leagueProfile))
+            profile.setCurrentItem(league.uuid);
         m_raceleagueProfile.initialize(league.uuid, league.raceId);
         if (league.receive == (int)LocalLeague.eReceiveReward.Reward)
             setRewardPop(league);

@@ -179,6 +179,11 @@ public partial class FarmHorseController
     private IEnumerator delayPlayFabTimeLoad(eLeague league)
     {
         yield return null;
-        requestLeagueTime(league, LeagueCountDown, null);
+        requestLeagueTime(league, LeagueCountDown, static (_, uuid) =>
+        {
+            // An open window shows what comes now, and waits for that itself.
+            GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+            tell(eMessageUI.HorseStatus, uuid, eResource.UILeagueWindow);
+        });
     }
 }
