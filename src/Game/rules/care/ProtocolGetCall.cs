@@ -2,5 +2,9 @@ namespace Fernhoof;
 
 public class ProtocolGetCall : GameProtocol<C2S_GetCall, S2C_GetCall>
 {
-    protected override S2C_GetCall answer(C2S_GetCall request) => new();
+    protected override S2C_GetCall answer(C2S_GetCall request)
+    {
+        var calls = getDB<PlayWithDB>(eDB.PlayWith);
+        return new S2C_GetCall { dailyCallCount = calls.dailyCallCount, onceMoreAdCallCount = calls.onceMoreAdCallCount };
+    }
 }

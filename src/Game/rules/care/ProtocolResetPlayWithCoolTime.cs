@@ -22,8 +22,8 @@ public class ProtocolResetPlayWithCoolTime : GameProtocol<C2S_ResetPlayWithCoolT
         else
         {
             var itemDB = getDB<ItemDB>(eDB.Item);
-            if (itemDB.checkPrice(row.coolTimeResetCurrencyType, row.coolTimeResetCurrencyValue) != eProtocolError.None)
-                return refuse(eProtocolError.NotEnoughGold);
+            if (itemDB.checkPrice(row.coolTimeResetCurrencyType, row.coolTimeResetCurrencyValue) is not eProtocolError.None and var error)
+                return refuse(error);
 
             s2c.item = itemDB.pay(row.coolTimeResetCurrencyType, row.coolTimeResetCurrencyValue);
         }

@@ -16,10 +16,12 @@ public partial class UIFarmMain
         (main.m_right, main.m_left) = (right, new UIFarmMainLeft());
 
         SceneObject bar = main.m_top.Owner;
+        SceneObject play = UIWayToWindow.on(
+            Ui.iconButton("Play", RectTransform.At(Anchor.TopLeft, 390f, -108f, 50f, 50f), "icon_ball_1", main.onPlayWith, eButtonLook.Quiet), eResource.UIPlayWithWindow).Owner;
         SceneObject[] beside =
         [
             main.m_horseProfile, main.m_top.m_missionButton, main.m_top.m_quest,
-            right.m_shop, right.m_selectHorse,
+            right.m_shop, right.m_selectHorse, play, buildCall(bar),
             side("Options", 3, "mark_settings", eButtonLook.Quiet, () => main.m_top.setStatusChange(eMainMenu.Option), eResource.UIOptionWindow),
         ];
         main.m_farmOnly = [bar.Find("Profile")!, bar.Find("Condition")!, .. beside];
@@ -28,7 +30,17 @@ public partial class UIFarmMain
         foreach (SceneObject part in beside)
             part.SetParent(bar, keepWorld: false);
 
-        return new SceneObject("UIFarmMain", RectTransform.Fill()) { Components = [main, main.m_left, right], Children = [main.m_top] };
+        return new SceneObject("UIFarmMain", RectTransform.Fill()) { Components = [main, main.m_left, right], Children = [main.m_top, main.m_instanceNotice = UIInstanceNotice.build(RectTransform.At(Anchor.Top, 0f, -172f, 620f, 56f))] };
+    }
+
+    private static UICall buildCall(SceneObject bar)
+    {
+        var call = new UICall { m_menu = bar };
+        Button button = Ui.button("Call", RectTransform.At(Anchor.TopLeft, 448f, -108f, 126f, 50f), " ", call.onClick, eButtonLook.Quiet, "icon_event_heart");
+        call.m_text = button.Owner.Find("Text")!.GetComponent<Label>()!;
+        call.m_text.Size = 16f;
+        call.m_button = Ui.interactable(button);
+        return button.Owner.Add(call);
     }
 
     /// <summary>A column of round buttons below the currencies.</summary>

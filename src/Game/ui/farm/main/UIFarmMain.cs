@@ -16,6 +16,7 @@ public partial class UIFarmMain : UIPanel
     private UIFarmHorseProfile? m_horseProfile;
     private UIFarmMainRight m_right = null!;
     private UIFarmMainLeft m_left = null!;
+    private UIInstanceNotice m_instanceNotice = null!;
     private UIFarmMainBottom? m_bottom;
     private eMainMenu m_FarmMenuSaveTab;
 
@@ -44,6 +45,8 @@ public partial class UIFarmMain : UIPanel
             FarmMenuStatus = menu;
         m_FarmMainFSM.Advance(menu, menu);
     }
+
+    public void setInstanceNotice(string text) => m_instanceNotice.setEvent(text);
 
     public void setBottomTab(eMainMenu menu) => bottom?.setBottomTab(menu);
 

@@ -17,7 +17,7 @@ public partial class UIFarmMainMiddle
         camera.Owner.SetParent(photo.Owner, keepWorld: false);
         middle.m_photo = photo.Owner.Add(new UIToggleButton { m_onClick1 = middle.onTakePicture });
         middle.m_photo.m_on.add(camera, Theme.Star);
-        middle.m_photo.m_off.add(camera);
+        middle.m_photo.m_off.add(camera, Theme.Ink);
         photo.Owner.SetActive(UIWayToWindow.exists(eResource.UICameraModeWindow));
         middle.m_debug = Ui.column("Debug", new RectTransform { SizeDelta = new(200f, 120f) }, 8f, fits: true,
             Ui.button("Chest", new RectTransform { SizeDelta = new(200f, 50f) }, "Chest", middle.onDebugOpenChestWindow, eButtonLook.Quiet),

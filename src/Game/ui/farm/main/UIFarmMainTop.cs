@@ -10,6 +10,8 @@ public class UIFarmMainTop : Component
     public UIHorseLevelExp m_levelExp = null!;
     public UIValue m_gold = null!;
     public UIValue m_gem = null!;
+    public UICoolTimeNotice m_coolTimeNotice = null!;
+    public UIInstanceNotice m_instanceNotice = null!;
 
     public void initialize()
     {
@@ -34,6 +36,8 @@ public class UIFarmMainTop : Component
     }
 
     public void setCondition(float condition) => m_condition.Text = string.Create(CultureInfo.CurrentCulture, $"{condition:0.#}%");
+
+    public void setInstanceNotice(string text) => m_instanceNotice.setEvent(text);
 
     public void setLevelExp(LevelExp levelExp, bool isImmediately) => m_levelExp.set(levelExp, isImmediately);
 }

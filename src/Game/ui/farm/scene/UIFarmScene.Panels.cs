@@ -68,6 +68,8 @@ public partial class UIFarmScene
 
     public void setHorseLevelExp(LevelExp levelExp) => farmMain?.horseProfile?.setLevelExp(levelExp, false);
 
+    public void setInstanceNotice(string message) => farmMain?.setInstanceNotice(message);
+
     public void setFarmMenuStatusChange(eMainMenu menu) => farmMain?.setFarmMenuStatusChange(menu);
 
     public void setFarmMenuBottomTabChange(eMainMenu menu) => farmMain?.setBottomTab(menu);

@@ -7,6 +7,7 @@ namespace Fernhoof;
 public partial class UITakePictureWindow : UIGameWindow
 {
     private const float Margin = 10f;
+    private const float WidestPicture = 920f;
 
     public RawImage m_screenShot = null!;
 
@@ -24,8 +25,11 @@ public partial class UITakePictureWindow : UIGameWindow
         m_screenShotTexture = picture.screenShotTexture;
         m_destroyFromTop = picture.destroyFromTop;
         m_screenShot.Texture = m_screenShotTexture;
-        UIHelper.fitAspectRatioWithScreen(m_screenShot.Rect());
-        m_print.Rect().Width = m_screenShot.Rect().Width + (2f * Margin);
+        RectTransform frame = m_screenShot.Rect();
+        UIHelper.fitAspectRatioWithScreen(frame);
+        // The widest screens have more width than the window.
+        frame.Size *= MathF.Min(1f, WidestPicture / frame.Width);
+        m_print.Rect().Size = frame.Size + new System.Numerics.Vector2(2f * Margin);
         m_save.setInteractable(m_screenShotTexture is not null);
     }
 

@@ -108,7 +108,7 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
     {
         setMsgAndHorseAnimation(row);
         startEvent(row.horseEvent, isEndEvent: false);
-        GameMsgHelper.post(new SetInstanceNoticeMsg(m_msg));
+        GameMsgHelper.post(new SetInstanceNoticeMsg(StringHelper.get(row.msgId)));
         GameMsgHelper.post(new SetHorseInjuryOrDiseaseEventMsg(true));
     }
 

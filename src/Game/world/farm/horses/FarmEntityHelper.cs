@@ -14,6 +14,10 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
     // Degrees from one horse to the next: a herd does not stand in line.
     private const float Turned = 137f;
 
+    // Metres, and degrees from straight ahead.
+    private static readonly float[] s_runwayLengths = [15f, 11f, 8f, 5f];
+    private static readonly float[] s_runwayAngles = [0f, 25f, -25f, 60f, -60f, 110f, -110f, 180f];
+
     private Foal? m_foal;
 
     // It belongs to its farm.
@@ -83,8 +87,10 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
         m_foal = null;
     }
 
-    /// <summary>The foal, or the first horse; null when there is none.</summary>
-    public HorseAnimation? findHorseOrFoal(bool isFoal) => isFoal ? m_foal : horses.FirstOrDefault();
+    /// <summary>The foal, or the horse that the player has chosen; the first one while that is not on the pasture.</summary>
+    public HorseAnimation? findHorseOrFoal(bool isFoal) => isFoal ? m_foal : findCurrentHorse();
+
+    public FarmHorse? findCurrentHorse() => getFarmHorse(FarmHorseController.getInstance().curHorseUuid) ?? horses.FirstOrDefault();
 
     public void crossFade(eHorseAnimation animationId, eHorseAnimation nextAnimationId, bool isFoal) =>
         findHorseOrFoal(isFoal)?.crossFade(animationId, nextAnimationId);
@@ -132,9 +138,28 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
             return;
         }
 
+        if (actor is FarmHorse horse)
+        {
+            horse.walk(animationId, findRunway(horse), Arrived, arriveCallback);
+            return;
+        }
+
         Vector3 destination = actor.Transform.Position + (actor.Transform.Forward * row.moveSpeed * sprint.accelerationTime);
         actor.crossFade(row.clipName, 1f);
         actor.boundingMove(destination, row.moveSpeed * sprint.accelerationValue, rotationWeight, Arrived, arriveCallback);
+    }
+
+    /// <summary>As far ahead as the pasture reaches; before a fence the horse turns away.</summary>
+    private Vector3 findRunway(FarmHorse horse)
+    {
+        if (NavigationGround.Of(World) is not { Grid: var grid })
+            return horse.Transform.Position;
+
+        return s_runwayLengths
+            .SelectMany(length => s_runwayAngles.Select(angle =>
+                horse.Transform.Position + (length * Vector3.Transform(horse.Transform.Forward, Rotations.FromEuler(0f, angle, 0f)))))
+            .Where(grid.IsFree)
+            .FirstOrDefault(horse.Transform.Position);
     }
 
     public void stopMove(bool isFoal)

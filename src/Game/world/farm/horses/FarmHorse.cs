@@ -154,6 +154,12 @@ public partial class FarmHorse : HorseAnimation
     {
         resumeLife();
         setStatus(HorseCameraStatus.Photo, callback);
+        callCamera();
+    }
+
+    /// <summary>The camera comes to the horse and goes along with it until <see cref="cancelPhotoCamera"/>.</summary>
+    public void callCamera()
+    {
         if (Camera.Main?.GetComponent<BehaviourTree>() is not { } camera)
             return;
 

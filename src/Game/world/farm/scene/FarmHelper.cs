@@ -106,7 +106,7 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
 
     public void setEnableHorse(bool isEnabled) => FarmEntityHelper.instance.setEnableHorse(isEnabled);
 
-    /// <summary>The first horse comes to the player. Whatever happens on the way, the player is told and can go on.</summary>
+    /// <summary>The chosen horse comes to the player. Whatever happens on the way, the player is told and can go on.</summary>
     public void moveHorseToFeedPosition(Action? arriveCallback)
     {
         GameMsgHelper.post(new SetFarmTrackingTargetStopMsg());
@@ -145,7 +145,7 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
         }
 
         m_coWalk = After(LongestWait, finish);
-        if (FarmEntityHelper.instance.horses.FirstOrDefault() is { } horse)
+        if (FarmEntityHelper.instance.findCurrentHorse() is { } horse)
             lead(horse, finish);
         else
             finish();

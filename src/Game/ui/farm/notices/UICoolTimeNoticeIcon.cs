@@ -1,0 +1,18 @@
+namespace Fernhoof;
+
+/// <summary>Tells of a timer that has ended, until it is touched.</summary>
+public class UICoolTimeNoticeIcon : PoolObject
+{
+    public Image m_icon = null!;
+
+    public void onClick() => Dispose();
+
+    [Template("UI/Prefab/UICoolTimeNoticeIcon")]
+    private static SceneObject build()
+    {
+        var notice = new UICoolTimeNoticeIcon();
+        Button button = Ui.iconButton("UICoolTimeNoticeIcon", new RectTransform { SizeDelta = new(56f) }, "icon_clock", notice.onClick, eButtonLook.Quiet);
+        notice.m_icon = button.Owner.Find("Icon")!.GetComponent<Image>()!;
+        return button.Owner.Add(notice).Owner;
+    }
+}

@@ -1,0 +1,38 @@
+namespace Fernhoof;
+
+/// <summary>Plays with the chosen horse on the pasture: the camera goes along with it.</summary>
+public partial class UIPlayWithWindow : UIGameWindow
+{
+    private UIPlayWithMenu m_menu = null!;
+    private FarmHorse? m_horse;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        m_menu.initialize();
+        m_horse = FarmEntityHelper.isNullInstance() ? null : FarmEntityHelper.instance.findHorseOrFoal(isFoal: false) as FarmHorse;
+        if (m_horse is null)
+            return;
+
+        // It waits for the player instead of following plans of its own.
+        m_horse.suspendLife();
+        m_horse.crossFade(eHorseAnimation.Idle, eHorseAnimation.None);
+        m_horse.callCamera();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        GameMsgHelper.post(new setEnableBottomUI(false));
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (!m_horse.IsAlive())
+            return;
+
+        m_horse.resumeLife();
+        FarmHorse.cancelPhotoCamera();
+    }
+}
