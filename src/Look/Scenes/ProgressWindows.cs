@@ -8,8 +8,9 @@ public static class ProgressWindows
 {
     private static GameUIHelper Windows => GameUIHelper.getInstance();
 
+    /// <summary>State "save" points at the saving of the game.</summary>
     [SceneSource("window/options")]
-    public static IEnumerable<SceneObject> Options() => FarmStage.Show(static () => Windows.openOptionWindow(isHighlightCloud: false));
+    public static IEnumerable<SceneObject> Options() => FarmStage.Show(static () => Windows.openOptionWindow(isHighlightCloud: Stage.Has("save")));
 
     /// <summary>State "done" has one that can be claimed, "long" the longest list.</summary>
     [SceneSource("window/missions")]

@@ -82,6 +82,21 @@ public class CloudWindowTests
         Assert.That(File.ReadAllBytes(copy), Has.Length.EqualTo(whole.Length / 2), "the old copy is gone");
     }
 
+    [Test]
+    public void theGuidePointsAtTheWayToIt()
+    {
+        // The gifts of the day come first.
+        UIHelper.instance.windowHelper.clearQueue();
+        UIHelper.instance.closeAllWindow();
+        GameUIHelper.getInstance().openOptionWindow(isHighlightCloud: true);
+        m_game.host.Run(1f);
+        Assert.That(m_game.host.CanTouch("Exit"), Is.False);
+        press("Cloud");
+        Assert.That(m_game.host.CanTouch("Save"), Is.True);
+        press("Close");
+        Assert.That(m_game.host.CanTouch("Exit") && m_game.host.CanTouch("SignIn"), Is.True, "the guide stays, or took the buttons with her");
+    }
+
     private static bool isLoadOffered => UIHelper.instance.getWindow<UICloudWindow>(nameof(eResource.UICloudWindow))!.m_loadButton.isInteractable();
 
     private void open()

@@ -2,6 +2,8 @@ namespace Fernhoof;
 
 public partial class UIOptionWindow
 {
+    internal static readonly System.Numerics.Vector2 s_size = new(690f, 600f);
+
     private const float RowHeight = 76f;
 
     [Template("UI/Prefab/UIOptionWindow")]
@@ -27,14 +29,16 @@ public partial class UIOptionWindow
             Ui.button("GiveUp", RectTransform.At(Anchor.Left, 0f, 0f, 290f, 62f), StringHelper.get("option_leave_race"), window.onEndRace, eButtonLook.Bad),
             Ui.button("Continue", RectTransform.At(Anchor.Right, 0f, 0f, 290f, 62f), StringHelper.get("option_go_on"), window.onClose));
 
-        return Ui.asWindow(window, Ui.window("UIOptionWindow", 690f, 600f, StringHelper.get("label_settings"), window.onClose,
+        SceneObject tree = Ui.asWindow(window, Ui.window("UIOptionWindow", s_size.X, s_size.Y, StringHelper.get("label_settings"), window.onClose,
             row(0, "Music", "mark_music", "label_music", window.m_bgm = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onBgm)),
             row(1, "Sound", "mark_sound", "label_sound", window.m_sfx = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onSfx)),
             row(2, "Graphics", "mark_camera", "option_quality", window.m_graphicQualityTab),
             row(3, "Language", "mark_info", "label_language", window.m_languageTab),
-            row(4, "Account", "mark_home", "option_account", cloud, signIn),
+            window.m_social = row(4, "Account", "mark_home", "option_account", cloud, signIn),
             window.m_farm, window.m_race,
             window.m_version = Ui.label("Version", RectTransform.BottomBar(24f, 40f, 40f, 22f), "", 17f, Theme.InkSoft, Anchor.Center, FontWeight.Medium)));
+        window.m_title = tree.Find("Panel")!.Find("Ribbon")!;
+        return tree;
     }
 
     private static Box row(int number, string name, string icon, string textCode, params IEnumerable<SceneObject> children)

@@ -19,6 +19,11 @@ public partial class UIOptionWindow : UIGameWindow
     private SceneObject m_farm = null!;
     private SceneObject m_race = null!;
 
+    // Lie before the guide's veil while she speaks of saving.
+    private SceneObject m_title = null!;
+    private SceneObject m_social = null!;
+
+    private UIOptionWindowNpc? m_npc;
     private bool m_isPausing;
     private bool m_isStoppedGallopSfx;
 
@@ -41,6 +46,8 @@ public partial class UIOptionWindow : UIGameWindow
         setFarmOrRace();
         if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
             GameMsgHelper.post(new setEnableHorsePhoto(false));
+        if (data is UIOptionWindowData { isHighlightCloud: true })
+            loadNpc();
     }
 
     public override void Dispose(bool disposing)
@@ -71,12 +78,16 @@ public partial class UIOptionWindow : UIGameWindow
             openGpgGameCenterLoginMsgBox();
     }
 
-    public void onCloud() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
+    public void onCloud()
     {
-        resourceId = eResource.UICloudWindow,
-        posLayer = eUIPos.Top,
-        isInactiveCurrent = false,
-    });
+        destroyNpc();
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
+        {
+            resourceId = eResource.UICloudWindow,
+            posLayer = eUIPos.Top,
+            isInactiveCurrent = false,
+        });
+    }
 
     /// <summary>The sign-in with the service's own screens.</summary>
     public void openGpgGameCenterWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
@@ -100,6 +111,24 @@ public partial class UIOptionWindow : UIGameWindow
     {
         base.OnDestroyed();
         goOn();
+    }
+
+    private void loadNpc()
+    {
+        m_npc = GameResourceHelper.spawn<UIOptionWindowNpc>(eResource.UIOptionWindowNpc);
+        if (m_npc is null)
+            return;
+
+        UIHelper.setParent(Owner, m_npc, SetParentOption.fullAndReset());
+        m_npc.closed = destroyNpc;
+        m_npc.addSocialObj(m_social);
+        m_npc.addTitleObj(m_title);
+    }
+
+    private void destroyNpc()
+    {
+        m_npc.OrNull()?.Dispose();
+        m_npc = null;
     }
 
     private void checkGpgGameCenterStatus() => setGpgGameCenterStatus(isSignedIn);
