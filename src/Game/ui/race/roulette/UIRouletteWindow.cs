@@ -150,7 +150,11 @@ public partial class UIRouletteWindow : UIGameWindow
         }
 
         int step = type switch { eBet.Bet => row.feeUpdown, eBet.Retreat => -row.feeUpdown, _ => 0 };
-        m_safeBetGold.Value = Math.Clamp(m_safeBetGold.Value + step, row.feeMin, row.feeMax);
+        int stake = m_safeBetGold.Value + step;
+        // The least stake may lie between two steps.
+        if (step != 0 && row.feeUpdown > 0)
+            stake -= stake % row.feeUpdown;
+        m_safeBetGold.Value = Math.Clamp(stake, row.feeMin, row.feeMax);
         m_btnMinus.setInteractable(m_safeBetGold.Value > row.feeMin);
         m_btnPlus.setInteractable(m_safeBetGold.Value < row.feeMax);
         m_txtBetGold.Text = m_safeBetGold.Value.ToString("N0", CultureInfo.CurrentCulture);
