@@ -6,11 +6,15 @@ namespace Fernhoof.Look.Scenes;
 public static class Worlds
 {
     [SceneSource("window/world")]
-    public static IEnumerable<SceneObject> Map() => FarmStage.Show(static () =>
+    public static IEnumerable<SceneObject> Map() => ((IEnumerable<SceneObject>)[new("Social") { Components = [new GameSocialHelper()] }]).Concat(FarmStage.Show(static () =>
     {
         Prepare();
-        open(new UIRaceWorldMapWindowData(), eResource.UIRaceWorldMapWindow);
-    });
+        if (Stage.Has("ranked"))
+            signIn(show);
+        else
+            show();
+        static void show() => open(new UIRaceWorldMapWindowData(), eResource.UIRaceWorldMapWindow);
+    }));
 
     [SceneSource("window/tournaments")]
     public static IEnumerable<SceneObject> Tournaments() => FarmStage.Show(static () => open(new UIGameWindowData(), eResource.UIRaceTournamentWindow));
@@ -24,6 +28,14 @@ public static class Worlds
 
     [SceneSource("window/pvp")]
     public static IEnumerable<SceneObject> Pvp() => FarmStage.Show(static () => open(new UIGameWindowData(), eResource.UIRaceTournamentPvpWindow));
+
+    /// <summary>The boards of the continents are read a moment later.</summary>
+    private static void signIn(Action done)
+    {
+        SocialHelper.instance.initialize();
+        SocialHelper.instance.login(eSocialMedia.Google, isDownloadProfile: false, (_, _) => GameServer.getInstance().requestCallback<S2C_LeagueLogin>(
+            new C2S_LeagueLogin { mediaType = eSocialMedia.Google }, _ => UIHelper.instance.After(0.5f, done)));
+    }
 
     private static void open(UIGameWindowData data, eResource window)
     {

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Engine.Canvas.Graphics;
-using Engine.Timing;
 using Fernhoof.Tests.Game.world.farm;
 using MurvexHelper;
 
@@ -22,7 +21,7 @@ public class SpinRaceTests
         m_farm = new FarmVisit();
         Assert.That(m_farm.host.RunUntil(static () => UIScene.instance<UIFarmScene>() is not null, 10f), "the farm has no screen");
         // The first race to bet on is awaited for a moment.
-        ((ManualClock)Clock.Current).Advance(900f);
+        m_farm.clock.Advance(900f);
         m_farm.host.Run(2f);
         closeGreetings();
         ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = 100000;
@@ -123,11 +122,8 @@ public class SpinRaceTests
     /// <summary>What the day has to say comes first.</summary>
     private void closeGreetings()
     {
-        for (int i = 0; i < 5 && GameUIHelper.getInstance().isExistWindow(eResource.UIQuestWindow); i++)
-        {
-            GameUIHelper.getInstance().getWindow<UIWindow>(nameof(eResource.UIQuestWindow))!.onClose();
-            m_farm.host.Run(1f);
-        }
+        for (; m_farm.host.CanTouch("Close"); m_farm.host.Run(1f))
+            m_farm.host.Click("Close");
     }
 
     private void enter()
@@ -144,7 +140,7 @@ public class SpinRaceTests
         int turns = SpinBet.betChance + SpinBet.betCash;
         click(button);
         Assert.That(SpinBet.betChance + SpinBet.betCash, Is.GreaterThan(turns), "paid");
-        m_farm.host.Run(12f);
+        m_farm.host.Run(8f);
     }
 
     private static int stake() => int.Parse(

@@ -7,7 +7,7 @@ public static class RouletteEffects
     [Template("Effect/Effect_RollingRoullet")]
     private static SceneObject buildRolling() => new("Rolling", new RectTransform { SizeDelta = new(620f) })
     {
-        Components = [new LightRays { Color = Color.Hex(0xFFF0B0, 0.55f) }],
+        Components = [new LightRays { Color = Color.Hex(0xFFC83A, 0.85f) }],
     };
 
     /// <summary>Paper in the air.</summary>

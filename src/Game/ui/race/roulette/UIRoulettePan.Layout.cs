@@ -22,7 +22,7 @@ public partial class UIRoulettePan
             m_arrow = pointer(side * 0.5f),
             m_readyAnimationCurve = Curve.Smooth(0f, 0.08f, 0.06f, 1f),
             m_stopAnimationCurve = new Curve(new CurveKey(0f, 1f, 0f, -0.4f), new CurveKey(0.6f, 0.62f, -0.9f, -0.9f), new CurveKey(1f, 0.015f, -1.2f)),
-            m_options = { spinV = 1250f, startWaitTime = 0.15f, stopWaitTime = 0.7f },
+            m_options = { spinV = 1700f, startWaitTime = 0.15f, stopWaitTime = 0.7f },
         };
         SceneObject wheel = new("Wheel", new RectTransform { SizeDelta = new(side - 36f) }) { Components = [pan] };
         tree = Ui.box("Pan", new RectTransform { SizeDelta = new(side), AnchoredPosition = place }, s_rim,

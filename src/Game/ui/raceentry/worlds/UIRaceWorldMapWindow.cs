@@ -1,0 +1,66 @@
+using System.Collections;
+
+namespace Fernhoof;
+
+/// <summary>The continents of the race road, and in turn the best riders of each.</summary>
+public partial class UIRaceWorldMapWindow : UIGameWindow
+{
+    private const float TurnDelay = 0.1f;
+
+    private UIRaceWorldScrollItem[] m_world = [];
+    private UIRaceWorldRank[] m_worldRank = [];
+
+    /// <summary>Whose turn it is.</summary>
+    private int m_worldRankCount;
+
+    public override void initialize(UIWidgetData data)
+    {
+        base.initialize(data);
+        GameMsgHelper.post(new setEnableBottomUI(false));
+        int highest = GameHelper.findHighestOpenWorld();
+        foreach (UIRaceWorldScrollItem world in m_world)
+            world.initWorld(highest);
+        if (data is UIRaceWorldMapWindowData { raceId: not 0 } map)
+            StartRoutine(coSetWorldAuto(map));
+
+        foreach (UIRaceWorldRank rank in m_worldRank)
+            rank.cbNext = checkWorldRank;
+        StartRoutine(coShowRank());
+    }
+
+    /// <summary>The turn of the next continent's riders.</summary>
+    public void checkWorldRank()
+    {
+        m_worldRankCount = (m_worldRankCount + 1) % Math.Max(m_worldRank.Length, 1);
+        if (this.IsAlive())
+            StartRoutine(coShowRank());
+    }
+
+    /// <summary>Goes on to a race by way of its country.</summary>
+    public void setWorldAuto(int worldId, int tourId, int raceId) => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceCountryMapWindowData
+    {
+        resourceId = eResource.UIRaceCountryMapWindow,
+        posLayer = eUIPos.MiddleTop,
+        eContinent = (eContinental)worldId,
+        eCountrySelect = tourId,
+        raceId = raceId,
+        isAutoEntrance = true,
+    });
+
+    public void clickLobbyGo() => GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
+
+    public override void back() => clickLobbyGo();
+
+    private IEnumerator coSetWorldAuto(UIRaceWorldMapWindowData map)
+    {
+        yield return null;
+        setWorldAuto(map.worldId, map.tourId, map.raceId);
+    }
+
+    private IEnumerator coShowRank()
+    {
+        yield return Wait.RealSeconds(TurnDelay);
+        if (m_worldRankCount < m_worldRank.Length)
+            m_worldRank[m_worldRankCount].setAniEnable(true);
+    }
+}
