@@ -16,6 +16,11 @@ public sealed class Light : Component
     /// <summary>How dark a shadow is, 0 to 1.</summary>
     public float ShadowStrength { get; set; } = 1f;
 
+    /// <summary>
+    /// Metres round the light's own place that have shadows, for rooms and close scenes; 0 follows what the camera sees.
+    /// </summary>
+    public float ShadowReach { get; set; }
+
     protected internal override void OnEnabled() => RenderScene.Enter<Light>(this);
 
     protected internal override void OnDisabled() => RenderScene.Leave<Light>(this);

@@ -136,10 +136,15 @@ public static class FarmBuildings
     }
 
     /// <summary>The inside of a stall for close scenes: three walls, straw and a manger. Its open side looks along x.</summary>
-    public static void Stall(Sculptor s)
+    public static void Stall(Sculptor s, bool isLittered)
     {
         s.Block(new(0, -0.05f, 0), new(4.4f, 0.1f, 4.6f), Soil);
-        s.Ball(new(-0.1f, -0.1f, 0), new(2.1f, 0.24f, 2.2f), DarkStraw, Straw, rough: 0.05f, detail: 3);
+        if (isLittered)
+            s.Ball(new(-0.1f, -0.1f, 0), new(2.1f, 0.24f, 2.2f), DarkStraw, Straw, rough: 0.05f, detail: 3);
+        for (int i = 0; i < 9 && !isLittered; i++)
+            s.Block(new(0, -0.035f, (i - 4) * 0.51f), new(4.4f, 0.1f, 0.49f), i % 2 == 0 ? "#b48a62" : "#a87e57", 0.015f);
+        // Behind the gaps between the planks.
+        s.Block(new(-2.24f, 1.6f, 0), new(0.04f, 3.2f, 4.6f), Dark, 0);
         for (int i = 0; i < 8; i++)
             s.Block(new(-2.2f, 0.2f + i * 0.4f, 0), new(0.14f, 0.38f, 4.6f), i % 2 == 0 ? Plank : "#b57f4b");
         foreach (float side in new[] { -1f, 1f })

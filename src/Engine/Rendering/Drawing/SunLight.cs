@@ -10,7 +10,7 @@ internal sealed class SunLight
 
     private const float Depth = 90f;
 
-    private SunLight(Vector3 ahead, Vector3 color, float shadowStrength, Viewpoint view, int mapSize)
+    private SunLight(Vector3 ahead, Vector3 color, float shadowStrength, Viewpoint view, int mapSize, Light? room = null)
     {
         // A sun on the horizon would stretch shadows without end.
         if (ahead.Y > -0.2f)
@@ -22,6 +22,8 @@ internal sealed class SunLight
             return;
 
         Reach = FindReach(view, out var centre);
+        if (room is { ShadowReach: > 0f })
+            (Reach, centre) = (room.ShadowReach, room.Transform.Position);
         var across = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
         var up = Vector3.Cross(ahead, across);
 
@@ -40,7 +42,7 @@ internal sealed class SunLight
     /// <summary>Null gives a usual sun.</summary>
     public static SunLight Of(Light? light, Viewpoint view, int mapSize) => light is null
         ? new SunLight(s_usualDirection, Maths.Color.Hex(0xFFF1D6).ToRgb() * 0.6f, 1f, view, mapSize)
-        : new SunLight(light.Transform.Forward, light.Color.ToRgb() * light.Intensity, light.CastsShadows ? light.ShadowStrength : 0f, view, mapSize);
+        : new SunLight(light.Transform.Forward, light.Color.ToRgb() * light.Intensity, light.CastsShadows ? light.ShadowStrength : 0f, view, mapSize, light);
 
     /// <summary>A lamp over the camera's left shoulder.</summary>
     public static SunLight Studio(Viewpoint view, int mapSize) =>

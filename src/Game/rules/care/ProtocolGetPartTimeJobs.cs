@@ -2,6 +2,13 @@ namespace Fernhoof;
 
 public class ProtocolGetPartTimeJobs : GameProtocol<C2S_GetPartTimeJobs, S2C_GetPartTimeJobs>
 {
-    protected override S2C_GetPartTimeJobs answer(C2S_GetPartTimeJobs request) =>
-        new() { horseLevel = getDB<HorseDB>(eDB.Horse).getCurHorse()?.levelExp.level ?? 0 };
+    protected override S2C_GetPartTimeJobs answer(C2S_GetPartTimeJobs request)
+    {
+        var farmDB = getDB<FarmDB>(eDB.Farm);
+        return new S2C_GetPartTimeJobs
+        {
+            horseLevel = getDB<HorseDB>(eDB.Horse).getCurHorse()?.levelExp.level ?? 0,
+            jobs = [.. getTable<PartTimeJobTable>(eTable.PartTimeJob).rows.Select(row => farmDB.getPartTimeJob((ePartTimeJobId)row.id))],
+        };
+    }
 }

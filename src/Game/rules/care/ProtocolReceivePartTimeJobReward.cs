@@ -11,6 +11,13 @@ public class ProtocolReceivePartTimeJobReward : GameProtocol<C2S_ReceivePartTime
         if (row.rewardExp > 0 && horse is null)
             return refuse(eProtocolError.NotHaveHorse);
 
+        var farmDB = getDB<FarmDB>(eDB.Farm);
+        LocalPartTimeJob job = farmDB.getPartTimeJob(request.partTimeJobId);
+        if (!PartTimeJobRules.isLeft(job, row) && !PartTimeJobRules.isAdLeft(job, row))
+            return refuse(eProtocolError.CantStartPartTimeJob);
+
+        PartTimeJobRules.count(job, row);
+        farmDB.keepPartTimeJob(job);
         var itemDB = getDB<ItemDB>(eDB.Item);
         var s2c = new S2C_ReceivePartTimeJobReward();
         if (row.rewardGem > 0)

@@ -7,6 +7,7 @@ public class FarmDB : LocalDB
 
     [Serialized] private int m_playId = 1;
     [Serialized] private LocalFarms m_farms = new();
+    [Serialized] private List<LocalPartTimeJob> m_partTimeJobs = [];
 
     /// <summary>The farm being played, as its child type.</summary>
     public int playId { get => m_playId; set => m_playId = value; }
@@ -14,6 +15,20 @@ public class FarmDB : LocalDB
 
     public void checkLogin(bool isNextDayLogin)
     {
+        if (!isNextDayLogin)
+            return;
+
+        foreach (LocalPartTimeJob job in m_partTimeJobs)
+            job.resetDailyValues();
+    }
+
+    /// <summary>What was done of a kind of work today. It is remembered by <see cref="keepPartTimeJob"/>.</summary>
+    public LocalPartTimeJob getPartTimeJob(ePartTimeJobId id) => m_partTimeJobs.Find(job => job.id == id) ?? new LocalPartTimeJob(id);
+
+    public void keepPartTimeJob(LocalPartTimeJob job)
+    {
+        if (!m_partTimeJobs.Contains(job))
+            m_partTimeJobs.Add(job);
     }
 
     public void initLocalFarms()

@@ -9,7 +9,8 @@ public class C2S_ReceivePartTimeJobReward : C2S
 
 public class S2C_ReceivePartTimeJobReward : S2C
 {
-    public LocalBaseItem gold = null!;
-    public LocalBaseItem gem = null!;
-    public LevelExp levelExp = null!;
+    // Null where the job pays nothing of it.
+    public LocalBaseItem? gold;
+    public LocalBaseItem? gem;
+    public LevelExp? levelExp;
 }

@@ -7,6 +7,11 @@ public partial class UIPartTimeJobScene : UIGameScene
     public UIValue m_gem = null!;
     public UIHorseLevelExp m_levelExp = null!;
 
+    /// <summary>The way back to the farm before the work is done.</summary>
+    public SceneObject m_leave = null!;
+
+    internal UIJobGuide m_guide = null!;
+
     public virtual ePartTimeJobId partTimeJobId => ePartTimeJobId.HayChange;
 
     public override void initialize()
@@ -31,7 +36,28 @@ public partial class UIPartTimeJobScene : UIGameScene
 
     public void setLevelExp(LevelExp levelExp, bool isImmediately) => m_levelExp.set(levelExp, isImmediately);
 
-    public void openPartTimeJobRewardWindow() => GameUIHelper.getInstance().openPartTimeJobRewardWindow(m_levelExp, partTimeJobId);
+    /// <summary>Tells the player what to do now.</summary>
+    public void showStep(string code, int step, int steps) => m_guide.show(StringHelper.get(code), step, steps);
+
+    public void openPartTimeJobRewardWindow()
+    {
+        m_guide.Owner.SetActive(false);
+        m_leave.SetActive(false);
+        GameUIHelper.getInstance().openPartTimeJobRewardWindow(m_levelExp, partTimeJobId);
+    }
+
+    public override void back()
+    {
+        // Done, or a foal is being born: there is nothing to stop.
+        if (m_leave.ActiveSelf)
+            GameUIHelper.getInstance().openOkCancelMsgBox(StringHelper.get("job_leave_title"), StringHelper.get("job_leave"), eResource.UIMsgBoxCommon, leave, null);
+    }
+
+    private void leave()
+    {
+        setActiveBlock(true);
+        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.UIPartTimeJobWindow);
+    }
 }
 
 /// <summary>Shoeing.</summary>

@@ -1,7 +1,7 @@
 namespace Fernhoof;
 
 /// <summary>The interface of the stall: fresh hay for the horse, or the first hours of a foal.</summary>
-public class UIStallScene : UIPartTimeJobScene
+public class UIStallScene : UIPartTimeJobScene, IStrokeScreen
 {
     /// <summary>Where the foal's gauge is shown.</summary>
     public SceneObject m_levelGaugeParent = null!;
@@ -18,6 +18,7 @@ public class UIStallScene : UIPartTimeJobScene
     {
         m_currency.SetActive(false);
         m_levelExp.Owner.SetActive(false);
+        m_leave.SetActive(false);
         openFoalNamingWindow();
     }
 
@@ -55,7 +56,11 @@ public class UIStallScene : UIPartTimeJobScene
     public void stroke(float speed)
     {
         if (Logx.isActive)
+        {
+            Logx.assert(speed > 0f, "Invalid speed {0}", speed);
             Logx.assert(m_levelGauge is not null, "m_levelGauge is null");
+        }
+
         m_levelGauge?.stroke(speed);
     }
 }

@@ -23,6 +23,7 @@ public partial class UIFarmMain
             main.m_horseProfile, main.m_top.m_missionButton, main.m_top.m_quest,
             right.m_shop, right.m_selectHorse, play, buildCall(bar),
             side("Options", 3, "mark_settings", eButtonLook.Quiet, () => main.m_top.setStatusChange(eMainMenu.Option), eResource.UIOptionWindow),
+            side("Jobs", 5, "icon_job_1", eButtonLook.Go, main.onPartTimeJob, eResource.UIPartTimeJobWindow),
         ];
         main.m_farmOnly = [bar.Find("Profile")!, bar.Find("Condition")!, .. beside];
 

@@ -80,6 +80,8 @@ public partial class UIFarmScene : UIGameScene, IFarmScreen
         setVolumeGraphicQuality();
         if (m_volume is not null)
             ProfileHelper.instance.initialize(m_volume);
+        if (SceneHelper.instance.loadData is FarmSceneLoadData { openWindowId: not eResource.None, isCutScene: false } load)
+            GameUIHelper.getInstance().openGameWindow<UIWindow>(load.openWindowId);
     }
 
     /// <summary>Where the camera stands in a room, and how wide it sees.</summary>

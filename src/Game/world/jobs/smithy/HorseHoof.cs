@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>The hoof itself, clean and cut.</summary>
+public class HorseHoof : Component;

@@ -1,0 +1,4 @@
+namespace Fernhoof;
+
+/// <summary>What a shoe or a nail looks like.</summary>
+public class ShoeingModel : Component;

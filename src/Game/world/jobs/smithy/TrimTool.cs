@@ -1,0 +1,15 @@
+using Engine.Physics;
+
+namespace Fernhoof;
+
+/// <summary>A rasp for the horn.</summary>
+public class TrimTool : PickingObject;
+
+internal sealed class TrimToolScratchCollider : ScratchCollider
+{
+    public override void scratching(Collider other, float scratchValue)
+    {
+        show(scratchValue);
+        other.GetComponent<RoughHorseHoof>()?.scratching(scratchValue);
+    }
+}
