@@ -40,6 +40,35 @@ public class DailyTests
     }
 
     [Test]
+    public void aJobPaysSomeTimesADayAndOnceMoreAfterABreak()
+    {
+        const ePartTimeJobId job = ePartTimeJobId.HorseHoofChange;
+        using var game = RulesGame.started();
+        int times = GameTableHelper.instance.getRow<PartTimeJobRow>(eTable.PartTimeJob, (int)job)!.dailyTimes;
+        Assert.That(start(isShowAd: true), Is.False, "no break is needed yet");
+        for (int i = 0; i < times; i++)
+            work(isShowAd: false);
+
+        game.restart();
+        Assert.That(start(isShowAd: false), Is.False);
+        work(isShowAd: true);
+        Assert.That(start(isShowAd: true), Is.False);
+        Assert.That(game.ask<S2C_ReceivePartTimeJobReward>(new C2S_ReceivePartTimeJobReward { partTimeJobId = job }), Is.Null);
+
+        game.clock.Advance(TimeSpan.FromDays(1));
+        game.ask<S2C_Login>(new C2S_Login());
+        work(isShowAd: false);
+
+        bool start(bool isShowAd) => game.ask<S2C_StartPartTimeJob>(new C2S_StartPartTimeJob { id = job, isShowAd = isShowAd }) is not null;
+
+        void work(bool isShowAd)
+        {
+            Assert.That(start(isShowAd), Is.True);
+            Assert.That(game.ask<S2C_ReceivePartTimeJobReward>(new C2S_ReceivePartTimeJobReward { partTimeJobId = job }), Is.Not.Null);
+        }
+    }
+
+    [Test]
     public void aMainMissionPaysOnlyWhenDoneAndOnlyOnce()
     {
         using var game = RulesGame.started();

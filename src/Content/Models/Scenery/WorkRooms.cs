@@ -7,7 +7,7 @@ namespace Fernhoof.Content.Models.Scenery;
 public static class WorkRooms
 {
     /// <summary>
-    /// The back of the smithy, as far as it is seen behind a hoof: a wall 44 wide with the forge, the anvil and a window. It
+    /// The back of the smithy, as far as it is seen behind a hoof: a wall 74 wide with the forge, the anvil and a window. It
     /// has the scale of <see cref="HoofCare"/>.
     /// </summary>
     public static void Smithy(Sculptor s)
@@ -15,18 +15,18 @@ public static class WorkRooms
         string[] stones = ["#a89a8c", "#9a8c80", "#b3a494", "#a08f80"];
         for (int row = 0; row < 14; row++)
         {
-            for (int i = 0; i < 12; i++)
+            for (int i = 0; i < 20; i++)
             {
-                float length = 3.7f, z = (i - 5.5f) * length + row % 2 * 1.8f;
+                float length = 3.7f, z = (i - 9.5f) * length + row % 2 * 1.8f;
                 s.Block(new(-0.3f, -9.2f + row * 1.62f, z), new(0.8f + i * 5 % 3 * 0.12f, 1.52f, length - 0.1f), stones[(i * 3 + row * 5) % 4], 0.14f);
             }
         }
 
-        s.Block(new(-0.5f, 2, 0), new(0.5f, 26, 46), "#7d7068", 0);
-        s.Block(new(6, -10.2f, 0), new(14, 0.6f, 46), "#6d5a4a", 0);
-        for (int i = 0; i < 3; i++)
-            s.Block(new(1, 9.4f, (i - 1) * 15), new(1.6f, 7.4f, 1.5f), DarkTimber, 0.2f);
-        s.Block(new(1.2f, 6.2f, 0), new(1.8f, 1.5f, 46), Timber, 0.2f);
+        s.Block(new(-0.5f, 2, 0), new(0.5f, 26, 76), "#7d7068", 0);
+        s.Block(new(6, -10.2f, 0), new(14, 0.6f, 76), "#6d5a4a", 0);
+        for (int i = 0; i < 5; i++)
+            s.Block(new(1, 9.4f, (i - 2) * 15), new(1.6f, 7.4f, 1.5f), DarkTimber, 0.2f);
+        s.Block(new(1.2f, 6.2f, 0), new(1.8f, 1.5f, 76), Timber, 0.2f);
 
         Forge(s, new(3, -9, 11.5f));
         Anvil(s, new(5, -10, -10.5f));

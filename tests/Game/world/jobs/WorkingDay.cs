@@ -27,7 +27,7 @@ public sealed class WorkingDay : IDisposable
         server.request<S2C_GetQuestStatus>(new C2S_GetQuestStatus()).dailyRewards.setNextIndex();
         server.requestGetLoginRewardStatus(static s2c => s2c.loginRewards.findRewardByStatus(eReceiveStatus.Possible)!.receiveStatus = eReceiveStatus.Complete);
         server.requestGetPlayFarmAndLoadFarmScene(eResource.UIPartTimeJobWindow);
-        Assert.That(m_game.reach("Farm_UI", 20f));
+        Assert.That(host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIPartTimeJobWindow), 20f));
     }
 
     public HeadlessHost host => m_game.host;

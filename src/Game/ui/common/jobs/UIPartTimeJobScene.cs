@@ -12,6 +12,9 @@ public partial class UIPartTimeJobScene : UIGameScene
 
     internal UIJobGuide m_guide = null!;
 
+    // The player looks at the work once more before the reward covers it.
+    private const float Pride = 0.9f;
+
     public virtual ePartTimeJobId partTimeJobId => ePartTimeJobId.HayChange;
 
     public override void initialize()
@@ -43,7 +46,8 @@ public partial class UIPartTimeJobScene : UIGameScene
     {
         m_guide.Owner.SetActive(false);
         m_leave.SetActive(false);
-        GameUIHelper.getInstance().openPartTimeJobRewardWindow(m_levelExp, partTimeJobId);
+        GameSoundHelper.post(eSfxId.Horse_Howling_02);
+        After(Pride, () => GameUIHelper.getInstance().openPartTimeJobRewardWindow(m_levelExp, partTimeJobId));
     }
 
     public override void back()

@@ -16,7 +16,7 @@ public partial class FoalModel
 
         var body = new SceneObject("Body", new Transform { LocalPosition = new Vector3(0f, 0.75f, 0f) });
         var collider = body.Add(new BoxCollider { Size = new Vector3(0.4f, 0.6f, 1f) });
-        var milk = new SceneObject("MilkPoint", new Transform { LocalPosition = new Vector3(0f, 1f, 0.85f) });
+        var milk = new SceneObject("MilkPoint", new Transform { LocalPosition = new Vector3(0f, 1.18f, 0.96f) });
         return new SceneObject("FoalModel")
         {
             Components =

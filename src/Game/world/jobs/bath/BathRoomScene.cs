@@ -64,6 +64,5 @@ public partial class BathRoomScene : GameScene, IJobPlace
     {
         m_tools.destroyWaterSpray();
         m_shine.Play();
-        GameSoundHelper.post(eSfxId.Horse_Howling_02);
     }
 }

@@ -122,7 +122,6 @@ public partial class HorseShoe : PickingObject
 
     private static IEnumerator coSuccess()
     {
-        GameSoundHelper.post(eSfxId.Horse_Howling_02);
         yield return Wait.Seconds(SuccessTime);
         GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eSmithyCase.Success));
     }

@@ -34,7 +34,7 @@ internal sealed class SmithyRemoveSoilCase : SmithyCase
     public override void begin(object?[]? args)
     {
         base.begin(args);
-        scene.m_tools.loadHorseHoofPicker();
+        scene.m_tools.beginRemoveSoilCase();
         explain("job_scrape_soil", eSmithyCase.RemoveSoil);
     }
 
@@ -50,7 +50,7 @@ internal sealed class SmithyTrimCase : SmithyCase
     public override void begin(object?[]? args)
     {
         base.begin(args);
-        scene.m_tools.loadTrimTool();
+        scene.m_tools.beginTrimCase();
         explain("job_rasp_horn", eSmithyCase.Trim);
     }
 

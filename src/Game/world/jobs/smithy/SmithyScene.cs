@@ -51,7 +51,7 @@ public partial class SmithyScene : GameScene, IJobPlace
     public void beginRemoveHorseShoeCase()
     {
         m_horseFoot.beginRemoveHorseShoeCase();
-        m_tools.loadPlier();
+        m_tools.beginRemoveHorseShoeCase();
     }
 
     public void endRemoveHorseShoeCase()

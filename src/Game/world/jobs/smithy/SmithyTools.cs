@@ -37,9 +37,15 @@ public class SmithyTools : PartTimeJobTools
 
     public void loadHammer() => m_hammer = loadTool<Hammer>(eResource.Hammer, m_hammerPosition);
 
+    public void beginRemoveHorseShoeCase() => loadPlier();
+
     public void endRemoveHorseShoeCase() => putAway(m_plier, () => destroyTool(ref m_plier));
 
+    public void beginRemoveSoilCase() => loadHorseHoofPicker();
+
     public void endRemoveSoilCase() => putAway(m_picker, () => destroyTool(ref m_picker));
+
+    public void beginTrimCase() => loadTrimTool();
 
     public void endTrimCase() => putAway(m_trimTool, () => destroyTool(ref m_trimTool));
 

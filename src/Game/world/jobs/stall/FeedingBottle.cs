@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Input;
 using Engine.Physics;
 using Engine.Rendering;
@@ -21,7 +22,8 @@ public class FeedingBottle : Component
     internal static SceneObject build()
     {
         // The teat is at the foal's mouth.
-        var look = new SceneObject("Look", new Transform { LocalPosition = new(0f, 0.1f, 0.26f), LocalEuler = new(20f, 180f, 0f) }) { Components = [new ModelRenderer("models/feeding-bottle")] };
+        var towards = Vector3.Normalize(new Vector3(0f, 0.45f, -1f));
+        var look = new SceneObject("Look", new Transform { LocalPosition = towards * -0.29f, LocalRotation = Rotations.Look(towards) }) { Components = [new ModelRenderer("models/feeding-bottle")] };
         var bottle = new FeedingBottle { m_bottleCollider = look.Add(new BoxCollider { Center = new(0f, 0f, 0.14f), Size = new(0.24f, 0.24f, 0.42f) }) };
         return new SceneObject("FeedingBottle") { Components = [bottle], Children = [look] };
     }

@@ -33,7 +33,7 @@ public class JobLight : Component
         Setting look = WeatherLooks.of(eWeatherStatus.Clear);
         look.fogOn = false;
         look.fogProfile = null;
-        look.profile = look.profile with { Tint = Color.Hex(tint), Vignette = 0.3f, Bloom = 0.3f };
+        look.profile = look.profile with { Tint = Color.Hex(tint), Exposure = 1.12f, Vignette = 0.22f, Bloom = 0.3f };
         return look;
     }
 }
