@@ -13,14 +13,6 @@ public partial class UIFoalLevelGauge : UIPanel
 
     public void stroke(float speed) => care(speed, 1f, eStallCase.FoalLevelUp);
 
-    public void addGaugeTime(float seconds)
-    {
-        m_gaugeTime += seconds;
-        m_gauge.FillAmount = MathF.Min(m_gaugeTime / m_maxGaugeTime, 1f);
-    }
-
-    public void setSceneCase(eStallCase caseType) => GameMsgHelper.post(new SetWorldSceneCaseMsg((int)caseType));
-
     private void care(float speed, float enough, eStallCase next)
     {
         if (Logx.isActive)
