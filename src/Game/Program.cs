@@ -16,6 +16,15 @@ switch (args)
         return ScriptedGame.play(["wait 5", $"shot \"{picture}\""]);
 }
 
+using var alone = ProgramLock.TryTake(Path.Combine(AppInfo.DataFolder, "running"));
+if (alone is null)
+{
+    const string Text = "The game is open already.";
+    Console.Error.WriteLine(Text);
+    Desktop.NotifyForReal(AppInfo.Name, Text);
+    return 1;
+}
+
 using var log = new LogFile(Path.Combine(AppInfo.DataFolder, "log.txt"));
 PreferenceStore.Current = new FilePreferenceStore(Path.Combine(AppInfo.DataFolder, "save"));
 Clock.Current = new SystemClock(PreferenceStore.Current);
@@ -30,9 +39,9 @@ try
     host.Run();
     return 0;
 }
-catch (InvalidOperationException error)
+catch (Exception error)
 {
-    Log.Error("The game could not start", error);
+    Log.Error("The game had to end", error);
     Console.Error.WriteLine(error.Message);
     return 1;
 }

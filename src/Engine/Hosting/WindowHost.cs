@@ -24,6 +24,7 @@ public sealed partial class WindowHost : IDisposable
     private readonly AwakeScreen m_awakeScreen = new();
     private volatile bool m_isAskedToEnd;
     private bool m_isPaused;
+    private bool m_hasFocus;
     private bool m_isNewSize;
 
     /// <exception cref="InvalidOperationException">There is no display, or it can't draw.</exception>
@@ -60,8 +61,17 @@ public sealed partial class WindowHost : IDisposable
     /// <summary>Returns when the player closed the window, the game quit or the script ended.</summary>
     public void Run()
     {
-        while (!World.HasQuit)
-            Frame();
+        try
+        {
+            while (!World.HasQuit)
+                Frame();
+        }
+        catch
+        {
+            // Errors of the game itself end with their hook. This one is of drawing: nothing can be shown any more, but saved.
+            World.Quit();
+            throw;
+        }
     }
 
     public void Frame()
@@ -72,6 +82,7 @@ public sealed partial class WindowHost : IDisposable
             World.Quit();
             return;
         }
+        WatchFocus();
         SetPaused(Raylib.IsWindowMinimized() || m_options.Script is { IsMinimised: true });
         if (m_isPaused && m_options.Script is null)
         {
@@ -199,6 +210,14 @@ public sealed partial class WindowHost : IDisposable
         }
         if (script.IsDone)
             World.Quit();
+    }
+
+    private void WatchFocus()
+    {
+        bool hasFocus = Raylib.IsWindowFocused();
+        if (m_hasFocus && !hasFocus)
+            World.Leave();
+        m_hasFocus = hasFocus;
     }
 
     private void SetPaused(bool paused)

@@ -55,6 +55,9 @@ public abstract class Component
 
     /// <summary>The window was minimised (true) or is back (false).</summary>
     protected internal virtual void OnApplicationPause(bool paused) { }
+
+    /// <summary>The player turned to another program; the game goes on.</summary>
+    protected internal virtual void OnApplicationLeft() { }
     protected internal virtual void OnApplicationQuit() { }
 
     /// <summary>A tree may list a component where it means the component's object.</summary>

@@ -140,6 +140,13 @@ public sealed class World : IDisposable
             Guard(component, c => c.OnApplicationPause(paused));
     }
 
+    /// <summary>Tells every component that the player turned to another program.</summary>
+    public void Leave()
+    {
+        foreach (var component in FindComponents<Component>().ToArray())
+            Guard(component, static c => c.OnApplicationLeft());
+    }
+
     /// <summary>Tells every component once; the host ends after this frame.</summary>
     public void Quit()
     {

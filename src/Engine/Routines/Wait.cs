@@ -17,7 +17,10 @@ internal enum RoutinePhase
 
 internal sealed record PhaseWait(RoutinePhase Phase);
 
-/// <summary>What a routine can yield. <c>null</c> waits for the next frame; a routine or an iterator waits for its end.</summary>
+/// <summary>
+/// What a routine can yield. <c>null</c> waits for the next round of routines. That comes once a frame, after all updates:
+/// what an update or a click starts goes on in the same frame. A routine or an iterator waits for its end.
+/// </summary>
 public static class Wait
 {
     /// <summary>After layout, before the frame is drawn; sizes and positions of the interface are final.</summary>

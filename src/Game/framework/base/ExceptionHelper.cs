@@ -56,6 +56,15 @@ public abstract class ExceptionHelper<T> : NonMonoSingleton<T>
             return;
 
         m_isReporting = true;
-        openSendMailMsgBox($"{entry.Exception.GetType().Name}: {entry.Exception.Message}", entry.Exception.ToString());
+        try
+        {
+            openSendMailMsgBox($"{entry.Exception.GetType().Name}: {entry.Exception.Message}", entry.Exception.ToString());
+        }
+        catch (Exception e)
+        {
+            // What broke may be what the box needs. A game that can't ask must not stay open dead.
+            Log.Error($"The error could not be shown: {e.Message}");
+            quitApplication();
+        }
     }
 }

@@ -86,7 +86,11 @@ public class BaseMove
             Logx.assert(moveObject is not null, "m_moveObject is null");
 
         stop();
-        m_coMove = owner.StartRoutine(coMove());
+        Routine started = owner.StartRoutine(coMove());
+
+        // A short move arrives inside the call above, and may have been started again from there.
+        if (started.IsRunning)
+            m_coMove = started;
     }
 
     /// <summary>The steps of the move; each subclass has its own.</summary>

@@ -142,6 +142,8 @@ public class LocalServer : MonoSingleton<LocalServer>
             saveUsedDBs();
     }
 
+    protected override void OnApplicationLeft() => saveUsedDBs();
+
     protected override void OnApplicationQuit()
     {
         base.OnApplicationQuit();

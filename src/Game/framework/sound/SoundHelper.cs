@@ -206,9 +206,12 @@ public class SoundHelper : MonoSingleton<SoundHelper>
         float level = getVolume(soundId);
         m_bgm.Clip = loadClip(soundId);
         m_bgm.Loop = isLoop(soundId);
-        m_bgm.Volume = level;
+        bool isFading = !m_bgm.IsMuted && m_bgmFadeInOutTime > 0f;
+
+        // Silent before it starts: the very first samples would be heard at full volume otherwise.
+        m_bgm.Volume = isFading ? 0f : level;
         m_bgm.Play();
-        if (m_bgm.IsMuted || m_bgmFadeInOutTime <= 0f)
+        if (!isFading)
             yield break;
 
         for (float volume = 0f; volume < level; volume += level / m_bgmFadeInOutTime * TimeHelper.smoothDeltaTime)
@@ -239,6 +242,10 @@ public class SoundHelper : MonoSingleton<SoundHelper>
     {
         foreach (int soundId in soundIdList)
         {
+            // Effects were switched off meanwhile.
+            if (m_isPauseSfx)
+                break;
+
             // A missing clip is passed over: there is nothing to wait for.
             play(source, soundId, isLoop: false);
             if (source.Clip is { } clip)

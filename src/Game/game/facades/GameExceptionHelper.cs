@@ -3,28 +3,36 @@ namespace Fernhoof;
 /// <summary>Tells the player that something broke, offers to send a report, and ends the game.</summary>
 public class GameExceptionHelper : ExceptionHelper<GameExceptionHelper>
 {
+    // Above loading screens and whatever else an error may leave in place.
+    private const int Order = 1000;
+
     protected override void openSendMailMsgBox(string condition, string stackTrace)
     {
-        // An error before there is a screen: the log has it, and a game that can't ask must not stay open dead.
-        if (UIHelper.isNullInstance() || UIHelper.instance.mainCanvas is null)
+        var layer = new SceneObject("ReportCanvas", new RectTransform()) { Components = [new CanvasRoot { Order = Order }, new DontDestroyObject()] };
+        UIMsgBox? box = UIHelper.isNullInstance() ? null : UIHelper.instance.openMsgBoxWithData(new UIMsgBoxData
         {
-            quitApplication();
-            return;
-        }
-
-        GameUIHelper.getInstance().openOkCancelMsgBox(
-            StringHelper.get("common_information"),
-            StringHelper.get("system_exception_msg"),
-            eResource.UIMsgBoxCommon,
-            () =>
+            name = nameof(UIMsgBox),
+            resPath = GameTableHelper.instance.getResourcePath((int)eResource.UIMsgBoxCommon) ?? "",
+            title = StringHelper.get("common_information"),
+            body = StringHelper.get("system_exception_msg"),
+            type = UIMsgBox.eType.OkCancel,
+            isInactiveCurrent = false,
+            isMsgBox = true,
+            parent = World.Current.Add(layer),
+            okCallback = () =>
             {
                 if (DebugSettings.instance.isDebug)
                     sendDataMail(condition, stackTrace);
                 else
                     sendMail(condition, stackTrace, null);
-                quitApplication();
             },
-            quitApplication);
+            // By a button, the back key or the end of its scene: nobody plays on with a broken game.
+            destroyCallback = quitApplication,
+        });
+
+        // An error before there are windows: the log has it.
+        if (box is null)
+            quitApplication();
     }
 
     /// <summary>With the farm itself, so that its builders can look into it.</summary>

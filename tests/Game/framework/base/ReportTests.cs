@@ -59,10 +59,27 @@ public class ReportTests
         Assert.That(SampleReport.instance.boxes, Is.EqualTo(new[] { "InvalidOperationException: no horse" }));
     }
 
+    [Test]
+    public void aGameThatCannotEvenShowTheErrorEnds()
+    {
+        using var host = new HeadlessHost();
+        SampleReport.instance.initialize("help@example.org", Crypto.empty());
+        SampleReport.instance.isBroken = true;
+        Log.Error("Frame", new InvalidOperationException("no tables"));
+        Assert.That(host.World.HasQuit);
+    }
+
     private sealed class SampleReport : ExceptionHelper<SampleReport>
     {
         public List<string> boxes { get; } = [];
 
-        protected override void openSendMailMsgBox(string condition, string stackTrace) => boxes.Add(condition);
+        public bool isBroken { get; set; }
+
+        protected override void openSendMailMsgBox(string condition, string stackTrace)
+        {
+            if (isBroken)
+                throw new InvalidOperationException("no texts either");
+            boxes.Add(condition);
+        }
     }
 }

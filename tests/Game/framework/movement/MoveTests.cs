@@ -68,6 +68,25 @@ public class MoveTests
     }
 
     [Test]
+    public void aMoveStartedAgainAtItsEndCanBeStopped()
+    {
+        BaseMove mover = set(new LerpMove());
+        mover.destPosition = mover.startPosition;
+        mover.arriveCallback = () =>
+        {
+            mover.arriveCallback = null;
+            mover.destPosition = m_dest;
+            mover.move();
+        };
+        mover.move();
+        m_host.Frame();
+        mover.stop();
+        Vector3 stopped = m_moved.Transform.Position;
+        m_host.Run(1f);
+        Assert.That(m_moved.Transform.Position, Is.EqualTo(stopped));
+    }
+
+    [Test]
     public void bouncesOffTheFenceAndStaysInside()
     {
         var fence = new MoveBoundaryRect(new Rect(-5f, -5f, 7f, 10f));

@@ -65,7 +65,7 @@ public class LocalServerTests
     }
 
     [Test]
-    public void savesAtPauseAndQuitButNotBefore()
+    public void savesWhenThePlayerTurnsAwayButNotBefore()
     {
         m_server.request<S2C_Spend>(new C2S_Spend(30));
         restartAfterKill();
@@ -78,9 +78,14 @@ public class LocalServerTests
         Assert.That((gold, horses.Count), Is.EqualTo((70, 1)));
 
         m_server.request<S2C_Spend>(new C2S_Spend(5));
-        m_host.World.Quit();
+        m_host.World.Leave();
         restartAfterKill();
         Assert.That((gold, horses.Count), Is.EqualTo((65, 2)));
+
+        m_server.request<S2C_Spend>(new C2S_Spend(5));
+        m_host.World.Quit();
+        restartAfterKill();
+        Assert.That((gold, horses.Count), Is.EqualTo((60, 3)));
     }
 
     [Test]

@@ -1,3 +1,4 @@
+using Engine.Audio;
 using Engine.Hosting;
 using Engine.Objects;
 using MurvexHelper;
@@ -34,6 +35,17 @@ public class SoundHelperTests
             (a, b) => a.Item1 == b.Item1 && Math.Abs(a.Item2 - b.Item2) < 0.05f));
         m_host.Run(1);
         Assert.That((music, m_sounds.m_bgm.Volume), Is.EqualTo(("clip 1005", 0.5f)));
+    }
+
+    [Test]
+    public void aPieceThatFadesInStartsSilent()
+    {
+        var card = new SampleCard();
+        AudioOutput.Current = card;
+        m_sounds.playBgm(eBgmId.Race_01);
+        m_host.Run(1);
+        AudioOutput.Current = null;
+        Assert.That(card.firstVolumes, Is.EqualTo(new[] { 0f }));
     }
 
     [Test]
@@ -100,5 +112,28 @@ public class SoundHelperTests
         m_sounds.stopCombine([SampleSounds.Neigh]);
         m_host.Run(2);
         Assert.That(ends, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void switchingEffectsOffBreaksOffWhatFollows()
+    {
+        int ends = 0;
+        m_sounds.playCombine([SampleSounds.Neigh, SampleSounds.Hoof], () => ends++);
+        m_sounds.setPauseSfx(true);
+        m_host.Run(1.3f);
+        Assert.That((m_sounds.isPlaying(SampleSounds.Hoof), ends), Is.EqualTo((false, 1)), "who waits for the end goes on");
+    }
+
+    private sealed class SampleCard : IAudioOutput
+    {
+        public List<float> firstVolumes { get; } = [];
+
+        public bool HasEcho { get; set; }
+
+        public IAudioVoice? Play(AudioClip clip, float volume, bool isLooping)
+        {
+            firstVolumes.Add(volume);
+            return null;
+        }
     }
 }
