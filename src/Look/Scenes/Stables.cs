@@ -27,6 +27,17 @@ public static class Stables
     [SceneSource("stable/mating")]
     public static IEnumerable<SceneObject> Mating() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => Room.onHorseMating());
 
+    [SceneSource("stable/studs")]
+    public static IEnumerable<SceneObject> Studs() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
+    {
+        Room.onHorseMating();
+        UIMatingWindow mating = GameUIHelper.getInstance().getWindow<UIMatingWindow>(nameof(eResource.UIMatingWindow))!;
+        if (Stage.Has("hired"))
+            mating.selectStudCallback(GameTableHelper.instance.getRow<MatingHorseRow>(eTable.MatingHorse, 5)!.createHorse(), eStudHorse.Buy, 5);
+        else
+            mating.openStudWindow();
+    });
+
     [SceneSource("stable/wait")]
     public static IEnumerable<SceneObject> Wait() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
     {

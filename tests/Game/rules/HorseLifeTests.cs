@@ -132,6 +132,32 @@ public class HorseLifeTests
         }
     }
 
+    [TestCase(1, 0, TestName = "a stud for gold")]
+    [TestCase(5, 150, TestName = "a stud for gems")]
+    public void aHiredStudFathersAFoalForHisFee(int studId, int gems)
+    {
+        using var game = RulesGame.started();
+        var items = game.db<ItemDB>(eDB.Item);
+        var request = new C2S_Mating { femaleUuid = game.horse.uuid, studHorseId = studId };
+        var stud = GameTableHelper.instance.getRow<MatingHorseRow>(eTable.MatingHorse, studId)!.createHorse();
+        GameServer.calcMatingCost(game.horse, stud, eStudHorse.Buy, studId, out int gold, out int gem);
+        Assert.That(gem, Is.EqualTo(gems));
+
+        items.addCurrency(eCurrency.Gold, gold - items.findCurrency(eCurrency.Gold)!.count - 1);
+        items.addCurrency(eCurrency.Gem, gem);
+        int chances = game.horse.mateChance;
+        Assert.That(game.ask<S2C_Mating>(request), Is.Null, "a coin is missing");
+        Assert.That(game.horse.mateChance, Is.EqualTo(chances));
+
+        items.addCurrency(eCurrency.Gold, 1);
+        long gemsBefore = items.findCurrency(eCurrency.Gem)!.count;
+        var foal = game.ask<S2C_Mating>(request)!.newHorse!;
+        Assert.That((items.findCurrency(eCurrency.Gold)!.count, gemsBefore - items.findCurrency(eCurrency.Gem)!.count), Is.EqualTo((0, gem)));
+        var odds = foal.growthProbability.findItem(eGrowth.Grade)!;
+        Assert.That(odds.getData(odds.dataCount - 1)!.id, Is.EqualTo((int)stud.grade + 1), "one grade above him is possible");
+        Assert.That(game.ask<S2C_GrownUpFoal>(new C2S_GrownUpFoal { foalUuid = foal.uuid }), Is.Not.Null);
+    }
+
     [Test]
     public void mareAndFoalGrowOutOfItTogetherAlsoWithoutTheSire()
     {

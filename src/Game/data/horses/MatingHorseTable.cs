@@ -13,6 +13,28 @@ public class MatingHorseRow : HorseRow
         buyType = toEnum<eCurrency>(cells, ref column);
         buyValue = toInt(cells, ref column);
     }
+
+    /// <summary>The stud himself. He is nobody's possession.</summary>
+    public LocalMyHorse createHorse()
+    {
+        List<ItemRow> coats = GameTableHelper.instance.getTable<ItemTable>(eTable.Item).getItemType((int)eItem.Horse);
+        return new LocalMyHorse
+        {
+            parentsType = (int)eItem.Horse,
+            id = coats.Find(coat => coat.iconSpriteId == iconId)?.id ?? 0,
+            uuid = LocalBaseItem.newUuid(),
+            name = name,
+            iconId = iconId,
+            grade = grade,
+            kindId = kindId,
+            levelExp = new LevelExp(level, 0),
+            horseBio = eHorseBio.Adult,
+            gender = eGender.Male,
+            stat = stat.copy(),
+            condition = condition,
+            preferencePosition = preferencePosition,
+        };
+    }
 }
 
 public class MatingHorseTable : Table<MatingHorseRow>;

@@ -6,7 +6,7 @@ public class ProtocolMatingNew : GameProtocol<C2S_Mating, S2C_Mating>
     protected override S2C_Mating answer(C2S_Mating request)
     {
         var horseDB = getDB<HorseDB>(eDB.Horse);
-        var error = findParent(horseDB, request.maleUuid, out var stallion);
+        var error = findStallion(horseDB, request, out var stallion);
         if (error == eProtocolError.None)
             error = findParent(horseDB, request.femaleUuid, out var _);
         if (error != eProtocolError.None)
@@ -20,24 +20,53 @@ public class ProtocolMatingNew : GameProtocol<C2S_Mating, S2C_Mating>
         if (MateScore.findRow(mare, stallion!) is not { } row || createFoal(row) is not { } foal)
             return refuse(eProtocolError.FailedFindRow);
 
-        var shortage = itemDB.checkPrice(eCurrency.Gold, row.matePrice);
+        bool isHired = request.studHorseId > 0;
+        var (gold, gem) = (row.matePrice, 0);
+        if (isHired)
+            GameServer.calcMatingCost(mare, stallion!, eStudHorse.Buy, request.studHorseId, out gold, out gem);
+        var shortage = itemDB.checkPrice(eCurrency.Gold, gold);
+        if (shortage == eProtocolError.None && gem > 0)
+            shortage = itemDB.checkPrice(eCurrency.Gem, gem);
         if (shortage != eProtocolError.None)
             return refuse(shortage);
 
         mare.mateChance--;
         stallion!.mateChance--;
-        var s2c = new S2C_Mating { femaleUuid = mare.uuid, currencyItem = itemDB.pay(eCurrency.Gold, row.matePrice) };
-        if (RandomSource.Current.Value < row.mateFail)
+        var s2c = new S2C_Mating { femaleUuid = mare.uuid, currencyItem = itemDB.pay(eCurrency.Gold, gold) };
+        if (gem > 0)
+            s2c.gem = itemDB.pay(eCurrency.Gem, gem);
+        // Whoever hires a stud pays for a foal.
+        if (!isHired && RandomSource.Current.Value < row.mateFail)
         {
             s2c.mateFail = true;
             return s2c;
         }
 
         bear(foal, mare, stallion, row);
+        if (isHired)
+            inheritFromStud(foal, mare, stallion);
         s2c.newHorse = foal;
         s2c.npcUuid = request.npcUuid;
         s2c.exp = request.exp;
         return s2c;
+    }
+
+    private static eProtocolError findStallion(HorseDB horseDB, C2S_Mating request, out LocalMyHorse? stallion)
+    {
+        if (request.studHorseId <= 0)
+            return findParent(horseDB, request.maleUuid, out stallion);
+
+        stallion = getRow<MatingHorseRow>(eTable.MatingHorse, request.studHorseId)?.createHorse();
+        return stallion is null ? eProtocolError.InvalidStudHorseId : eProtocolError.None;
+    }
+
+    /// <summary>The foal's odds follow the grades of its parents alone. Nobody will find the stud again.</summary>
+    private static void inheritFromStud(LocalMyHorse foal, LocalMyHorse mare, LocalMyHorse stud)
+    {
+        var odds = getTable<MatingHorseGradeProbabilityTable>(eTable.MatingHorseGradeProbability).getProbabilities(mare.grade, stud.grade);
+        foal.growthProbability = new LocalGrowthProbability(odds);
+        foal.matingHighestHorseGrade = odds.Keys.Max();
+        foal.fatherId = mare.fatherId = "";
     }
 
     private static eProtocolError findParent(HorseDB horseDB, string uuid, out LocalMyHorse? horse)

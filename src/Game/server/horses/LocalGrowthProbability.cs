@@ -23,6 +23,17 @@ public class LocalGrowthProbability
         initQuality();
     }
 
+    /// <summary>For the foal of a hired stud.</summary>
+    /// <param name="gradeOdds">Shares of 1.</param>
+    public LocalGrowthProbability(IReadOnlyDictionary<eHorseGrade, float> gradeOdds)
+    {
+        LocalGrowthProbabilityItem item = addItem(eGrowth.Grade);
+        foreach ((eHorseGrade grade, float share) in gradeOdds.OrderBy(static odds => odds.Key))
+            item.addData((int)grade, eBuff.GradeUp, share * 100f);
+        initTrack();
+        initQuality();
+    }
+
     /// <summary>For a horse whose grade is settled.</summary>
     public LocalGrowthProbability(eHorseGrade grade)
     {

@@ -60,7 +60,7 @@ public partial class GameServer
         requestCallback<S2C_GetQuestStatus>(new C2S_GetQuestStatus(), s2c => callback?.Invoke(s2c, existQuestReward(s2c)));
 
     /// <summary>What a mating of these two costs; a stud that is not the player's own has a price beside.</summary>
-    public void calcMatingCost(LocalMyHorse myHorse, LocalMyHorse studHorse, eStudHorse studHorseType, int studHorseId,
+    public static void calcMatingCost(LocalMyHorse myHorse, LocalMyHorse studHorse, eStudHorse studHorseType, int studHorseId,
         out int gold, out int gem)
     {
         var conditions = GameTableHelper.instance.getTable<MatingConditionTable>(eTable.MatingCondition);

@@ -56,6 +56,28 @@ public class StableTests : HorseFixture
         Assert.That(rooms(list).Count(uuid => uuid == sold.uuid), Is.EqualTo(1), "told twice, it takes one room");
     }
 
+    [Test]
+    public void aStudCanBeHiredAndSentHome()
+    {
+        GameServer.getInstance().getDB<ItemDB>(nameof(eDB.Item)).addCurrency(eCurrency.Gold, 100_000);
+        var mating = (UIMatingWindow)Ui.openGameWindow<UIWindow>(new UIMatingWindowData { resourceId = eResource.UIMatingWindow })!;
+        string own = price();
+        Host.Run(1f);
+        Host.Click("Studs");
+        Host.Run(1f);
+        Host.Click("Hire");
+        Host.Run(1f);
+        Assert.That(Host.World.Find("Guest")!.GetComponentsInChildren<Label>().First().Text, Is.EqualTo("Old Barnaby"));
+        Assert.That(price(), Is.EqualTo("700"));
+        Assert.That(Host.CanTouch("Mate"));
+
+        Host.Click("SendHome");
+        Host.Run(0.5f);
+        Assert.That((price(), Host.CanTouch("SendHome")), Is.EqualTo((own, false)));
+
+        string price() => mating.Owner.Tree().First(static part => part.Name == "Price").GetComponent<Label>()!.Text!;
+    }
+
     [TestCase(eResource.UIHorseRoomWindow)]
     [TestCase(eResource.UIMatingWindow)]
     [TestCase(eResource.UITrainingWindow)]

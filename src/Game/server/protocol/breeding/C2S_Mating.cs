@@ -8,6 +8,9 @@ public class C2S_Mating : C2S
     public int goldId;
     public int exp;
 
+    /// <summary>Row of a hired stud, who takes the place of the player's own; 0 for none.</summary>
+    public int studHorseId;
+
     public C2S_Mating() => m_pid = (int)eProtocol.Mating;
 }
 
@@ -19,4 +22,7 @@ public class S2C_Mating : S2C
     public bool mateFail;
     public LocalMyHorse? newHorse;
     public LocalBaseItem? currencyItem;
+
+    /// <summary>Some studs want gems as well.</summary>
+    public LocalBaseItem? gem;
 }

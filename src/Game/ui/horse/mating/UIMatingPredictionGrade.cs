@@ -21,4 +21,11 @@ public partial class UIMatingPredictionGrade : Component
 
         m_predictionGrades.FindLast(static cell => cell.m_provalue > 0f)?.setOutLine(true);
     }
+
+    /// <summary>For a hired stud only the grades of the two parents count.</summary>
+    public void setProbability(eHorseGrade left, eHorseGrade right)
+    {
+        var odds = GameTableHelper.instance.getTable<MatingHorseGradeProbabilityTable>(eTable.MatingHorseGradeProbability).getProbabilities(left, right);
+        setGradePercent([.. Enumerable.Range(1, m_predictionGrades.Count).Select(grade => odds.GetValueOrDefault((eHorseGrade)grade))]);
+    }
 }

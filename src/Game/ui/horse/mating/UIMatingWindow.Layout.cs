@@ -18,13 +18,19 @@ public partial class UIMatingWindow
         return Ui.asWindow(window, Ui.group("UIMatingWindow", RectTransform.Fill(),
             side("Mare", Anchor.TopLeft, 24f, window.m_HorseProfileLeft), window.m_btnHorseLeft,
             side("Stallion", Anchor.TopRight, -24f, window.m_HorseProfileRight), window.m_btnHorseRight,
+            window.guest(),
+            Ui.button("Studs", RectTransform.At(Anchor.TopRight, -24f, -370f, 300f, 62f), StringHelper.get("stud_choose"), window.openStudWindow, eButtonLook.Calm, "mark_search"),
             Ui.card("Foal", RectTransform.At(Anchor.Bottom, 0f, 20f, 830f, 150f),
                 Ui.label("Title", RectTransform.At(Anchor.TopLeft, 24f, -10f, 480f, 32f), StringHelper.get("mating_foal_grade"), 21f, Theme.InkSoft, Anchor.Left),
                 window.m_predictionGrade,
                 Ui.icon("Gold", RectTransform.At(Anchor.TopRight, -224f, -14f, 36f, 36f), "Gold"),
                 window.m_matingGold = Ui.label("Price", RectTransform.At(Anchor.TopRight, -126f, -14f, 92f, 36f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black),
-                Ui.label("FailTitle", RectTransform.At(Anchor.TopRight, -64f, -14f, 60f, 36f), StringHelper.get("mating_fails"), 17f, Theme.InkSoft, Anchor.Right),
-                window.m_matingSuccess = Ui.label("Fail", RectTransform.At(Anchor.TopRight, -14f, -14f, 46f, 36f), "", 19f, Theme.Ink, Anchor.Right, FontWeight.Black),
+                window.m_fail = Ui.group("FailRate", RectTransform.At(Anchor.TopRight, -14f, -14f, 112f, 36f),
+                    Ui.label("Title", RectTransform.Fill(0f, 0f, 50f), StringHelper.get("mating_fails"), 17f, Theme.InkSoft, Anchor.Right),
+                    window.m_matingSuccess = Ui.label("Fail", RectTransform.RightBar(46f), "", 19f, Theme.Ink, Anchor.Right, FontWeight.Black)),
+                window.m_gemPrice = Ui.group("Gems", RectTransform.At(Anchor.TopRight, -14f, -14f, 104f, 36f),
+                    Ui.icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, 36f, 36f), "Cash"),
+                    window.m_matingGem = Ui.label("Value", RectTransform.Fill(42f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black)),
                 mate),
             Ui.iconButton("Back", RectTransform.At(Anchor.BottomLeft, 24f, 20f, 76f, 76f), "mark_back", window.onClose, eButtonLook.Calm)));
     }
@@ -45,6 +51,19 @@ public partial class UIMatingWindow
         profile.m_txtName.HasMarkup = false;
         card.Owner.Add(profile);
         return card.Owner;
+    }
+
+    /// <summary>A hired stud, in the place of the player's own.</summary>
+    private SceneObject guest()
+    {
+        Box card = Ui.card("Guest", RectTransform.At(Anchor.TopRight, -24f, -96f, 300f, 262f),
+            Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 14f, -12f, 36f, 36f), "IconMale"),
+            m_studName = Ui.label("Name", RectTransform.TopBar(34f, 58f, 16f, 8f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black),
+            m_studGrade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 58f, -44f, 170f, 22f)),
+            Ui.paragraph("Text", RectTransform.Fill(20f, 78f, 20f, 86f), StringHelper.get("stud_guest"), 19f, Theme.InkSoft),
+            Ui.button("SendHome", RectTransform.At(Anchor.Bottom, 0f, 16f, 230f, 60f), StringHelper.get("stud_send_home"), sendStudHome, eButtonLook.Calm));
+        m_studName.HasMarkup = false;
+        return m_guest = card.Owner;
     }
 
     private SceneObject nobody(string name, Anchor anchor, float x, string textCode) => Ui.card(name, RectTransform.At(anchor, x, -96f, 300f, 200f),

@@ -19,7 +19,10 @@ public partial class UIMatingWindow : UIGameWindow
     private SceneObject m_btnHorseLeft = null!;
     private SceneObject m_btnHorseRight = null!;
     private Label m_matingGold = null!;
+    private Label m_matingGem = null!;
+    private SceneObject m_gemPrice = null!;
     private Label m_matingSuccess = null!;
+    private SceneObject m_fail = null!;
     private Props? m_House;
     private int m_mateExp;
     private eHorseHouseTab m_horseHouseTab;
@@ -30,7 +33,7 @@ public partial class UIMatingWindow : UIGameWindow
 
     private LocalMyHorse? mare => m_HorseProfileLeft.horse;
 
-    private LocalMyHorse? stallion => m_HorseProfileRight.horse;
+    private LocalMyHorse? stallion => m_stud ?? m_HorseProfileRight.horse;
 
     public override void initialize(UIWidgetData data)
     {
@@ -38,9 +41,9 @@ public partial class UIMatingWindow : UIGameWindow
         m_horseHouseTab = (data as UIMatingWindowData)?.horseHouseTab ?? eHorseHouseTab.None;
         if (!FarmHelper.isNullInstance() && !FarmHelper.instance.isNullDummyPos)
             m_House = farm.createPropsCommon(eProfileMode.Mate, eResource.HorseMateHouse, Layer);
-        show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female);
-        show(m_HorseProfileRight, m_btnHorseRight, eGender.Male);
-        eventChange(null);
+        show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female, items.findHorseAdultByGender(eGender.Female));
+        show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, items.findHorseAdultByGender(eGender.Male));
+        showGuest();
         if (UIHelper.instance.mainSafeAreaTop is { } top)
             GameUIHelper.getInstance().showToast(top, StringHelper.get("system_alram_mate"), isPositive: true);
         createTutorials();
@@ -100,7 +103,7 @@ public partial class UIMatingWindow : UIGameWindow
         else if (!female.isIdle)
             GameUIHelper.getInstance().openTimeReduceStartFromOtherPosition(female.uuid, m_HorseProfileLeft);
         else
-            farm.requestMating(male.uuid, female.uuid, "", m_mateExp, (_, isFoal) => endMating(female, male, isFoal is true));
+            farm.requestMating(male.uuid, female.uuid, "", m_mateExp, (_, isFoal) => endMating(female, male, isFoal is true), m_studHorseId);
     }
 
     public void onShop()
@@ -157,8 +160,15 @@ public partial class UIMatingWindow : UIGameWindow
         if (mare is not { } female || stallion is not { } male || MateScore.findRow(female, male) is not { } row)
             return;
 
-        m_predictionGrade.setGradePercent(row.horseGradeProbability);
         m_mateExp = row.getExp;
+        if (m_stud is not null)
+        {
+            setPredict(female, m_stud);
+            return;
+        }
+
+        m_predictionGrade.setGradePercent(row.horseGradeProbability);
+        m_matingGold.Color = Theme.Ink;
         m_matingGold.Text = row.matePrice.ToString("N0", CultureInfo.CurrentCulture);
         m_matingSuccess.Text = FormattableString.Invariant($"{(int)((row.mateFail * 100f) + 0.001f)}%");
         checkEnableMating(female, male);
@@ -182,9 +192,8 @@ public partial class UIMatingWindow : UIGameWindow
         eventChange(null);
     }
 
-    private void show(UIHorseProfile profile, SceneObject nobody, eGender gender)
+    private void show(UIHorseProfile profile, SceneObject nobody, eGender gender, LocalMyHorse? horse)
     {
-        LocalMyHorse? horse = items.findHorseAdultByGender(gender);
         profile.Owner.SetActive(horse is not null);
         nobody.SetActive(horse is null);
         if (horse is null)
@@ -200,14 +209,22 @@ public partial class UIMatingWindow : UIGameWindow
         if (FarmHelper.isNullInstance() || FarmHelper.instance.isNullDummyPos)
             return;
 
-        foreach (LocalMyHorse horse in new[] { mare, stallion }.OfType<LocalMyHorse>())
+        foreach (var (side, horse) in new[] { (eGender.Female, mare), (eGender.Male, stallion) })
         {
-            if (m_pair.TryGetValue(horse.gender, out FarmHorse? shown) && shown.horseUuid == horse.uuid)
+            FarmHorse? shown = m_pair.GetValueOrDefault(side).OrNull();
+            if (shown?.horseUuid == horse?.uuid)
                 continue;
 
-            shown.OrNull()?.Dispose();
-            if (farm.createHorseMate(eProfileMode.Mate, horse.uuid, null, Vector3.Zero, Vector3.One, Layer) is { } model)
-                m_pair[horse.gender] = model;
+            shown?.Dispose();
+            m_pair.Remove(side);
+            if (horse is null)
+                continue;
+
+            FarmHorse? model = horse == m_stud
+                ? farm.createStudMate(eProfileMode.Mate, horse, Layer)
+                : farm.createHorseMate(eProfileMode.Mate, horse.uuid, null, Vector3.Zero, Vector3.One, Layer);
+            if (model is not null)
+                m_pair[side] = model;
         }
     }
 
@@ -244,6 +261,9 @@ public partial class UIMatingWindow : UIGameWindow
 
         m_HorseProfileLeft.setMateChance();
         m_HorseProfileRight.setMateChance();
-        checkEnableMating(mare, stallion);
+        if (mare is { } female && m_stud is { } stud)
+            setPredict(female, stud);
+        else
+            checkEnableMating(mare, stallion);
     }
 }

@@ -63,10 +63,12 @@ public partial class FarmHorseController
         });
 
     /// <summary>Calls back whether a foal is on its way.</summary>
-    public void requestMating(string maleUuid, string femaleUuid, string npcUuid, int exp, Action<eItemEvent, object?>? cbReturn) =>
-        askLater<S2C_Mating>(new C2S_Mating { maleUuid = maleUuid, femaleUuid = femaleUuid, npcUuid = npcUuid, exp = exp }, answer =>
+    public void requestMating(string maleUuid, string femaleUuid, string npcUuid, int exp, Action<eItemEvent, object?>? cbReturn, int studHorseId = 0) =>
+        askLater<S2C_Mating>(new C2S_Mating { maleUuid = maleUuid, femaleUuid = femaleUuid, npcUuid = npcUuid, exp = exp, studHorseId = studHorseId }, answer =>
         {
             showCurrency(eCurrencyValueId.MainGold, answer.currencyItem);
+            if (answer.gem is not null)
+                showCurrency(eCurrencyValueId.MainGem, answer.gem);
             if (answer.mateFail || answer.newHorse is not { } foal)
             {
                 cbReturn?.Invoke(eItemEvent.None, false);

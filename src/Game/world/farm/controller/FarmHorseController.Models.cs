@@ -94,6 +94,15 @@ public partial class FarmHorseController
         return createCopy(horseUuid, isMale ? stage.horseMate : stage.horse, position, scale, layer);
     }
 
+    /// <summary>A visiting stud, in the place of the player's own.</summary>
+    public FarmHorse? createStudMate(eProfileMode mode, LocalMyHorse stud, string layer)
+    {
+        FarmHorse? horse = createKind(stud.id, FarmHelper.instance.getDummyPos((int)mode).horseMate, Vector3.Zero, Vector3.One, layer);
+        if (horse is not null)
+            horse.horseUuid = stud.uuid;
+        return horse;
+    }
+
     public Foal? createFoalCommon(string horseUuid, SceneObject? parent, Vector3 position, Vector3 scale, string layer)
     {
         if (findHorse(horseUuid) is not { } owned || createFoalCopy(parent, position, scale, layer) is not { } foal)

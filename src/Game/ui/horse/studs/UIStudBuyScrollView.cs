@@ -1,0 +1,18 @@
+namespace Fernhoof;
+
+/// <summary>All studs that can be hired.</summary>
+public class UIStudBuyScrollView : UIStudScrollView
+{
+    public override void initialize(BaseData? baseData)
+    {
+        base.initialize(baseData);
+        Dispose(true);
+        initItems((baseData as Data)?.selectCallback);
+    }
+
+    public void initItems(Action<LocalMyHorse, eStudHorse, int>? selectCallback)
+    {
+        foreach (int id in GameTableHelper.instance.getTable<MatingHorseTable>(eTable.MatingHorse).getSortIds())
+            addItem<UIStudBuyScrollItem>(new UIStudBuyScrollItem.BuyData { matingHorseId = id, selectCallback = selectCallback });
+    }
+}

@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public class UIStudWindowData : UIGameWindowData
+{
+    /// <summary>Told who was chosen, whose he is, and which row of the studs for hire he comes from.</summary>
+    public Action<LocalMyHorse, eStudHorse, int>? selectCallback;
+}
