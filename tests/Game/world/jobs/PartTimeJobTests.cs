@@ -1,3 +1,5 @@
+using Engine.Input;
+
 namespace Fernhoof.Tests.Game.world.jobs;
 
 [Category("Slow")]
@@ -21,5 +23,18 @@ public class PartTimeJobTests
             Assert.That(day.server.request<S2C_GetCurrency>(new C2S_GetCurrency()).gold, Is.EqualTo(gold + reward));
             Assert.That(day.server.getDB<FarmDB>(nameof(eDB.Farm)).getPartTimeJob(job).playCount, Is.EqualTo(round));
         }
+    }
+
+    [Test]
+    public void whoLeavesInTheMiddleLosesNothing()
+    {
+        using var day = new WorkingDay(horseLevel: 1);
+        day.start(ePartTimeJobId.HorseHoofChange, eScene.Smithy);
+        day.host.Key(Key.Escape);
+        Assert.That(day.host.RunUntil(() => day.host.CanTouch("Ok")), Is.True);
+        day.host.Click("Ok");
+
+        day.start(ePartTimeJobId.HorseHoofChange, eScene.Smithy);
+        Assert.That(day.server.getDB<FarmDB>(nameof(eDB.Farm)).getPartTimeJob(ePartTimeJobId.HorseHoofChange).playCount, Is.Zero);
     }
 }

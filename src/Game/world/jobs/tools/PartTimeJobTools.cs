@@ -8,15 +8,10 @@ public class PartTimeJobTools : Component
     /// <summary>Where tools come from.</summary>
     public SceneObject m_hidePositionObject = null!;
 
-    private Vector3 m_oriPosition;
     private Vector3 m_hidePosition;
 
     /// <summary>Before the first tool is loaded.</summary>
-    public void initialize()
-    {
-        m_oriPosition = Transform.Position;
-        m_hidePosition = m_hidePositionObject.Transform.Position;
-    }
+    public void initialize() => m_hidePosition = m_hidePositionObject.Transform.Position;
 
     /// <summary>Null without such a template.</summary>
     public T? loadTool<T>(eResource resource, SceneObject parent)
