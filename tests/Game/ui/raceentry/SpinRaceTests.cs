@@ -58,7 +58,7 @@ public class SpinRaceTests
         Assert.That((SpinBet.betGold, SpinBet.isPlay), Is.EqualTo((0, false)), "the bet is over");
         closeGreetings();
         click("SpinWait");
-        Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIHorseTimeReduceWindow), Is.True, "the next race is awaited");
+        Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UITimeReduceMiniWindow), Is.True, "the next race is awaited");
     }
 
     [Test]
@@ -88,6 +88,27 @@ public class SpinRaceTests
         Assert.That(stake(), Is.EqualTo(Row.feeMax));
         wheel!.onMinus();
         Assert.That(stake(), Is.EqualTo(Row.feeMax - Row.feeUpdown));
+    }
+
+    [Test]
+    public void theCardLeafsThroughTheWholeField()
+    {
+        SpinBet.betHorseNumber = 2;
+        enter();
+        UIHorseAIProfile card = GameUIHelper.getInstance().getWindow<UIWindow>(nameof(eResource.UIRaceSpinStartWindow))!.Owner.GetComponentInChildren<UIHorseAIProfile>()!;
+        string mine = card.horseName;
+        Assert.That(card.itemUuid, Is.EqualTo(FarmHorseController.getInstance().aiHorses!.getHorse(1)!.uuid));
+
+        var seen = new HashSet<string> { mine };
+        for (int i = 1; i < Row.horseCount; i++)
+        {
+            card.onNextHorse();
+            seen.Add(card.horseName);
+        }
+
+        Assert.That(seen, Has.Count.EqualTo(Row.horseCount));
+        card.onNextHorse();
+        Assert.That(card.horseName, Is.EqualTo(mine));
     }
 
     [Test]

@@ -59,6 +59,9 @@ public partial class UITop : Component, ITopBar, IUserNameView
 
     public void setCondition(float condition) => m_condition?.setValue((long)condition);
 
+    /// <summary>Where the player's horses have no part.</summary>
+    public void hideCondition() => m_condition?.Owner.SetActive(false);
+
     public void setLevel(LevelExp userLevel)
     {
         if (GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, userLevel.level) is { } row)

@@ -59,7 +59,7 @@ public partial class UIFarmMainBottom
     {
         if (generator is { } item)
         {
-            open(eResource.UIHorseTimeReduceWindow, new UIHorseTimeReduceWindowData
+            open(eResource.UITimeReduceMiniWindow, new UIHorseTimeReduceWindowData
             {
                 itemUuid = item.uuid,
                 posLayer = eUIPos.MiddleTop,

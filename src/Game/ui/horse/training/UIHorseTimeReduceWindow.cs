@@ -143,7 +143,7 @@ public partial class UIHorseTimeReduceWindow : UIGameWindow
     protected override void eventGrowUp(object? obj) =>
         showTimer(ItemHelper.instance.findSelectHorseByUuid(obj as string) is { horseBio: eHorseBio.Adult } ? "horse_state_care" : "horse_state_grow");
 
-    protected override void eventOpening(object? obj) => showTimer(null);
+    protected override void eventOpening(object? obj) => showTimer(item?.id == (int)eFreeItem.SpinModeGenerator ? "spin_next_race" : null);
 
     protected override void eventTrainDone(object? obj) => endWait(obj);
 

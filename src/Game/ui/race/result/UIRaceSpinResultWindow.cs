@@ -28,6 +28,7 @@ public partial class UIRaceSpinResultWindow : UIRaceResultWindow
         m_myHorseLevel = horse?.horseLevel ?? 0;
         m_myHorseUuid = horse?.horseUuid ?? "";
         m_top.requestGetCurrency();
+        m_top.hideCondition();
         m_safeGold.Value = SpinBet.betGold;
         m_row = GameTableHelper.instance.getRow<SpinRaceRow>(eTable.SpinRaceTable, m_raceId);
         if (m_row is not null)

@@ -10,12 +10,15 @@ public partial class UIRouletteWindow
     {
         var window = new UIRouletteWindow();
         SceneObject field = UIRaceStartHorseList.buildBets(RectTransform.RightBar(FieldWide, 56f, 22f, 24f), out window.m_horseList);
+        // The wheel's place, above what flies about.
+        window.m_objNumberPosition = Ui.group("NumberPlace", new RectTransform { Anchor = new(0f, 0.5f), SizeDelta = default, AnchoredPosition = new((WheelWide * 0.5f) + 6f, -20f) });
         SceneObject tree = Ui.belowCurrencies(Ui.window("UIRouletteWindow", 1210f, 604f, " ", window.onClose,
             window.wheel(),
             window.facts(RectTransform.TopBar(40f, WheelWide + 14f, FieldWide + 40f, 52f)),
             window.bet(RectTransform.Fill(WheelWide + 14f, 100f, FieldWide + 40f, 22f)),
             field,
-            window.m_objResultEffectPosition = Ui.group("Celebration", RectTransform.Fill())));
+            window.m_objResultEffectPosition = Ui.group("Celebration", RectTransform.Fill()),
+            window.m_objNumberPosition));
         window.m_raceInfo.tournamentName = Ui.titleOf(tree);
         return Ui.asWindow(window, tree);
     }

@@ -43,6 +43,10 @@ public partial class UIRouletteWindow : UIGameWindow
 
     private SceneObject m_objRollingEffectPosition = null!;
     private SceneObject m_objResultEffectPosition = null!;
+
+    /// <summary>Over the wheel.</summary>
+    private SceneObject m_objNumberPosition = null!;
+
     private UIInteractableButton m_startRace = null!;
     private SceneObject m_effStart = null!;
 
@@ -168,6 +172,22 @@ public partial class UIRouletteWindow : UIGameWindow
         m_horseList.refreshRouletteHorse(SpinBet.betHorseNumber, m_aiHorses, m_equipList);
     }
 
+    /// <summary>Only turns the wheel to a number; the bet stays as it is.</summary>
+    public void spin(int rouletteItemId)
+    {
+        setRunning(true);
+        m_btnSpin.setInteractable(false);
+        m_btnSpinCash.setInteractable(false);
+        run(rouletteItemId, () =>
+        {
+            setRunning(false);
+            m_btnSpin.setInteractable(true);
+            m_btnSpinCash.setInteractable(true);
+        });
+    }
+
+    public void run(int stopItemId, Action? stopCallback) => m_pan.run(stopItemId, stopCallback);
+
     public void setRunning(bool isRunning)
     {
         m_isRunning = isRunning;
@@ -288,7 +308,7 @@ public partial class UIRouletteWindow : UIGameWindow
         foreach (UIInteractableButton button in (UIInteractableButton[])[m_btnSpin, m_btnSpinCash, m_btnPlus, m_btnMinus, m_startRace])
             button.setInteractable(false);
         StartRoutine(coBlink());
-        m_pan.run(SpinBet.betHorseNumber, endSpin);
+        run(SpinBet.betHorseNumber, endSpin);
     }
 
     private void endSpin()
@@ -301,7 +321,7 @@ public partial class UIRouletteWindow : UIGameWindow
         setHorseNumber(m_equipList);
         setBetGold(eBet.None);
         GameSoundHelper.post(eSfxId.SF_Select_horse);
-        UIToastRouletteMsg.create(Owner, SpinBet.betHorseNumber);
+        UIToastRouletteMsg.create(m_objNumberPosition, SpinBet.betHorseNumber);
         m_resultEffect?.setActive();
         m_endSpinEffect?.setActive();
         setStartEnabled();

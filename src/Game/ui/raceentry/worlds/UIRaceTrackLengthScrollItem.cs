@@ -26,7 +26,7 @@ public partial class UIRaceTrackLengthScrollItem : UIScrollItem
         setLock(race.localRaceRankingRecord, row.needRankingRaceId, row.needRanking, row.needRankingCount);
     }
 
-    public void setNeedFee(int gold) => m_needGold.Text = SystemHelper.toStr(gold, true);
+    public void setNeedFee(int gold) => m_needGold.Text = $"+ {SystemHelper.toStr(gold, true)}";
 
     public void setLock(RaceRecord? record, int needRankingRaceId, int needRanking, int needRankingCount)
     {
