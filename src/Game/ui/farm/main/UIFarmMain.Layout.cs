@@ -17,7 +17,7 @@ public partial class UIFarmMain
 
         SceneObject bar = main.m_top.Owner;
         SceneObject play = UIWayToWindow.on(
-            Ui.iconButton("Play", RectTransform.At(Anchor.TopLeft, 390f, -108f, 50f, 50f), "icon_ball_1", main.onPlayWith, eButtonLook.Quiet), eResource.UIPlayWithWindow).Owner;
+            Ui.iconButton("Play", RectTransform.At(Anchor.TopLeft, 24f, -418f, 50f, 50f), "icon_ball_1", main.onPlayWith, eButtonLook.Quiet), eResource.UIPlayWithWindow).Owner;
         SceneObject[] beside =
         [
             main.m_horseProfile, main.m_top.m_missionButton, main.m_top.m_quest,
@@ -37,7 +37,7 @@ public partial class UIFarmMain
     private static UICall buildCall(SceneObject bar)
     {
         var call = new UICall { m_menu = bar };
-        Button button = Ui.button("Call", RectTransform.At(Anchor.TopLeft, 448f, -108f, 126f, 50f), " ", call.onClick, eButtonLook.Quiet, "icon_event_heart");
+        Button button = Ui.button("Call", RectTransform.At(Anchor.TopLeft, 82f, -418f, 126f, 50f), " ", call.onClick, eButtonLook.Quiet, "icon_event_heart");
         call.m_text = button.Owner.Find("Text")!.GetComponent<Label>()!;
         call.m_text.Size = 16f;
         call.m_button = Ui.interactable(button);

@@ -22,7 +22,7 @@ public partial class UIFarmMainBottom
         bottom.m_mainBottom = Ui.group("MainBottom", RectTransform.Fill(),
             raceButton(tab),
             bottom.m_leagueButton, bottom.m_spinButton,
-            UILeagueCast.build("News", RectTransform.At(Anchor.Top, 30f, -90f, 600f, 34f)));
+            UILeagueCast.build("News", RectTransform.At(Anchor.Top, 41f, -90f, 576f, 34f)));
         bottom.m_elseBottom = Ui.group("ElseBottom", RectTransform.Fill(),
             Ui.button("ToFarm", RectTransform.At(Anchor.BottomRight, -24f, 14f, 236f, 80f), StringHelper.get("label_to_farm"), tab.clickSceneFarm, eButtonLook.Calm, "mark_home"));
         bottom.m_elseBottom.SetActive(false);
