@@ -31,6 +31,19 @@ public static class ProgressWindows
         Windows.openMissionWindow(0);
     });
 
+    /// <summary>The farm's buttons, with a mission that can be claimed and a hand that shows where.</summary>
+    [SceneSource("window/badges")]
+    public static IEnumerable<SceneObject> Badges() => FarmStage.Show(static () =>
+    {
+        FarmHorseController.getInstance().requestRefreshMission();
+        GameServer.getInstance().requestProgressMission(eMission.AnyRace, 1, 1, false);
+        LocalBuilding farm = ItemHelper.instance.findBuildingByType(eFarmHouse.Ground)!;
+        farm.itemEvent = eItemEvent.OpenDone;
+        ItemHelper.instance.getMyHorseAll()[0].horseEvent = eItemEvent.TrainingDone;
+        Templates.Build("UI/Prefab/UIFarmMain")!.SetParent(Windows.mainSafeArea, keepWorld: false);
+        Templates.Build("UI/Prefab/UIFarmMainBottom")!.SetParent(Windows.mainSafeArea, keepWorld: false);
+    });
+
     /// <summary>State "later": one gift and one mission taken, the other done, and the chest full.</summary>
     [SceneSource("window/quests")]
     public static IEnumerable<SceneObject> Quests() => FarmStage.Show(static () =>

@@ -8,7 +8,10 @@ public partial class UIFarmMain
         var main = new UIFarmMain { m_top = UITop.build(), m_horseProfile = UIFarmHorseProfile.build() };
         main.m_top.m_missionButton = side("Missions", 0, "ribbon", eButtonLook.Warm, main.m_top.onClickMission, eResource.UIMissionWindow);
         main.m_top.m_quest = side("Quests", 1, "mark_check", eButtonLook.Go, main.m_top.onQuest, eResource.UIQuestWindow);
-        Ui.badge(main.m_top.m_missionButton.GetComponent<Button>()!, new UIMissionNotification(), eNotification.Mission);
+        // Small enough to stay on the screen, at whose edge the button is.
+        SceneObject hand = Ui.group("HandPosition", new RectTransform { SizeDelta = default, AnchoredPosition = new(-16f, -4f), LocalScale = new(0.75f) });
+        hand.SetParent(main.m_top.m_missionButton, keepWorld: false);
+        Ui.badge(main.m_top.m_missionButton.GetComponent<Button>()!, new UIMissionNotification { m_clickHandPosition = hand }, eNotification.Mission);
         Ui.badge(main.m_top.m_quest.GetComponent<Button>()!, new UIQuestNotification(), eNotification.Quest);
 
         var right = new UIFarmMainRight { m_shop = side("Shop", 2, "icon_shop_gem_1", eButtonLook.Calm, main.onCurrency, eResource.UIShopWindow) };
@@ -20,10 +23,12 @@ public partial class UIFarmMain
             Ui.iconButton("Play", RectTransform.At(Anchor.TopLeft, 24f, -418f, 50f, 50f), "icon_ball_1", main.onPlayWith, eButtonLook.Quiet), eResource.UIPlayWithWindow).Owner;
         SceneObject[] beside =
         [
-            main.m_horseProfile, main.m_top.m_missionButton, main.m_top.m_quest,
+            main.m_horseProfile, main.m_top.m_quest,
             right.m_shop, right.m_selectHorse, play, buildCall(bar),
             side("Options", 3, "mark_settings", eButtonLook.Quiet, () => main.m_top.setStatusChange(eMainMenu.Option), eResource.UIOptionWindow),
             side("Jobs", 5, "icon_job_1", eButtonLook.Go, main.onPartTimeJob, eResource.UIPartTimeJobWindow),
+            // Over its neighbours: a hand may lie on it.
+            main.m_top.m_missionButton,
         ];
         main.m_farmOnly = [bar.Find("Profile")!, bar.Find("Condition")!, .. beside];
 

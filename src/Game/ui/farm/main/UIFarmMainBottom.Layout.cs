@@ -11,10 +11,11 @@ public partial class UIFarmMainBottom
         tab.m_unselectInfo = new() { bgColor = Color.Hex(0x5E6CD8) };
 
         SceneObject tabs = Ui.row("Tabs", RectTransform.At(Anchor.BottomLeft, 24f, 14f, 620f, 84f), 10f, Anchor.Left,
-            place(eMainMenu.Farm, "label_farm", "icon_pasture", tab.clickSceneFarm, eResource.None),
-            place(eMainMenu.HorseHouse, "label_stable", "icon_stable", tab.clickSceneHorseHouse, eResource.UIHorseRoomWindow),
-            place(eMainMenu.Training, "label_training", "icon_training_ring", tab.clickSceneTraining, eResource.UITrainingWindow),
-            place(eMainMenu.Collect, "label_tack_room", "icon_saddle_1_1", tab.clickSceneCostume, eResource.UIBoxWindow));
+            place(eMainMenu.Farm, "label_farm", "icon_pasture", tab.clickSceneFarm, eResource.None, new UIFarmIncomeNotification(), eNotification.FarmIncome),
+            place(eMainMenu.HorseHouse, "label_stable", "icon_stable", tab.clickSceneHorseHouse, eResource.UIHorseRoomWindow, new UIGrowUpNotification(), eNotification.GrownUp),
+            place(eMainMenu.Training, "label_training", "icon_training_ring", tab.clickSceneTraining, eResource.UITrainingWindow, new UITrainingDoneNotification(), eNotification.TrainingDone),
+            place(eMainMenu.Collect, "label_tack_room", "icon_saddle_1_1", tab.clickSceneCostume, eResource.UIBoxWindow,
+                new UIItemUpgradeNotification { m_equipTypes = [eEquip.Head, eEquip.Saddle, eEquip.Knee], m_npcType = eNpc.Jockey }, eNotification.ItemUpgrade));
         tabs.Add(tab);
 
         bottom.m_leagueButton = bottom.leagueButton();
@@ -23,8 +24,9 @@ public partial class UIFarmMainBottom
             raceButton(tab),
             bottom.m_leagueButton, bottom.m_spinButton,
             UILeagueCast.build("News", RectTransform.At(Anchor.Top, 41f, -90f, 576f, 34f)));
-        bottom.m_elseBottom = Ui.group("ElseBottom", RectTransform.Fill(),
-            Ui.button("ToFarm", RectTransform.At(Anchor.BottomRight, -24f, 14f, 236f, 80f), StringHelper.get("label_to_farm"), tab.clickSceneFarm, eButtonLook.Calm, "mark_home"));
+        Button toFarm = Ui.button("ToFarm", RectTransform.At(Anchor.BottomRight, -24f, 14f, 236f, 80f), StringHelper.get("label_to_farm"), tab.clickSceneFarm, eButtonLook.Calm, "mark_home");
+        Ui.badge(toFarm, new UIBoxNotification(), eNotification.Box);
+        bottom.m_elseBottom = Ui.group("ElseBottom", RectTransform.Fill(), toFarm);
         bottom.m_elseBottom.SetActive(false);
         return new SceneObject("UIFarmMainBottom", RectTransform.Fill())
         {
@@ -40,7 +42,8 @@ public partial class UIFarmMainBottom
         return UIWayToWindow.on(race, eResource.UIRaceCountryMapWindow);
     }
 
-    private static UIFarmMainTabItem place(eMainMenu menu, string caption, string icon, Action clicked, eResource window)
+    /// <summary>The badge tells that something waits there.</summary>
+    private static UIFarmMainTabItem place(eMainMenu menu, string caption, string icon, Action clicked, eResource window, UINotification badge, eNotification told)
     {
         var item = new UIFarmMainTabItem
         {
@@ -55,6 +58,7 @@ public partial class UIFarmMainBottom
         Button button = Ui.pressable(face, clicked);
         if (window != eResource.None)
             UIWayToWindow.on(button, window);
+        Ui.badge(button, badge, told);
         return item;
     }
 

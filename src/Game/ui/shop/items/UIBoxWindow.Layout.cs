@@ -14,9 +14,16 @@ public partial class UIBoxWindow
         // Between the farm's own bars.
         SceneObject room = Ui.group("Room", RectTransform.Fill(24f, 90f, 24f, 114f), horse, window.m_collectionEquip.lists(RectTransform.Fill(HorseWide + 16f), canUpgrade: true));
         room.Add(window.m_collectionEquip);
+        Button collection = UIWayToWindow.on(
+            Ui.button("Collection", RectTransform.At(Anchor.TopLeft, 234f, -14f, 230f, 62f), StringHelper.get("collection_title"), window.onItemCollection, eButtonLook.Magic, "cup"),
+            eResource.UIItemCollectionWindow);
+        Ui.badge(collection, new UIItemCollectionCategoryNotification
+        {
+            m_collectionCategories = [eCollectionCategory.Head, eCollectionCategory.Saddle, eCollectionCategory.Knee, eCollectionCategory.Jockey],
+        }, eNotification.ItemCollection);
         return Ui.asWindow(window, Ui.group("UIBoxWindow", RectTransform.Fill(),
             Ui.box("Ground", RectTransform.Fill(), Theme.Sky), room,
-            UIWayToWindow.on(Ui.button("Collection", RectTransform.At(Anchor.TopLeft, 234f, -14f, 230f, 62f), StringHelper.get("collection_title"), window.onItemCollection, eButtonLook.Magic, "cup"), eResource.UIItemCollectionWindow),
+            collection,
             Ui.button("Chests", RectTransform.At(Anchor.TopLeft, 24f, -14f, 200f, 62f), StringHelper.get("label_chests"), window.onShop, eButtonLook.Warm, "icon_Chest02")));
     }
 }
