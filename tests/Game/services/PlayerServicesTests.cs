@@ -35,6 +35,16 @@ public class PlayerServicesTests
         Assert.That(isEarned, Is.True);
     }
 
+    [Test]
+    public void aBreakThatNobodyEndsEarnsItsRewardToo()
+    {
+        enterFarm();
+        bool? isEarned = null;
+        GameAdHelper.getInstance().showReward(isSuccess => isEarned = isSuccess);
+        m_game.host.Run(150f);
+        Assert.That(isEarned, Is.True);
+    }
+
     [TestCase("empty")]
     [TestCase("broken")]
     [TestCase("offline")]

@@ -25,15 +25,18 @@ public static class CloudDataParser
     public static bool setData(string cryptData)
     {
         Crypto crypto = AESSettings.instance.db;
-        if (JsonHelper.fromJson<Data>(cryptData) is not { } data
-            || !PlayerPrefsHelper.instance.isCloudData(data.prefs, crypto)
-            || !LocalServer.instance.setCloudData(data.db, crypto))
-        {
+        PlayerPrefsHelper prefs = PlayerPrefsHelper.instance;
+        if (JsonHelper.fromJson<Data>(cryptData) is not { } data || !prefs.isCloudData(data.prefs, crypto))
             return false;
-        }
 
-        PlayerPrefsHelper.instance.setCloudData(data.prefs, crypto);
-        return true;
+        // The flags first: the databases' write then stores both in one piece.
+        string before = prefs.getCloudData(crypto);
+        prefs.setCloudData(data.prefs, crypto);
+        if (LocalServer.instance.setCloudData(data.db, crypto))
+            return true;
+
+        prefs.setCloudData(before, crypto);
+        return false;
     }
 
     public static byte[] getCloudByteData() => Encoding.UTF8.GetBytes(getData());

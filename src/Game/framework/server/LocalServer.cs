@@ -9,9 +9,13 @@ namespace MurvexHelper;
 /// </summary>
 public class LocalServer : MonoSingleton<LocalServer>
 {
+    /// <summary>Seconds between two saves: all that a power cut can take.</summary>
+    private const float SaveInterval = 60f;
+
     private readonly Dictionary<int, LocalProtocol> m_protocols = [];
     private LocalDBStore m_dbs = new(Crypto.empty());
     private Crypto m_crypto;
+    private double m_nextSave;
 
     public virtual void initialize(Crypto crypto)
     {
@@ -122,18 +126,27 @@ public class LocalServer : MonoSingleton<LocalServer>
         || (JsonHelper.fromJson<PlayerPrefsNodes>(data, crypto) is { } copy && copy.nodes.TrueForAll(m_dbs.isReadable));
 
     /// <summary>
-    /// Puts a copy in the place of the stored databases and loads them again. False, with nothing changed, when the copy
-    /// is not sound or could not be stored.
+    /// Puts a copy in the place of the stored databases, writes all preferences, and loads the databases again. False, with
+    /// nothing changed, when the copy is not sound or could not be stored.
     /// </summary>
     public bool setCloudData(string? data, Crypto crypto)
     {
         if (string.IsNullOrEmpty(data))
-            return true;
+            return m_dbs.replace([]);
         if (!isCloudData(data, crypto) || !m_dbs.replace(JsonHelper.fromJson<PlayerPrefsNodes>(data, crypto)!.nodes))
             return false;
 
         loadDBs();
         return true;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Time.UnscaledElapsed < m_nextSave)
+            return;
+
+        m_nextSave = Time.UnscaledElapsed + SaveInterval;
+        saveUsedDBs();
     }
 
     protected override void OnApplicationPause(bool paused)

@@ -61,7 +61,7 @@ public class PlayerPrefsHelper : MonoSingleton<PlayerPrefsHelper>
 
     public bool hasKey(int key) => hasKey(toKey(key));
 
-    /// <summary>Writes the flags of a cloud copy back.</summary>
+    /// <summary>Takes over the flags of a cloud copy. They are written with the next flush, together with what belongs to them.</summary>
     public virtual void setCloudData(string data, Crypto crypto)
     {
         if (Logx.isActive)

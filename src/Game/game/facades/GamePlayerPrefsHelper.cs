@@ -40,24 +40,24 @@ public class GamePlayerPrefsHelper : PlayerPrefsHelper
         if (JsonHelper.fromJson<CloudData>(data, crypto) is not { } copy)
             return;
 
-        setBool(PlayerPrefsKey.Bgm, copy.Bgm);
-        setBool(PlayerPrefsKey.Sfx, copy.Sfx);
-        setBool(PlayerPrefsKey.Vibration, copy.Vibration);
-        setBool(PlayerPrefsKey.ShowNarrativeScene, copy.ShowNarrativeScene);
-        setInt(PlayerPrefsKey.IncomeNpcShowCount, copy.IncomeNpcShowCount);
-        setInt(PlayerPrefsKey.TrackGuideShowCount, copy.TrackGuideShowCount);
-        setInt(PlayerPrefsKey.PotentialClickShowCount, copy.PotentialClickShowCount);
-        setBool(PlayerPrefsKey.RaceTargetStartClickHand, copy.RaceTargetStartClickHand);
-        setBool(PlayerPrefsKey.RaceTargetRunClickHand, copy.RaceTargetRunClickHand);
-        setInt(PlayerPrefsKey.GallopClickShowCount, copy.GallopClickShowCount);
-        setBool(PlayerPrefsKey.SpinModeFirstClick, copy.SpinModeFirstClick);
-        setBool(PlayerPrefsKey.SpinModeFirstStart, copy.SpinModeFirstStart);
-        setInt(PlayerPrefsKey.SpinChanceBetCount, copy.SpinChanceBetCount);
-        setInt(PlayerPrefsKey.SpinCashBetCount, copy.SpinCashBetCount);
-        setBool(PlayerPrefsKey.SpecialPackageFirstGoldCash, copy.SpecialPackageFirstGoldCash);
-        setBool(PlayerPrefsKey.SpecialPackageFirstHorse01, copy.SpecialPackageFirstHorse01);
-        setBool(PlayerPrefsKey.SpecialPackageFirstHorse02, copy.SpecialPackageFirstHorse02);
-        setBool(PlayerPrefsKey.OpenOptionWindowWithHightlightCloud, copy.OpenOptionWindowWithHightlightCloud);
+        put(PlayerPrefsKey.Bgm, copy.Bgm);
+        put(PlayerPrefsKey.Sfx, copy.Sfx);
+        put(PlayerPrefsKey.Vibration, copy.Vibration);
+        put(PlayerPrefsKey.ShowNarrativeScene, copy.ShowNarrativeScene);
+        put(PlayerPrefsKey.IncomeNpcShowCount, copy.IncomeNpcShowCount);
+        put(PlayerPrefsKey.TrackGuideShowCount, copy.TrackGuideShowCount);
+        put(PlayerPrefsKey.PotentialClickShowCount, copy.PotentialClickShowCount);
+        put(PlayerPrefsKey.RaceTargetStartClickHand, copy.RaceTargetStartClickHand);
+        put(PlayerPrefsKey.RaceTargetRunClickHand, copy.RaceTargetRunClickHand);
+        put(PlayerPrefsKey.GallopClickShowCount, copy.GallopClickShowCount);
+        put(PlayerPrefsKey.SpinModeFirstClick, copy.SpinModeFirstClick);
+        put(PlayerPrefsKey.SpinModeFirstStart, copy.SpinModeFirstStart);
+        put(PlayerPrefsKey.SpinChanceBetCount, copy.SpinChanceBetCount);
+        put(PlayerPrefsKey.SpinCashBetCount, copy.SpinCashBetCount);
+        put(PlayerPrefsKey.SpecialPackageFirstGoldCash, copy.SpecialPackageFirstGoldCash);
+        put(PlayerPrefsKey.SpecialPackageFirstHorse01, copy.SpecialPackageFirstHorse01);
+        put(PlayerPrefsKey.SpecialPackageFirstHorse02, copy.SpecialPackageFirstHorse02);
+        put(PlayerPrefsKey.OpenOptionWindowWithHightlightCloud, copy.OpenOptionWindowWithHightlightCloud);
     }
 
     /// <summary>For hints that are shown a few times: counts up and answers true until the most is reached.</summary>
@@ -70,6 +70,10 @@ public class GamePlayerPrefsHelper : PlayerPrefsHelper
         setInt(key, value + 1);
         return true;
     }
+
+    private static void put(string key, int value) => PreferenceStore.Current.SetInt(key, value);
+
+    private static void put(string key, bool value) => put(key, value ? 1 : 0);
 
     private bool getFlag(string key) => getBool(key, s_switchedOn.Contains(key));
 

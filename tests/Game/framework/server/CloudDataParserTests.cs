@@ -58,12 +58,33 @@ public class CloudDataParserTests
         Assert.That((gold, m_flags.getInt("seen")), Is.EqualTo((70, 4)));
     }
 
+    /// <summary>A process killed in between must not leave the databases of one game and the flags of another.</summary>
+    [Test]
+    public void isStoredInOnePieceOrNotAtAll()
+    {
+        var store = (MemoryPreferenceStore)PreferenceStore.Current;
+        m_flags.setInt("seen", 3);
+        string copy = CloudDataParser.getData();
+        m_server.request<S2C_Spend>(new C2S_Spend(30));
+        m_flags.setInt("seen", 4);
+
+        store.FailsToWrite = true;
+        Assert.That(CloudDataParser.setData(copy), Is.False);
+        Assert.That((gold, m_flags.getInt("seen")), Is.EqualTo((70, 4)));
+
+        store.FailsToWrite = false;
+        int writes = store.FlushCount;
+        Assert.That(CloudDataParser.setData(copy));
+        Assert.That(store.FlushCount, Is.EqualTo(writes + 1));
+        Assert.That(store.Reopen().GetInt("seen", 0), Is.EqualTo(3));
+    }
+
     private sealed class SampleFlags : PlayerPrefsHelper
     {
         public override string getCloudData(Crypto crypto) => JsonHelper.toJson(new Flags { seen = getInt("seen") }, crypto);
 
         public override void setCloudData(string data, Crypto crypto) =>
-            setInt("seen", JsonHelper.fromJson<Flags>(data, crypto)!.seen);
+            PreferenceStore.Current.SetInt("seen", JsonHelper.fromJson<Flags>(data, crypto)!.seen);
     }
 
     private sealed class Flags

@@ -65,7 +65,7 @@ public class LocalServerTests
     }
 
     [Test]
-    public void savesWhenThePlayerTurnsAwayButNotBefore()
+    public void savesEachMinuteAndWhenThePlayerTurnsAway()
     {
         m_server.request<S2C_Spend>(new C2S_Spend(30));
         restartAfterKill();
@@ -86,6 +86,11 @@ public class LocalServerTests
         m_host.World.Quit();
         restartAfterKill();
         Assert.That((gold, horses.Count), Is.EqualTo((60, 3)));
+
+        m_server.request<S2C_Spend>(new C2S_Spend(5));
+        m_host.Run(61f);
+        restartAfterKill();
+        Assert.That((gold, horses.Count), Is.EqualTo((55, 4)));
     }
 
     [Test]

@@ -9,6 +9,9 @@ public partial class UISponsorBreak : Component
 {
     public const float Seconds = 5f;
 
+    /// <summary>Nobody is there to go on. Whoever shows a break gives it up a while later, and the reward would be lost.</summary>
+    private const float LongestStay = 90f;
+
     private const int TipCount = 8;
 
     private Label m_tip = null!;
@@ -54,6 +57,8 @@ public partial class UISponsorBreak : Component
         m_left.Text = StringHelper.get("break_ready");
         Ui.setEnabled(m_continue, true);
         m_isOver = true;
+        yield return Wait.RealSeconds(LongestStay - Seconds);
+        onContinue();
     }
 
     private void onContinue()

@@ -112,8 +112,17 @@ public static class PaidGoods
     {
         List<string> left = [.. read()];
         left.Remove(entry);
-        write(left);
+
+        // In one piece with the goods: they must not be lost or come twice.
+        put(left);
+        GameServer.getInstance().saveUsedDBs();
     }
 
-    private static void write(IEnumerable<string> entries) => PlayerPrefsHelper.instance.setString(Owed, string.Join(',', entries));
+    private static void write(IEnumerable<string> entries)
+    {
+        put(entries);
+        PreferenceStore.Current.Flush();
+    }
+
+    private static void put(IEnumerable<string> entries) => PreferenceStore.Current.SetString(Owed, string.Join(',', entries));
 }
