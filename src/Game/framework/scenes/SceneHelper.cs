@@ -10,7 +10,8 @@ namespace MurvexHelper;
 /// </summary>
 public class SceneHelper : MonoSingleton<SceneHelper>
 {
-    // The new scene's first frames are the slowest; they pass before the loading screen leaves.
+    // The new scene's first frames are the slowest; they pass before the loading screen leaves. All waits here are unscaled:
+    // what leaves may still stop game time, and would stop the load with it.
     private const float SettleTime = 0.3f;
 
     private readonly SceneFSM m_sceneFSM = new();
@@ -122,7 +123,7 @@ public class SceneHelper : MonoSingleton<SceneHelper>
         World.Scenes.Load(loadData.sceneName);
         yield return World.Scenes.Load(loadData.sceneName_Add, SceneMode.Additive);
         setCurSceneName(loadData.sceneName_Add);
-        yield return Wait.Seconds(SettleTime);
+        yield return Wait.RealSeconds(SettleTime);
         finish(loadData, progress);
     }
 
@@ -130,13 +131,13 @@ public class SceneHelper : MonoSingleton<SceneHelper>
     {
         m_isLoaded = false;
         disposeScene(loadData.config);
-        yield return Wait.Seconds(0.1f);
+        yield return Wait.RealSeconds(0.1f);
         m_loadData = loadData;
         yield return coFollow(World.Scenes.LoadInBackground(loadData.sceneName), progress, 0f, 0.5f);
         yield return null;
         yield return coFollow(World.Scenes.LoadInBackground(loadData.sceneName_Add, SceneMode.Additive), progress, 0.5f, 0.5f);
         setCurSceneName(loadData.sceneName_Add);
-        yield return Wait.Seconds(SettleTime);
+        yield return Wait.RealSeconds(SettleTime);
         finish(loadData, progress);
     }
 
@@ -160,6 +161,9 @@ public class SceneHelper : MonoSingleton<SceneHelper>
     {
         WorldScene.instance()?.Dispose();
         UIScene.instance()?.Dispose();
+
+        // A lesson may have stopped it too, and would take that along into the next scene.
+        TimeHelper.restoreTimeScale();
 
         // Sounds are what takes much memory and is used by one scene only; who still plays one keeps it.
         if (config.isUnloadUnUsedAssets)

@@ -65,6 +65,17 @@ public class SceneRoundsTests
         Assert.That(SceneHelper.instance.beforeStatus, Is.EqualTo(eSceneStatus.Race));
     }
 
+    /// <summary>A lesson, a box or the last picture of a race may have stopped time in the scene that is left.</summary>
+    [Test]
+    public void theNextSceneComesAndMovesThoughTimeStoodStill()
+    {
+        visitFarm();
+        TimeHelper.setTimeScale(0f);
+        load("Test/Race_01", "Test/Race_UI");
+        Assert.That(SceneHelper.instance.sceneStatus, Is.EqualTo(eSceneStatus.Race));
+        Assert.That(TimeHelper.timeScale, Is.EqualTo(1f));
+    }
+
     [Test]
     public void progressEndsWithOneAndThenTheCallback()
     {

@@ -113,7 +113,7 @@ public partial class UIItemBuyWindow : UIGameWindow
         m_txtLimit.Text = $"x{package.itemCount.ToString("N0", CultureInfo.CurrentCulture)}";
         m_txtCash.Text = package.priceValue.ToString("N0", CultureInfo.CurrentCulture);
         m_imgItem1.Sprite = m_imgItem2.Sprite = resources.getItemSprite(ticket.id);
-        m_imgPrice.Sprite = resources.getSprite(package.priceType) ?? m_imgPrice.Sprite;
+        m_imgPrice.Sprite = resources.getSprite((eShopPrice)package.priceType) ?? m_imgPrice.Sprite;
         m_txtCount.Text = string.Create(CultureInfo.InvariantCulture, $"{ticket.count}/{league.default_CountMax}");
     }
 
