@@ -15,8 +15,7 @@ public class SceneChangesTests
     {
         using var game = new StartedGame(new MemoryPreferenceStore());
         HeadlessHost host = game.host;
-        game.reach(nameof(eScene.Narrative));
-        UIScene.instance<UINarrativeScene>()!.onSkip();
+        game.skipStory();
         arrive(game, "Farm_UI");
 
         var counts = new List<(int objects, int routines)>();

@@ -28,6 +28,14 @@ public sealed class StartedGame : IDisposable
 
     public bool reach(string scene, float seconds = 5f) => host.RunUntil(() => scenes.Contains(scene), seconds);
 
+    /// <summary>The farm of a player who needs no lessons.</summary>
+    public void skipStory()
+    {
+        reach(nameof(eScene.Narrative));
+        LocalServer.instance.request<S2C_BeginTutorial>(new C2S_BeginTutorial { tutorialType = eTutorialType.Complete });
+        UIScene.instance<UINarrativeScene>()!.onSkip();
+    }
+
     public void quit()
     {
         host.World.Quit();

@@ -2,7 +2,6 @@ using System.Globalization;
 using Engine.Canvas.Graphics;
 using Engine.Storage;
 using Fernhoof.Tests.Game.game;
-using MurvexHelper;
 
 namespace Fernhoof.Tests.Game.ui.horse;
 
@@ -23,10 +22,7 @@ public class BreedingRoadTests
         m_store = new MemoryPreferenceStore();
         m_now = KnownMorning.Start;
         m_game = new StartedGame(m_store, now: m_now);
-        m_game.reach(nameof(eScene.Narrative));
-        // Nobody explains the farm any more.
-        LocalServer.instance.request<S2C_BeginTutorial>(new C2S_BeginTutorial { tutorialType = eTutorialType.Complete });
-        UIScene.instance<UINarrativeScene>()!.onSkip();
+        m_game.skipStory();
         settle();
     }
 
