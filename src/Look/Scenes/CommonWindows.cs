@@ -26,6 +26,14 @@ public static class CommonWindows
     [SceneSource("window/question")]
     public static IEnumerable<SceneObject> Question() => Stage.Show(static () => Windows.openQuitMsgBox());
 
+    /// <summary>What an error that nobody dealt with shows.</summary>
+    [SceneSource("window/error")]
+    public static IEnumerable<SceneObject> Error() => Stage.Show(static () =>
+    {
+        GameExceptionHelper.instance.initialize(GameSettings.instance.app.helpMailAddress, Crypto.empty());
+        Engine.Diagnostics.Log.Error("Look", new InvalidOperationException("A shoe is missing."));
+    });
+
     [SceneSource("window/slots")]
     public static IEnumerable<SceneObject> Slots() => Stage.Show(static () => Open<UIGameMsgBox>(eResource.UIMsgBoxCommonWithClose, new UIMsgBoxData
     {
