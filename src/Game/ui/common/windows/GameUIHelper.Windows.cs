@@ -143,6 +143,10 @@ public partial class GameUIHelper
         destroyCallback = destroyCallback,
     });
 
+    /// <summary>A window before all bars of the farm.</summary>
+    public void openOverFarm(eResource resourceId) =>
+        openGameWindow<UIWindow>(new UIGameWindowData { resourceId = resourceId, posLayer = eUIPos.MiddleTop, isInactiveCurrent = false });
+
     public void openQuestWindow(bool isQueue)
     {
         if (isExistWindow(eResource.UIQuestWindow))

@@ -21,12 +21,14 @@ public partial class UIFarmMain
         SceneObject bar = main.m_top.Owner;
         SceneObject play = UIWayToWindow.on(
             Ui.iconButton("Play", RectTransform.At(Anchor.TopLeft, 24f, -418f, 50f, 50f), "icon_ball_1", main.onPlayWith, eButtonLook.Quiet), eResource.UIPlayWithWindow).Owner;
+        SceneObject jobs = UIWayToWindow.on(
+            Ui.iconButton("Jobs", RectTransform.At(Anchor.TopLeft, 216f, -418f, 50f, 50f), "icon_job_1", main.onPartTimeJob, eButtonLook.Quiet), eResource.UIPartTimeJobWindow).Owner;
         SceneObject[] beside =
         [
             main.m_horseProfile, main.m_top.m_quest,
             right.m_shop, right.m_selectHorse, play, buildCall(bar),
             side("Options", 3, "mark_settings", eButtonLook.Quiet, () => main.m_top.setStatusChange(eMainMenu.Option), eResource.UIOptionWindow),
-            side("Jobs", 5, "icon_job_1", eButtonLook.Go, main.onPartTimeJob, eResource.UIPartTimeJobWindow),
+            jobs,
             // Over its neighbours: a hand may lie on it.
             main.m_top.m_missionButton,
         ];

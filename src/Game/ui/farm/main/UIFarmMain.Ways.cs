@@ -9,7 +9,7 @@ public partial class UIFarmMain
 
     public void onCamera() => windows.openGameWindow<UIWindow>(new UICameraModeWindowData { resourceId = eResource.UICameraModeWindow });
 
-    public void onPartTimeJob() => windows.openGameWindow<UIWindow>(eResource.UIPartTimeJobWindow);
+    public void onPartTimeJob() => windows.openOverFarm(eResource.UIPartTimeJobWindow);
 
     public void onMating() => windows.openMatingWindow();
 

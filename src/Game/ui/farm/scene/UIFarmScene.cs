@@ -81,7 +81,7 @@ public partial class UIFarmScene : UIGameScene, IFarmScreen
         if (m_volume is not null)
             ProfileHelper.instance.initialize(m_volume);
         if (SceneHelper.instance.loadData is FarmSceneLoadData { openWindowId: not eResource.None, isCutScene: false } load)
-            GameUIHelper.getInstance().openGameWindow<UIWindow>(load.openWindowId);
+            GameUIHelper.getInstance().openOverFarm(load.openWindowId);
     }
 
     /// <summary>Where the camera stands in a room, and how wide it sees.</summary>
