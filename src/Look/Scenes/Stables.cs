@@ -38,6 +38,46 @@ public static class Stables
             mating.openStudWindow();
     });
 
+    [SceneSource("stable/in-foal")]
+    public static IEnumerable<SceneObject> InFoal() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMatingResultWindowData
+    {
+        resourceId = eResource.UIMatingResultWindow,
+        isInactiveCurrent = false,
+        myHorseUuid = ItemHelper.instance.getMyHorseAll()[0].uuid,
+        myHorseKindId = 1,
+        studHorseKindId = 2,
+        myHorseGrade = eHorseGrade.B,
+        studHorseGrade = eHorseGrade.S,
+        coolTime = Stage.Has("ready") ? 0 : TimeHelper.getCoolTime(5000),
+    }));
+
+    [SceneSource("stable/medicine")]
+    public static IEnumerable<SceneObject> Medicine() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UICureWindowData
+    {
+        resourceId = eResource.UICureWindow,
+        isInactiveCurrent = false,
+        horseEvent = eItemEvent.Disease,
+        isEnableShowAd = true,
+    }));
+
+    [SceneSource("stable/staff")]
+    public static IEnumerable<SceneObject> Staff() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
+    {
+        foreach (int count in new[] { 1, 0 })
+            ItemHelper.instance.add(new LocalNpc(LocalBaseItem.newUuid(), "") { id = 3111, parentsType = (int)eItem.Npc, childType = (int)eNpc.Mating, level = 1, count = count, grade = 2 });
+        Room.onHorseMating();
+    });
+
+    [SceneSource("stable/stats")]
+    public static IEnumerable<SceneObject> Stats() => Show(eScene.Training, eMainMenu.Training, static () =>
+    {
+        SceneObject list = Templates.Build("UI/Prefab/UITrainSelectScrollView")!;
+        UIHelper.setParent(UIHelper.instance.mainSafeAreaTop!, list, SetParentOption.notFullAndReset());
+        LocalMyHorse horse = ItemHelper.instance.getMyHorseAll()[0];
+        horse.stat.speed = 99f;
+        list.GetComponent<UITrainSelectScrollView>()!.initialize(new UITrainSelectScrollView.Data { horseUuid = horse.uuid });
+    });
+
     [SceneSource("stable/wait")]
     public static IEnumerable<SceneObject> Wait() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
     {

@@ -99,6 +99,15 @@ public class GameCoolTimeHelper : CoolTimeHelper
 
     public int reduceCoolTime(LocalBuilding? building, int second) => TimerRules.reduce(building, second);
 
+    public static eCoolTime trainingToCoolTimeType(eTraining training) =>
+        training is >= eTraining.Accel and <= eTraining.Balance ? eCoolTime.TrainingSpeed + (training - eTraining.Speed) : eCoolTime.TrainingSpeed;
+
+    /// <summary>Counts a training course down to another end.</summary>
+    public void restartTraining(eTraining training, long coolTime) => restart(trainingToCoolTimeType(training).ToString(), 0, coolTime);
+
+    /// <summary>A training course has ended early.</summary>
+    public void stopTraining(eTraining training) => stop(trainingToCoolTimeType(training).ToString(), 0);
+
     private void addCommonCoolTime(CoolTimeListener.RegistCallback cb)
     {
         if (cb.cooltime <= 0 || !TimeHelper.isCoolTime(cb.cooltime))

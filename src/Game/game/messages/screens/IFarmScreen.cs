@@ -54,6 +54,9 @@ public interface IFarmScreen
 
     void setHorseInjuryOrDiseaseEvent(bool isActive) { }
 
+    /// <summary>Counts a treatment down over the horse.</summary>
+    void openHorseCureCoolTime(eItemEvent horseEvent, long coolTime, SceneObject? positionDummy) { }
+
     void setInstanceNotice(string message) { }
 
     void openHorseEventIcon(eItemEvent itemEvent, int iconId, SceneObject positionDummy, string text) { }

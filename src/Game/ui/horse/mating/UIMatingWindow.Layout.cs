@@ -17,6 +17,7 @@ public partial class UIMatingWindow
         window.m_btnHorseRight = window.nobody("NoStallion", Anchor.TopRight, -24f, "system_horse_nomale");
         return Ui.asWindow(window, Ui.group("UIMatingWindow", RectTransform.Fill(),
             side("Mare", Anchor.TopLeft, 24f, window.m_HorseProfileLeft), window.m_btnHorseLeft,
+            window.m_npcProfile = UINpcProfile.build(RectTransform.At(Anchor.TopLeft, 24f, -370f, 300f, 140f)),
             side("Stallion", Anchor.TopRight, -24f, window.m_HorseProfileRight), window.m_btnHorseRight,
             window.guest(),
             Ui.button("Studs", RectTransform.At(Anchor.TopRight, -24f, -370f, 300f, 62f), StringHelper.get("stud_choose"), window.openStudWindow, eButtonLook.Calm, "mark_search"),

@@ -14,6 +14,9 @@ public partial class UIMatingWindow : UIGameWindow
     private readonly Dictionary<eGender, FarmHorse> m_pair = [];
     private UIHorseProfile m_HorseProfileLeft = null!;
     private UIHorseProfile m_HorseProfileRight = null!;
+    /// <summary>Whoever of the staff looks after the mares.</summary>
+    private UINpcProfile m_npcProfile = null!;
+
     private UIMatingPredictionGrade m_predictionGrade = null!;
     private UIInteractableButton m_mating = null!;
     private SceneObject m_btnHorseLeft = null!;
@@ -43,6 +46,10 @@ public partial class UIMatingWindow : UIGameWindow
             m_House = farm.createPropsCommon(eProfileMode.Mate, eResource.HorseMateHouse, Layer);
         show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female, items.findHorseAdultByGender(eGender.Female));
         show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, items.findHorseAdultByGender(eGender.Male));
+        LocalNpc? helper = items.findNpcDefaultStatusNone(eNpc.Mating) ?? items.findNpcDefault(eNpc.Mating);
+        m_npcProfile.Owner.SetActive(helper is not null);
+        if (helper is not null)
+            m_npcProfile.initialize(helper.uuid, eNpc.Mating);
         showGuest();
         if (UIHelper.instance.mainSafeAreaTop is { } top)
             GameUIHelper.getInstance().showToast(top, StringHelper.get("system_alram_mate"), isPositive: true);
@@ -103,7 +110,7 @@ public partial class UIMatingWindow : UIGameWindow
         else if (!female.isIdle)
             GameUIHelper.getInstance().openTimeReduceStartFromOtherPosition(female.uuid, m_HorseProfileLeft);
         else
-            farm.requestMating(male.uuid, female.uuid, "", m_mateExp, (_, isFoal) => endMating(female, male, isFoal is true), m_studHorseId);
+            farm.requestMating(male.uuid, female.uuid, m_npcProfile.itemUuid, m_mateExp, (_, isFoal) => endMating(female, male, isFoal is true), m_studHorseId);
     }
 
     public void onShop()
@@ -127,6 +134,7 @@ public partial class UIMatingWindow : UIGameWindow
     {
         if (disposing)
         {
+            m_npcProfile.Dispose();
             m_HorseProfileLeft.Dispose();
             m_HorseProfileRight.Dispose();
             foreach (FarmHorse horse in m_pair.Values)

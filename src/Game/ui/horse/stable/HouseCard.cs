@@ -1,19 +1,27 @@
 namespace Fernhoof;
 
-/// <summary>Tells which house the player is in, and its level.</summary>
+/// <summary>Tells which house the player is in, its level, and how many places it has.</summary>
 public class HouseCard : Component
 {
+    public const float Wide = 402f;
+
     private Image m_buildingIcon = null!;
     private Label m_txtbuildingName = null!;
     private Label m_txtUpgradeLevel = null!;
+    private Label m_txtSlot = null!;
+    private UIInteractableButton m_expansionButton = null!;
 
-    public static HouseCard create(Action upgrade)
+    public static HouseCard create(Action upgrade, Action expand)
     {
         var card = new HouseCard();
-        Box box = Ui.card("House", RectTransform.At(Anchor.TopLeft, 24f, -16f, 326f, 80f),
+        Button expansion = Ui.iconButton("Expand", RectTransform.At(Anchor.Right, -76f, 0f, 58f, 56f), "mark_plus", expand, eButtonLook.Calm);
+        card.m_expansionButton = Ui.interactable(expansion);
+        Box box = Ui.card("House", RectTransform.At(Anchor.TopLeft, 24f, -16f, Wide, 80f),
             card.m_buildingIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 60f, 60f), null),
-            card.m_txtbuildingName = Ui.label("Name", RectTransform.Fill(78f, 8f, 78f, 38f), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black),
-            card.m_txtUpgradeLevel = Ui.label("Level", RectTransform.Fill(78f, 40f, 78f, 10f), "", 21f, Theme.Warm, Anchor.Left, FontWeight.Black),
+            card.m_txtbuildingName = Ui.label("Name", RectTransform.Fill(78f, 8f, 140f, 38f), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black),
+            card.m_txtUpgradeLevel = Ui.label("Level", RectTransform.Fill(78f, 40f, 210f, 10f), "", 21f, Theme.Warm, Anchor.Left, FontWeight.Black),
+            card.m_txtSlot = Ui.label("Places", RectTransform.Fill(170f, 40f, 144f, 10f), "", 21f, Theme.InkSoft, Anchor.Right),
+            expansion,
             UIWayToWindow.on(Ui.iconButton("Upgrade", RectTransform.At(Anchor.Right, -12f, 0f, 58f, 56f), "mark_up", upgrade, eButtonLook.Go), eResource.UIUpgradeBuildingWindow));
         return box.Owner.Add(card);
     }
@@ -26,6 +34,9 @@ public class HouseCard : Component
             return null;
 
         m_txtUpgradeLevel.Text = FormattableString.Invariant($"{StringHelper.get("label_lv")} {house.level}");
+        int places = GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable).findMaxSlotCount(house.childType);
+        m_txtSlot.Text = FormattableString.Invariant($"{house.slot}/{places}");
+        m_expansionButton.setInteractable(house.slot < places);
         m_buildingIcon.Sprite = GameResourceHelper.getInstance().getSprite(row.spriteIconid);
         m_txtbuildingName.Text = nameCode is null ? StringHelper.get(row.nameId) : StringHelper.get(nameCode);
         return row;

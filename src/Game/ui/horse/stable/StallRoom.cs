@@ -14,8 +14,8 @@ public class StallRoom : Component
     private StallRoom(bool isFoal)
     {
         m_isFoal = isFoal;
-        horse = anchor("Horse", new Vector3(isFoal ? -0.5f : 0.1f, 0f, isFoal ? -0.9f : 0f), isFoal ? 150f : 138f);
-        mother = anchor("Mother", new Vector3(0.7f, 0f, 0.75f), 125f);
+        horse = anchor("Horse", new Vector3(isFoal ? -0.75f : 0.1f, 0f, isFoal ? 0.2f : 0f), isFoal ? 150f : 138f);
+        mother = anchor("Mother", new Vector3(0.45f, 0f, 1f), 125f);
         extraLeft = anchor("ExtraLeft", new Vector3(-9.2f, 0f, 0f));
         left = anchor("Left", new Vector3(-4.6f, 0f, 0f));
         center = anchor("Center", Vector3.Zero);

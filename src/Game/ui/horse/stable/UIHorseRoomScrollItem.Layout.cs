@@ -103,7 +103,7 @@ public partial class UIHorseRoomScrollItem
     private static SceneObject build(UIHorseRoomScrollItem room)
     {
         room.m_expansion = Ui.card("Expansion", RectTransform.BottomBar(142f, Margin, Margin, 8f),
-            Ui.icon("Icon", RectTransform.At(Anchor.TopLeft, 18f, -14f, 46f, 46f), "icon_stable"),
+            Ui.icon("Icon", RectTransform.At(Anchor.TopLeft, 18f, -14f, 46f, 46f), room.m_growth is null ? "icon_stable" : "icon_foal_barn"),
             room.m_expansionText = Ui.label("Text", RectTransform.TopBar(48f, 74f, 18f, 14f), "", 22f, Theme.Ink, Anchor.Left),
             Ui.button("Build", RectTransform.At(Anchor.Bottom, 0f, 14f, 230f, 58f), StringHelper.get("common_expansion"), room.onHorseHouseExpansion, eButtonLook.Calm, "mark_plus")).Owner;
         return new SceneObject("Room", new RectTransform { SizeDelta = new(StableView.EntryWidth, High) })

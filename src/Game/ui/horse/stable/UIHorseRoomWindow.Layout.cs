@@ -11,7 +11,7 @@ public partial class UIHorseRoomWindow
             m_foalScrollView = new UIFoalRoomScrollView { m_itemPrefabs = [UIHorseRoomScrollItem.buildFoalRoom] },
         };
 
-        window.m_upgrade = HouseCard.create(window.onHorseUpgrade);
+        window.m_upgrade = HouseCard.create(window.onHorseUpgrade, window.onHorseExpansion);
         var mating = Ui.button("Mating", RectTransform.At(Anchor.BottomLeft, 836f, 16f, 176f, 76f), StringHelper.get("label_breeding"), window.onHorseMating, eButtonLook.Magic, "icon_event_heart");
         var limit = Ui.button("MatingLimit", RectTransform.At(Anchor.BottomLeft, 836f, 16f, 176f, 76f), "", window.onHorseMatingLevelLimit, eButtonLook.Quiet, "icon_lock");
         window.m_matingLimitLevel = limit.Owner.Find("Text")!.GetComponent<Label>()!;
@@ -19,7 +19,7 @@ public partial class UIHorseRoomWindow
         window.m_btnMatingLimit = limit.Owner;
         window.m_objFoalRoom = Ui.button("Foals", RectTransform.At(Anchor.BottomLeft, 650f, 16f, 176f, 76f), StringHelper.get("label_foals"), window.onFoalRoom, eButtonLook.Warm, "icon_foal_barn").Owner;
         window.m_objHorseRoom = Ui.button("Horses", RectTransform.At(Anchor.BottomLeft, 650f, 16f, 176f, 76f), StringHelper.get("label_stable"), window.onHorseRoom, eButtonLook.Warm, "icon_stable").Owner;
-        window.m_manageButton = Ui.iconButton("Manage", RectTransform.At(Anchor.TopLeft, 362f, -24f, 66f, 64f), "mark_menu", window.onHorseManage, eButtonLook.Calm).Owner;
+        window.m_manageButton = Ui.iconButton("Manage", RectTransform.At(Anchor.TopLeft, 36f + HouseCard.Wide, -24f, 66f, 64f), "mark_menu", window.onHorseManage, eButtonLook.Calm).Owner;
         window.m_bottomMenu = Ui.group("Menu", RectTransform.Fill(), window.m_manageButton, window.m_objFoalRoom, window.m_objHorseRoom, mating, limit);
         return Ui.asWindow(window, Ui.group("UIHorseRoomWindow", RectTransform.Fill(),
             rooms("Horses", window.m_horseScrollView), rooms("Foals", window.m_foalScrollView),

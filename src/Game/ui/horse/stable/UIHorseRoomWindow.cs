@@ -106,6 +106,12 @@ public partial class UIHorseRoomWindow : UIGameWindow
             farm.openUpgradeBuildingWindow(house);
     }
 
+    public void onHorseExpansion()
+    {
+        if (findHouse() is { } kind && items.findBuildingByType(kind) is { } house)
+            farm.openHorseHouseExpansionMsgBox(house.uuid, 0);
+    }
+
     /// <summary>Breeding needs room for a foal, a mare and a stallion. What is missing is told, with the way to get it.</summary>
     public void onHorseMating()
     {
@@ -181,6 +187,8 @@ public partial class UIHorseRoomWindow : UIGameWindow
     protected override void messageChangeCamera(object? data) => enterRoom();
 
     protected override void messageUpgrade(object? data) => setEffectHouse();
+
+    protected override void messageExpansion(object? data) => setEffectHouse();
 
     /// <summary>A horse is to be shown. The list of its house opens its profile; a promising foal comes with an offer.</summary>
     protected override void messageSelectItem(object? data)

@@ -28,6 +28,12 @@ public partial class UITrainingWindow : UIGameWindow
 
     public void onHorseUpgrade() => farm.openUpgradeBuildingWindow(eFarmHouse.Trainning);
 
+    public void onHorseExpansion()
+    {
+        if (ItemHelper.instance.findBuildingByType(eFarmHouse.Trainning) is { } house)
+            farm.openHorseHouseExpansionMsgBox(house.uuid, 0);
+    }
+
     /// <summary>Leaves for the farm.</summary>
     public override void back() =>
         GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
@@ -39,6 +45,8 @@ public partial class UITrainingWindow : UIGameWindow
     }
 
     protected override void messageUpgrade(object? data) => setLevelHouse();
+
+    protected override void messageExpansion(object? data) => setLevelHouse();
 
     protected override void OnEnabled()
     {

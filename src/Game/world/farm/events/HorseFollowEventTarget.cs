@@ -20,6 +20,7 @@ public partial class HorseFollowEventTarget : PoolObject
     private int m_runCount;
     private long m_touchTime;
     private Routine? m_coCoolTime;
+    private UIHorseFollowEventCoolTime? m_uiCoolTime;
 
     public enum eAnimation
     {
@@ -67,7 +68,7 @@ public partial class HorseFollowEventTarget : PoolObject
     public void end()
     {
         m_isReady = false;
-        m_coCoolTime?.Stop();
+        stopCoolTime();
         setAnimation(eAnimation.Hide);
         events.endFollowEvent();
     }
@@ -94,8 +95,10 @@ public partial class HorseFollowEventTarget : PoolObject
 
     public void createCoolTimeHud(int seconds)
     {
-        m_coCoolTime?.Stop();
+        stopCoolTime();
         m_coCoolTime = After(seconds, endCoolTime);
+        m_uiCoolTime = CountdownBubble.open<UIHorseFollowEventCoolTime>(
+            new UIHorseFollowEventCoolTimeData { resourceId = eResource.UIHorseFollowEventCoolTime, coolTime = seconds, positionDummy = m_hudDummy });
     }
 
     /// <summary>It has faded away.</summary>
@@ -114,10 +117,23 @@ public partial class HorseFollowEventTarget : PoolObject
         createCoolTimeHud(row?.eventTime ?? 0);
     }
 
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        stopCoolTime();
+    }
+
+    private void stopCoolTime()
+    {
+        m_coCoolTime?.Stop();
+        m_uiCoolTime.OrNull()?.Owner.Destroy();
+        m_uiCoolTime = null;
+    }
+
     private void arrive()
     {
         FarmEntityHelper.instance.crossFade(eHorseAnimation.Idle, isFoal: false);
-        m_coCoolTime?.Stop();
+        stopCoolTime();
         if (!isSuccess(m_touchTime))
         {
             end();

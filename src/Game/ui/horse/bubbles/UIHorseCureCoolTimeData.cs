@@ -1,0 +1,10 @@
+namespace Fernhoof;
+
+public class UIHorseCureCoolTimeData : UIHudData
+{
+    /// <summary>What the horse is treated for.</summary>
+    public eItemEvent horseEvent;
+
+    /// <summary>The end, in ticks.</summary>
+    public long coolTime;
+}
