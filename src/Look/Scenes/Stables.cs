@@ -63,7 +63,7 @@ public static class Stables
     [SceneSource("stable/staff")]
     public static IEnumerable<SceneObject> Staff() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
     {
-        foreach (int count in new[] { 1, 0 })
+        for (int count = 0; count < 2; count++)
             ItemHelper.instance.add(new LocalNpc(LocalBaseItem.newUuid(), "") { id = 3111, parentsType = (int)eItem.Npc, childType = (int)eNpc.Mating, level = 1, count = count, grade = 2 });
         Room.onHorseMating();
     });
@@ -113,7 +113,7 @@ public static class Stables
     }));
 
     [SceneSource("stable/no-foal")]
-    public static IEnumerable<SceneObject> NoFoal() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMateFailWindowData
+    public static IEnumerable<SceneObject> NoFoal() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMateFailWindowWindowData
     {
         resourceId = eResource.UIMateFailWindow,
         posLayer = eUIPos.MiddleTop,

@@ -63,11 +63,11 @@ public partial class UIMateChance : Component
                 return;
 
             refresh();
-            loadInitEff_BreedOpportunity();
+            loadInitMateChanceEffect();
         },
     });
 
-    private void loadInitEff_BreedOpportunity()
+    private void loadInitMateChanceEffect()
     {
         if (m_mateChance is null || GameResourceHelper.getInstance().instantateNotPool<CanvasGroup>((int)eResource.Eff_BreedOpportunity) is not { } effect)
             return;

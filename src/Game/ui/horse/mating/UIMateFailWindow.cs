@@ -16,7 +16,7 @@ public partial class UIMateFailWindow : UIGameWindow
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
-        var failed = (UIMateFailWindowData)data;
+        var failed = (UIMateFailWindowWindowData)data;
         itemUuid = failed.itemUuid;
         cbReturnHorseEvent = failed.cbReturnHorseEvent;
         m_refund = calcRefund(failed.gold);

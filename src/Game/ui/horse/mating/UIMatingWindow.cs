@@ -251,7 +251,7 @@ public partial class UIMatingWindow : UIGameWindow
         if (MateScore.findRow(female, male) is not { } row)
             return;
 
-        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMateFailWindowData
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMateFailWindowWindowData
         {
             resourceId = eResource.UIMateFailWindow,
             posLayer = eUIPos.MiddleTop,

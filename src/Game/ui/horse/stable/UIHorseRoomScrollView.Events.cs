@@ -69,6 +69,12 @@ public partial class UIHorseRoomScrollView
 
         foreach (UIHorseRoomScrollItem room in rooms.Take(building.slot).Where(room => building.slotList.TrueForAll(slot => slot.uuid != room.slotUuid)).ToArray())
             room.setItemEvent(eItemEvent.UnLockTrain, "");
+        // The last one is built without having been on offer.
+        if (m_profileMode == eProfileMode.TrainHouse)
+        {
+            foreach (LocalSlot slot in building.slotList.Skip(itemCount).ToArray())
+                addTrainingRoom(slot.horseUuid, slot.uuid);
+        }
     }
 
     protected override void eventCheckTrainSlot(object? obj)

@@ -29,6 +29,8 @@ public partial class UIHorseRoomWindow
     private static SceneObject rooms(string name, UIHorseRoomScrollView list)
     {
         ScrollRect shelf = Ui.shelf(name, RectTransform.Fill(0f, 104f, 0f, 108f), 0f);
+        // On a high screen the cards keep to the menu, and the horses are seen above them.
+        shelf.Content.Owner.GetComponent<HorizontalLayout>()!.Align = Anchor.BottomLeft;
         shelf.Owner.Add(list);
         shelf.Owner.SetActive(false);
         return shelf.Owner;

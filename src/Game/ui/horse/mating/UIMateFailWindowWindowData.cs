@@ -1,6 +1,6 @@
 namespace Fernhoof;
 
-public class UIMateFailWindowData : UIGameWindowData
+public class UIMateFailWindowWindowData : UIGameWindowData
 {
     /// <summary>The mare.</summary>
     public string itemUuid = "";
