@@ -25,7 +25,13 @@ public static class Stables
     });
 
     [SceneSource("stable/mating")]
-    public static IEnumerable<SceneObject> Mating() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => Room.onHorseMating());
+    public static IEnumerable<SceneObject> Mating() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
+    {
+        if (Stage.Has("alone"))
+            Room.setTab(eHorseHouseTab.Mate);
+        else
+            Room.onHorseMating();
+    });
 
     [SceneSource("stable/studs")]
     public static IEnumerable<SceneObject> Studs() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
@@ -224,6 +230,15 @@ public static class Stables
                     (horse.name, horse.grade, horse.quality) = ("Wandering Thunderstorm", eHorseGrade.SSS, eHorseQuality.S);
             }
 
+            if (Stage.Has("alone"))
+            {
+                string stallion = mine.Find(static horse => horse.gender == eGender.Male)!.uuid;
+                horses.deleteHorse(stallion);
+                server.getDB<ItemDB>(nameof(eDB.Item)).delete(stallion);
+            }
+
+            if (Stage.Has("poor"))
+                server.getDB<ItemDB>(nameof(eDB.Item)).findCurrency(eCurrency.Gold)!.count = 20;
             if (Stage.Has("busy"))
                 mine[0].itemEvent = eItemEvent.TrainingDone;
             if (Stage.Has("tired"))

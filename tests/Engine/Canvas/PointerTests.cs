@@ -148,6 +148,15 @@ public class PointerTests : CanvasFixture
         Host.ClickAt(new(5f, 5f));
         Host.Type("x");
         Assert.That(field.Text, Is.EqualTo("별이<b"));
+
+        field.SelectAll();
+        Host.Type("Bo");
+        Host.Type("b");
+        Assert.That(field.Text, Is.EqualTo("Bob"), "the first letter replaces all that was there");
+        field.SelectAll();
+        Host.Key(Key.Left);
+        Host.Key(Key.Backspace);
+        Assert.That(field.Text, Is.EqualTo("Bb"));
     }
 
     private ScrollRect ShowList(int rows, Action? clicked)

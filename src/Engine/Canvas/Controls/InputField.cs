@@ -14,6 +14,7 @@ public sealed class InputField : Component, IPointerDown, IFocusable
     private string _text = "";
     private int _caret;
     private double _caretSince;
+    private bool _isAllSelected;
 
     /// <summary>Shows the text; give it left alignment.</summary>
     public required Label Label { get; init; }
@@ -23,6 +24,9 @@ public sealed class InputField : Component, IPointerDown, IFocusable
 
     /// <summary>A thin upright bar, a child of the label.</summary>
     public SceneObject? Caret { get; init; }
+
+    /// <summary>Lies behind the text while all of it is selected; a child of the label's parent.</summary>
+    public SceneObject? Selection { get; init; }
 
     /// <summary>In characters; 0 for no limit.</summary>
     public int MaxLength { get; set; }
@@ -42,6 +46,7 @@ public sealed class InputField : Component, IPointerDown, IFocusable
         {
             string text = Cut(Clean(value));
             _caret = Math.Min(_caret, Length(text));
+            _isAllSelected = false;
             if (text == _text)
                 return;
             _text = text;
@@ -56,8 +61,17 @@ public sealed class InputField : Component, IPointerDown, IFocusable
         _caret = Length(_text);
     }
 
+    /// <summary>The next character takes the place of the whole text. Any key that moves the caret keeps it.</summary>
+    public void SelectAll()
+    {
+        Focus();
+        _isAllSelected = _text.Length > 0;
+        PlaceCaret();
+    }
+
     void IPointerDown.OnPointerDown(PointerEvent pointer)
     {
+        _isAllSelected = false;
         float x = Label.Rect().InverseTransformPoint(pointer.WorldPosition).X - Label.TextOrigin.X;
         _caret = 0;
         for (int i = 1; i <= Length(_text); i++)
@@ -68,7 +82,11 @@ public sealed class InputField : Component, IPointerDown, IFocusable
         _caretSince = Time.UnscaledElapsed;
     }
 
-    void IFocusable.OnFocusChanged(bool focused) => Show();
+    void IFocusable.OnFocusChanged(bool focused)
+    {
+        _isAllSelected &= focused;
+        Show();
+    }
 
     protected internal override void OnWake()
     {
@@ -95,8 +113,13 @@ public sealed class InputField : Component, IPointerDown, IFocusable
     private void Edit(Key key)
     {
         _caretSince = Time.UnscaledElapsed;
+        bool wasAllSelected = _isAllSelected;
+        _isAllSelected = false;
         switch (key)
         {
+            case Key.Backspace or Key.Delete when wasAllSelected:
+                Text = "";
+                break;
             case Key.Left:
                 _caret = Math.Max(0, _caret - 1);
                 break;
@@ -124,6 +147,8 @@ public sealed class InputField : Component, IPointerDown, IFocusable
 
     private void Insert(string typed)
     {
+        if (_isAllSelected && Clean(typed).Length > 0)
+            Text = "";
         int room = MaxLength > 0 ? MaxLength - Length(_text) : int.MaxValue;
         var info = new StringInfo(Clean(typed));
         int taken = Math.Min(room, info.LengthInTextElements);
@@ -145,6 +170,9 @@ public sealed class InputField : Component, IPointerDown, IFocusable
 
     private void PlaceCaret()
     {
+        Selection?.SetActive(_isAllSelected);
+        if (_isAllSelected && Selection is not null)
+            Selection.Rect().SizeDelta = Selection.Rect().SizeDelta with { X = CaretX(Length(_text)) };
         if (Caret is null)
             return;
         bool shown = IsFocused && (Time.UnscaledElapsed - _caretSince) % 1.0 < 0.55;

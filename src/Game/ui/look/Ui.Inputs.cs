@@ -11,8 +11,10 @@ public static partial class Ui
         var caret = new SceneObject("Caret", new RectTransform { SizeDelta = new(3f, size * 1.2f) });
         caret.Add(new Image { Color = Theme.Calm, IsTarget = false });
         caret.SetParent(text.Owner, keepWorld: false);
-        return box(name, rect, Theme.Hollow with { Border = Theme.Line, BorderWidth = 2f }, text, hint)
-            .Owner.Add(new InputField { Label = text, Placeholder = hint, Caret = caret, MaxLength = maxLength, Changed = changed });
+        Box selection = box("Selection", RectTransform.At(Anchor.Left, 20f, 0f, 0f, size * 1.3f), new BoxStyle { Radius = 5f, Top = Theme.Calm.WithAlpha(0.3f) });
+        selection.IsTarget = false;
+        return box(name, rect, Theme.Hollow with { Border = Theme.Line, BorderWidth = 2f }, selection, text, hint)
+            .Owner.Add(new InputField { Label = text, Placeholder = hint, Caret = caret, Selection = selection.Owner, MaxLength = maxLength, Changed = changed });
     }
 
     /// <summary>One tab of a bar: a plain face that the bar tints, and a caption.</summary>

@@ -13,7 +13,7 @@ public class UIFoalNamingWindow : UIGameWindow
         base.initialize(data);
         m_nameCallback = ((UIFoalNamingWindowData)data).nameCallback;
         m_inputField.Submitted = _ => onOk();
-        m_inputField.Focus();
+        m_inputField.SelectAll();
     }
 
     /// <summary>Without a name the window stays.</summary>

@@ -67,7 +67,7 @@ public partial class UIMatingWindow
         return m_guest = card.Owner;
     }
 
-    private SceneObject nobody(string name, Anchor anchor, float x, string textCode) => Ui.card(name, RectTransform.At(anchor, x, -96f, 300f, 200f),
+    private SceneObject nobody(string name, Anchor anchor, float x, string textCode) => Ui.card(name, RectTransform.At(anchor, x, -96f, 300f, 262f),
         Ui.paragraph("Text", RectTransform.Fill(20f, 20f, 20f, 86f), StringHelper.get(textCode), 22f, Theme.Ink, Anchor.Center),
         UIWayToWindow.on(Ui.button("Shop", RectTransform.At(Anchor.Bottom, 0f, 16f, 230f, 60f), StringHelper.get("room_buy_horse"), onShop), eResource.UIShopWindow)).Owner;
 }

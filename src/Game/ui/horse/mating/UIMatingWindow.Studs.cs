@@ -45,6 +45,7 @@ public partial class UIMatingWindow
         m_predictionGrade.setProbability(female.grade, stud.grade);
         GameServer.calcMatingCost(female, stud, eStudHorse.Buy, m_studHorseId, out int gold, out int gem);
         m_matingGold.Text = SystemHelper.toStr(gold, true);
+        m_gemPrice.SetActive(gem > 0);
         m_matingGem.Text = gem.ToString("N0", CultureInfo.CurrentCulture);
         checkEnoughCost(gold, gem);
     }
@@ -71,7 +72,7 @@ public partial class UIMatingWindow
         }
 
         m_fail.SetActive(m_stud is null);
-        m_gemPrice.SetActive(m_stud is not null);
+        m_gemPrice.SetActive(false);
         eventChange(null);
     }
 }

@@ -166,7 +166,11 @@ public partial class UIMatingWindow : UIGameWindow
         m_mating.setInteractable(false);
         showPair();
         if (mare is not { } female || stallion is not { } male || MateScore.findRow(female, male) is not { } row)
+        {
+            m_predictionGrade.setGradePercent([]);
+            (m_matingGold.Text, m_matingSuccess.Text) = ("-", "-");
             return;
+        }
 
         m_mateExp = row.getExp;
         if (m_stud is not null)

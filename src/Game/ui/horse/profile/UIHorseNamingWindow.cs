@@ -21,7 +21,7 @@ public partial class UIHorseNamingWindow : UIGameWindow
         m_inputField.Text = naming.horseName;
         showValid(naming.horseName);
         m_inputField.Submitted = _ => onOk();
-        m_inputField.Focus();
+        m_inputField.SelectAll();
     }
 
     public void onOk()
