@@ -103,7 +103,12 @@ public class GameCoolTimeHelper : CoolTimeHelper
         training is >= eTraining.Accel and <= eTraining.Balance ? eCoolTime.TrainingSpeed + (training - eTraining.Speed) : eCoolTime.TrainingSpeed;
 
     /// <summary>Counts a training course down to another end.</summary>
-    public void restartTraining(eTraining training, long coolTime) => restart(trainingToCoolTimeType(training).ToString(), 0, coolTime);
+    public void restartTraining(eTraining training, long coolTime)
+    {
+        string id = trainingToCoolTimeType(training).ToString();
+        addListener<CoolTimeListener>(id, 0, 0, 0, false);
+        restart(id, 0, coolTime);
+    }
 
     /// <summary>A training course has ended early.</summary>
     public void stopTraining(eTraining training) => stop(trainingToCoolTimeType(training).ToString(), 0);

@@ -52,6 +52,42 @@ public class CareTests : HorseFixture
         Assert.That(Enumerable.Range(0, list.itemCount).Select(i => list.getItem<UICureScrollItem>(i)!.m_textName.Text), Is.EqualTo(new[] { "1", "3" }));
     }
 
+    [Test]
+    public void aTrainingCourseIsCountedDownAndEndedAtOnce()
+    {
+        GameCoolTimeHelper.getInstance().restartTraining(eTraining.Gallop, Time.Now.AddSeconds(90).Ticks);
+        var window = (UIImmediatelyCompleteTrainingWindow)Ui.openGameWindow<UIWindow>(
+            new UIImmediatelyCompleteTrainingWindowData { resourceId = eResource.UIImmediatelyCompleteTrainingWindow, trainingType = eTraining.Gallop })!;
+        Label left = window.Owner.Tree().First(static part => part.Name == "Left").GetComponent<Label>()!;
+        Assert.That(left.Text, Is.EqualTo("00:01:30"));
+
+        Host.Run(0.5f);
+        window.requestCompleteTraining(isShowAd: true);
+        Assert.That(left.Owner.ActiveSelf, Is.False, "it has ended");
+        Host.Run(3f);
+        Assert.That(window.IsAlive(), Is.False);
+    }
+
+    [Test]
+    public void theStaffCardTellsWhoIsBusyAndLeafsRound()
+    {
+        LocalMyHorse horse = Horses[0];
+        horse.itemEvent = eItemEvent.GrowUp;
+        LocalNpc[] staff = [.. Enumerable.Range(0, 3).Select(i => new LocalNpc($"npc{i}", "") { id = 3111, parentsType = (int)eItem.Npc, childType = (int)eNpc.Mating, level = 1 })];
+        (staff[2].itemEvent, staff[2].horseuuid) = (eItemEvent.GrowUp, horse.uuid);
+        ItemHelper.instance.addRange(staff);
+        var mating = (UIMatingWindow)Ui.openGameWindow<UIWindow>(new UIMatingWindowData { resourceId = eResource.UIMatingWindow })!;
+        UINpcProfile card = mating.Owner.GetComponentInChildren<UINpcProfile>()!;
+        Assert.That((card.m_txtNpcCount.Text, card.m_objStatus.ActiveSelf), Is.EqualTo(("1/3", false)));
+
+        card.onPrevNpc();
+        Assert.That((card.m_txtNpcCount.Text, card.m_objStatus.ActiveSelf), Is.EqualTo(("3/3", true)));
+        card.OnClickSkip();
+        Assert.That(Ui.isExistWindow(eResource.UIHorseTimeReduceWindow), "her horse's wait can be shortened");
+        card.onNextNpc();
+        Assert.That((card.m_txtNpcCount.Text, card.m_objStatus.ActiveSelf), Is.EqualTo(("1/3", false)));
+    }
+
     [TestCase(1, 1, 1)]
     [TestCase(1, 2, 2)]
     public void aMareInFoalTellsWhatMayCome(int mareKind, int studKind, int lines)
