@@ -1,3 +1,5 @@
+using MurvexHelper;
+
 namespace Fernhoof.Tests.Game.rules;
 
 public class LeagueTests
@@ -36,6 +38,19 @@ public class LeagueTests
         var prize = new C2S_GetLeagueReward { leagueType = eLeague.League1, currency = eCurrency.Gem };
         Assert.That(game.ask<S2C_GetLeagueReward>(prize), Is.Not.Null);
         Assert.That(game.ask<S2C_GetLeagueReward>(prize), Is.Null);
+    }
+
+    /// <summary>The service knows at once that a present was taken; the farm must know it too when the game dies after that.</summary>
+    [Test]
+    public void aPresentIsTakenOnceAndOutlivesACrash()
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+        long gems = game.ask<S2C_GetPresent>(new C2S_GetPresent())!.currencyItem.count;
+        Assert.That(game.ask<S2C_GetPresent>(new C2S_GetPresent()), Is.Null);
+
+        game.server.initialize(Crypto.empty());
+        Assert.That(game.db<ItemDB>(eDB.Item).findCurrency(eCurrency.Gem)!.count, Is.EqualTo(gems));
     }
 
     [Test]

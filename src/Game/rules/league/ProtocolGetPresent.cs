@@ -15,7 +15,14 @@ public class ProtocolGetPresent : GameServiceProtocol<C2S_GetPresent, S2C_GetPre
 
         int count = present.RemainingUses;
         PlayFabHelper.Instance.DeleteRewardItem(present,
-            () => done(new S2C_GetPresent { currencyItem = getDB<ItemDB>(eDB.Item).addCurrency(eCurrency.Gem, count) }),
+            () =>
+            {
+                var gems = getDB<ItemDB>(eDB.Item).addCurrency(eCurrency.Gem, count);
+
+                // The present is gone from the service: a crash must not take the gems too.
+                LocalServer.instance.saveUsedDBs();
+                done(new S2C_GetPresent { currencyItem = gems });
+            },
             _ => done(refuse(eProtocolError.InvalidRequest)));
     }
 }
