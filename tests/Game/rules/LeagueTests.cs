@@ -46,6 +46,7 @@ public class LeagueTests
     {
         using var game = RulesGame.started();
         game.ask<S2C_LeagueLogin>(s_login);
+        game.clock.Advance(TimeSpan.FromDays(8));
         long gems = game.ask<S2C_GetPresent>(new C2S_GetPresent())!.currencyItem.count;
         Assert.That(game.ask<S2C_GetPresent>(new C2S_GetPresent()), Is.Null);
 

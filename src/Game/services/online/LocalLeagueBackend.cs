@@ -12,6 +12,7 @@ public class LocalLeagueBackend : ILeagueBackend
 
     private const string StoreKey = "LeagueService";
     private const string PresentName = nameof(ePresent.PresentGem);
+    private const string PresentId = "present-";
     private const int PresentGems = 20;
 
     private static readonly PlayFabError s_unreachable = new(ePlayFabError.NoAnswer, "The service cannot be reached.");
@@ -133,7 +134,9 @@ public class LocalLeagueBackend : ILeagueBackend
 
     public void consumeItem(string itemInstanceId, int count, Action<PlayFabError?> done)
     {
-        if (!isOffline && (itemInstanceId != findPresentId() || load().lastPresent == itemInstanceId))
+        // A game that has been open since last week still shows last week's present.
+        int week = findWeek(itemInstanceId);
+        if (!isOffline && (week <= findWeek(load().lastPresent) || week > LeagueSeasons.getWeek()))
         {
             m_answers.Enqueue(() => done(new PlayFabError(ePlayFabError.Unknown, "There is no such item.")));
             return;
@@ -191,7 +194,11 @@ public class LocalLeagueBackend : ILeagueBackend
         return board;
     }
 
-    private static string findPresentId() => FormattableString.Invariant($"present-{LeagueSeasons.getWeek()}");
+    private static string findPresentId() => FormattableString.Invariant($"{PresentId}{LeagueSeasons.getWeek()}");
+
+    /// <summary>The week whose present this is; -1 for anything else.</summary>
+    private static int findWeek(string itemId) =>
+        itemId.StartsWith(PresentId, StringComparison.Ordinal) && int.TryParse(itemId.AsSpan(PresentId.Length), CultureInfo.InvariantCulture, out int week) ? week : -1;
 
     private static Score? findScore(Record record, string board, int season) =>
         record.scores.Find(score => score.board == board && score.season == season);
