@@ -16,8 +16,10 @@ public class SampleSounds : SoundHelper
     public static SampleSounds addTo(SceneObject home)
     {
         _ = new AudioClip("", []);
-        ResourceStore.Register(static path => path.StartsWith(Folder, StringComparison.Ordinal)
-            ? new AudioClip(Path.GetFileName(path), new short[44100]) : null);
+        // Later tests play the game's own sounds.
+        ResourceStore.Register(static path => path.StartsWith(Folder, StringComparison.Ordinal) ? new AudioClip(Path.GetFileName(path), new short[44100])
+            : ResourceStore.ReadBytes(path + ".wav") is { } file ? AudioClip.ReadWave(Path.GetFileName(path), file)
+            : null);
         return home.Add(new SampleSounds
         {
             m_bgm = home.AddComponent<AudioSource>(),
