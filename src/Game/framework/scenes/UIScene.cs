@@ -11,6 +11,9 @@ public abstract class UIScene : Scene
 
     private static UIScene? s_instance;
 
+    /// <summary>Nothing can be touched now, not even a box that opens.</summary>
+    public bool isBlocked => m_block is { ActiveSelf: true } || m_wait is { ActiveSelf: true };
+
     /// <summary>The current one; null when its object is gone.</summary>
     public static UIScene? instance() => s_instance.OrNull();
 

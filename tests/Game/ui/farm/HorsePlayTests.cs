@@ -69,6 +69,18 @@ public class HorsePlayTests
     }
 
     [Test]
+    public void whoTurnsAwayWhileTheHorseComesFindsTheGameGoingOn()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        visit.host.Click("Call");
+        Assert.That(visit.host.CanTouch("Race"), Is.False, "nothing waits for the horse");
+        visit.host.World.Pause(true);
+        visit.host.World.Pause(false);
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Close") || visit.host.CanTouch("Race"), 30f), Is.True, "nothing can be touched any more");
+    }
+
+    [Test]
     public void aStrokedHorseGivesSomethingBack()
     {
         using var visit = new FarmVisit();

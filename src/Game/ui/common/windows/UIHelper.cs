@@ -124,7 +124,9 @@ public partial class UIHelper : MonoSingleton<UIHelper>, IUISceneService
     public void openSinglePauseMsgBox()
     {
         bool isLoading = UISceneLoader.IsLoading || World.Scenes.IsLoading;
-        if (isLoading || isCurrentOpenPauseMsgBox())
+        // What holds the input would wait for ever in a time that stands still.
+        bool isBlocked = UIScene.instance() is { isBlocked: true };
+        if (isLoading || isBlocked || isCurrentOpenPauseMsgBox())
             return;
         if (openPauseMsgBox() is { } box)
             box.alias = ALIAS_PAUSE_MSG_BOX;

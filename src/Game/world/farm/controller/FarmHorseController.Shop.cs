@@ -115,7 +115,7 @@ public partial class FarmHorseController
 
         tellAll(eMessageUI.Refresh, answer.rowId);
         if (answer.costItem is { id: (int)eCurrency.Gold or (int)eCurrency.Gem } cost)
-            showCurrency(GameHelper.getMainCurrencyValueId((eCurrency)cost.id), cost, Owner);
+            showCurrency(GameHelper.getMainCurrencyValueId((eCurrency)cost.id), cost);
         progress(eMission.ItemUpgarde);
         GameSoundHelper.post(eSfxId.SF_Item_upgarde);
         refreshBadges(eNotification.ItemUpgrade, eNotification.ItemCollection);
