@@ -6,6 +6,9 @@ namespace Fernhoof;
 /// <summary>All data tables of the game, and what the rest of the game asks them most.</summary>
 public class GameTableHelper : TableHelper<GameTableHelper>
 {
+    /// <summary>False while the game starts: there are no texts yet either.</summary>
+    public static bool isReady => !isNullInstance() && instance.tableCount > 0;
+
     public T getTable<T>(eTable key) where T : class => getTable<T>((int)key);
 
     public T? getRow<T>(eTable key, int row) where T : TableRow => getRow<T>((int)key, row);

@@ -1,4 +1,5 @@
 using Engine.Canvas.Graphics;
+using Engine.Diagnostics;
 using Engine.Rendering;
 using Engine.Storage;
 using MurvexHelper;
@@ -59,6 +60,39 @@ public class StartTests
         Assert.That(game.reach(Farm));
         game.host.Run(3f);
         Assert.That(starts, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void theGameMayBeMinimisedWhileItStarts()
+    {
+        var errors = new List<string>();
+        void hear(LogEntry entry)
+        {
+            if (entry.Level == LogLevel.Error)
+                errors.Add(entry.ToString());
+        }
+
+        Log.Written += hear;
+        try
+        {
+            using var game = new StartedGame(new MemoryPreferenceStore());
+            for (int frame = 0; frame < 600 && !game.scenes.Contains(nameof(eScene.Narrative)); frame++)
+            {
+                game.host.World.Pause(true);
+                game.host.World.Pause(false);
+                if (frame % 10 == 9 && game.host.CanTouch("Center"))
+                    game.host.Click("Center");
+                game.host.Frame();
+            }
+
+            Assert.That(game.reach(nameof(eScene.Narrative)));
+        }
+        finally
+        {
+            Log.Written -= hear;
+        }
+
+        Assert.That(errors, Is.Empty);
     }
 
     [TestCase(false)]

@@ -143,6 +143,21 @@ public class WindowStackTests : InterfaceFixture
         Assert.That(Ui.windowCount, Is.Zero);
     }
 
+    [Test]
+    public void timeGoesOnUnderAWindowThatCoversThePauseBox()
+    {
+        Host.World.Pause(true);
+        SampleWindow gift = open(eResource.UIShopWindow, isQueue: true) ?? Ui.windowHelper.get<SampleWindow>(nameof(eResource.UIShopWindow))!;
+        Host.Run(0.1f);
+        Assert.That(TimeHelper.timeScale, Is.EqualTo(1f));
+
+        gift.onClose();
+        Host.Run(0.6f);
+        Assert.That(TimeHelper.timeScale, Is.Zero);
+        Host.Click("Center");
+        Assert.That(TimeHelper.timeScale, Is.EqualTo(1f));
+    }
+
     private SampleWindow? open(eResource resource, bool isQueue = false) => Ui.openWindow<SampleWindow>(new UIGameWindowData
     {
         name = resource.ToString(),

@@ -10,7 +10,7 @@ public class GameNotificationHelper : NotificationHelper
     public override void setNotifications()
     {
         base.setNotifications();
-        if (GameTableHelper.isNullInstance())
+        if (!GameTableHelper.isReady)
             return;
 
         m_notificationId = 0;

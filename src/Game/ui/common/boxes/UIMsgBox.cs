@@ -16,6 +16,7 @@ public partial class UIMsgBox : UIWindow
     private Action<string, int>? m_okExpandCallback;
     private eType m_type;
     private bool m_isPause;
+    private bool m_isTimeStopped;
     private string m_uuid = "";
 
     public enum eType
@@ -120,14 +121,11 @@ public partial class UIMsgBox : UIWindow
 
     public virtual void setCenterText(string text) => setText(m_center, text);
 
-    /// <summary>Stops game time as long as the box is open.</summary>
+    /// <summary>Stops game time as long as the box is seen. The window that covers it may need time to go on.</summary>
     public void setPause(bool isPause)
     {
         m_isPause = isPause;
-        if (isPause)
-            TimeHelper.pause();
-        else
-            TimeHelper.resume();
+        stopTime(isPause && Owner.ActiveInHierarchy);
     }
 
     /// <summary>Lets time go on and leaves. False when the box is leaving already.</summary>
@@ -147,6 +145,18 @@ public partial class UIMsgBox : UIWindow
             label.Text = text;
     }
 
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        stopTime(m_isPause);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        stopTime(false);
+    }
+
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
@@ -162,9 +172,17 @@ public partial class UIMsgBox : UIWindow
         m_okExpandCallback?.Invoke(m_uuid, (int)currency);
     }
 
-    private void releasePause()
+    private void releasePause() => setPause(false);
+
+    private void stopTime(bool isStopped)
     {
-        if (m_isPause)
-            setPause(false);
+        if (m_isTimeStopped == isStopped)
+            return;
+
+        m_isTimeStopped = isStopped;
+        if (isStopped)
+            TimeHelper.pause();
+        else
+            TimeHelper.resume();
     }
 }

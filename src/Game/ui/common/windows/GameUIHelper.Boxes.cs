@@ -92,6 +92,9 @@ public partial class GameUIHelper
     /// <summary>The game was minimised: time stands still until the player is back.</summary>
     protected override UIWindow? openPauseMsgBox()
     {
+        if (!GameTableHelper.isReady)
+            return null;
+
         UIMsgBox? box = openCenterMsgBox(StringHelper.get("common_pause"), StringHelper.get("system_pause02"), eResource.UIMsgBoxCommon, null);
         box?.setPause(true);
         return box;
