@@ -59,7 +59,6 @@ public partial class GameCutSceneHelper
         if (request.m_curCutScene is not (eCutScene.Cut_UpgradeBuilding or eCutScene.Cut_UpgradeBuildingTrain))
             openSkipWindow(request);
 
-        CameraType = eCameraType.CutScene;
         if (isHorseScene(request))
             cutScene.PlaySection("Start", completed: () => endFarmCutScene(cutScene, request));
         else
@@ -101,13 +100,8 @@ public partial class GameCutSceneHelper
     private void endFarmCutScene(TimelinePlayer cutScene, cutSceneData request)
     {
         // Gone with its farm: nobody waits for it any more.
-        if (!cutScene.IsAlive())
-        {
-            CameraType = eCameraType.Normal;
-            return;
-        }
-
-        World.NextFrame(() => afterCutSceneIdle(cutScene, request));
+        if (cutScene.IsAlive())
+            World.NextFrame(() => afterCutSceneIdle(cutScene, request));
     }
 
     /// <summary>What follows the scene comes; a horse stays behind it, in view.</summary>

@@ -55,7 +55,6 @@ public partial class GameCutSceneHelper
         GameMsgHelper.post(new setRaceCameraUIEnable(false));
         GameMsgHelper.post(new SetHorseHudEnable(true));
         moveWeather(toCutScene: true);
-        CameraType = eCameraType.CutScene;
         cutScene.Play(() => endRaceCutScene(cutScene, request));
     }
 

@@ -20,7 +20,7 @@ public partial class GameCutSceneHelper : CutSceneHelper
     private cutSceneData m_cutSceneParam = new();
     private TimelinePlayer? m_curCutScene;
 
-    public eCameraType CameraType { get; private set; }
+    public eCameraType CameraType => isPlayingCutScene() ? eCameraType.CutScene : eCameraType.Normal;
 
     public eGameWatchType WatchType { get; set; } = eGameWatchType.Auto;
 
@@ -75,7 +75,6 @@ public partial class GameCutSceneHelper : CutSceneHelper
     {
         m_curCutScene.OrNull()?.Owner.Destroy();
         m_curCutScene = null;
-        CameraType = eCameraType.Normal;
     }
 
     /// <summary>Runs what follows, unless it has run already.</summary>
