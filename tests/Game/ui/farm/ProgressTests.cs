@@ -84,15 +84,38 @@ public class ProgressTests
     {
         GameInAppHelper.getInstance().initialize();
         click("SeasonPass");
-        click("Level5/Premium");
         long before = Gold;
+        click("Level1/Premium");
+        Assert.That(count(12), Is.Zero, "taken without the pass");
+
         click("Header/Upgrade");
         click("Offer2/Buy");
         click("Purchase/Panel/Ok");
-        click("Level5/Premium");
-        Assert.That(Gold, Is.EqualTo(before + 2750));
-        click("Level5/Premium");
-        Assert.That(Gold, Is.EqualTo(before + 2750), "taken twice");
+        Assert.That(m_farm.host.CanTouch("Header/Upgrade"), Is.False, "offered again");
+        click("Level10/Premium");
+        Assert.That(Gold, Is.EqualTo(before + 4000));
+        click("Level10/Premium");
+        Assert.That(Gold, Is.EqualTo(before + 4000), "taken twice");
+    }
+
+    /// <summary>The first level takes 66 points. Half of the way to the second is seen at each of the two.</summary>
+    [TestCase(20, 20 / 33f, 0f)]
+    [TestCase(50, 1f, 17 / 33f)]
+    public void pointsFillTheWayToTheNextLevel(int points, float first, float second)
+    {
+        m_farm.server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass)).levelExp.exp = points;
+        click("SeasonPass");
+        var ladder = GameUIHelper.getInstance().getWindow<UISeasonPassWindow>(nameof(eResource.UISeasonPassWindow))!.Owner.GetComponentsInChildren<UISeasonPassRewardScrollView>().Single();
+        UISeasonPassRewardData one = ladder.getItem<UISeasonPassRewardScrollItem>(0)!.m_rewardData;
+        UISeasonPassRewardData two = ladder.getItem<UISeasonPassRewardScrollItem>(1)!.m_rewardData;
+        Assert.That(one.m_curExp.curValue / one.m_curExp.maxValue, Is.EqualTo(first).Within(0.001f));
+        Assert.That(two.m_prevExp.curValue / two.m_prevExp.maxValue, Is.EqualTo(second).Within(0.001f));
+
+        // The reward after ten levels follows the view, up to the very end of the ladder.
+        Assert.That(ladder.m_tenLevelUnitRewardData.m_passLevelText.Text, Is.EqualTo("10"));
+        ladder.scrollRect.HorizontalPosition = 1f;
+        m_farm.host.Run(0.3f);
+        Assert.That(ladder.m_tenLevelUnitRewardData.m_passLevelText.Text, Is.EqualTo("30"));
     }
 
     private static int count(int itemId) => (int)(ItemHelper.instance.getItem(itemId)?.count ?? 0);

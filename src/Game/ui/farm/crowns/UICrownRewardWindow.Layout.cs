@@ -23,8 +23,8 @@ public partial class UICrownRewardWindow
             [gauge, .. window.m_items.Select(static item => (SceneObject)item),
                 Ui.label("Hint", RectTransform.TopBar(30f, 40f, 40f, 342f), StringHelper.get("crown_hint"), 19f, Theme.InkSoft),
                 Ui.icon("Crown", RectTransform.At(Anchor.BottomLeft, 44f, 34f, 58f, 58f), "Crown"),
-                window.m_crown = Ui.label("Count", RectTransform.At(Anchor.BottomLeft, 112f, 38f, 120f, 50f), "", 34f, align: Anchor.Left, weight: FontWeight.Black),
-                window.m_receiveButton, window.m_allReceived, time])));
+                window.m_crownGauge = Ui.valueGauge("Next", RectTransform.At(Anchor.BottomLeft, 108f, 46f, 190f, 34f), Theme.Star, UIGauge.eValueDisplay.CurrentMax),
+                window.m_receiveButton, window.m_allReceived, time, window.m_debug = DebugButtons.build(("+2", window.onDebugAddCrown), ("Reset", window.onDebugReset))])));
     }
 
     /// <summary>Each stands at the end of its part of the bar.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>All rewards for the crowns of a day, and the next one to take.</summary>
@@ -9,7 +7,11 @@ public partial class UICrownRewardWindow : UIGameWindow
 
     private UICoolTime m_coolTime = null!;
     private Box m_rewardGauge = null!;
-    private Label m_crown = null!;
+
+    /// <summary>To the next reward.</summary>
+    private UIGauge m_crownGauge = null!;
+
+    private SceneObject m_debug = null!;
     private UIInteractableButton m_receiveButton = null!;
     private SceneObject m_allReceived = null!;
 
@@ -24,10 +26,27 @@ public partial class UICrownRewardWindow : UIGameWindow
         if (GameServer.getInstance().request<S2C_ReceiveCrownRewardItem>(new C2S_ReceiveCrownRewardItem()) is not { isSuccess: true } s2c)
             return;
 
-        setData(s2c.crownRewards);
+        showChange(s2c.crownRewards);
         GiftShow.show(s2c.receiveItem, s2c.receiveItemCount, m_items[Math.Clamp(s2c.lastReceiveIndex, 0, m_items.Count - 1)].icon);
-        GameMsgHelper.post(new RefreshCrownRewardFarmPanelMsg());
         FirebaseAnalytics.logIdEvent(eAnalystics.CrownReward_get_Id, s2c.lastReceiveIndex + 1);
+    }
+
+    public void onDebugAddCrown() => GameServer.getInstance().requestCallback<S2C_DebugAddCrown>(
+        new C2S_DebugAddCrown { addCrown = 2 }, s2c => showChange(s2c.crownRewards));
+
+    public void onDebugReset() => GameServer.getInstance().requestCallback<S2C_DebugResetCrown>(
+        new C2S_DebugResetCrown(), s2c => showChange(s2c.crownRewards));
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_debug.SetActive(Debugx.isActive);
+    }
+
+    private void showChange(LocalCrownRewards crownRewards)
+    {
+        setData(crownRewards);
+        GameMsgHelper.post(new RefreshCrownRewardFarmPanelMsg());
     }
 
     private void requestGetCrownRewardStatus()
@@ -45,7 +64,10 @@ public partial class UICrownRewardWindow : UIGameWindow
         int index = 0;
         for (var rewards = crownRewards.getEnumerator(); rewards.MoveNext() && index < m_items.Count; index++)
             m_items[index].initialize(index, crownRewards.lastReceiveIndex, rewards.Current);
-        m_crown.Text = crownRewards.crown.ToString("N0", CultureInfo.CurrentCulture);
+        int next = crownRewards.lastReceiveIndex + 1;
+        m_crownGauge.Owner.SetActive(next < m_items.Count);
+        if (next < m_items.Count)
+            m_crownGauge.setValue(crownRewards.crown, m_items[next].crownCount);
         m_rewardGauge.FillAmount = getFillAmount(crownRewards.crown);
         m_allReceived.SetActive(crownRewards.isAllReceived);
         m_receiveButton.Owner.SetActive(!crownRewards.isAllReceived);

@@ -4,6 +4,7 @@ namespace Fernhoof;
 public class UIFarmMainIncomeButton : Component, IFarmOverlayPart
 {
     private UIFarmIncomeTimer m_timer = null!;
+    private Image m_buildingIcon = null!;
     private SceneObject m_ready = null!;
     private Label m_text = null!;
 
@@ -25,7 +26,7 @@ public class UIFarmMainIncomeButton : Component, IFarmOverlayPart
         time.Owner.SetParent(gauge.Owner, keepWorld: false);
         button.m_timer = new UIFarmIncomeTimer { m_coolTime = time, m_coolTimeObj = time, m_coolTimeGauge = fill, m_setActiveCollect = button.setActiveCollect };
         Box ground = Ui.box("Income", rect, Theme.Toast,
-            Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 74f, 74f), "icon_pasture"),
+            button.m_buildingIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 74f, 74f), "icon_pasture"),
             button.m_text = Ui.bold("Text", RectTransform.TopBar(34f, 92f, 14f, 8f), "", 20f, align: Anchor.Left),
             gauge,
             button.m_ready = Ui.icon("Ready", RectTransform.At(Anchor.TopLeft, -14f, 16f, 50f, 50f), "Gold"));
@@ -42,8 +43,17 @@ public class UIFarmMainIncomeButton : Component, IFarmOverlayPart
 
     private void refresh()
     {
-        if (this.IsAlive())
-            m_timer.refresh();
+        if (!this.IsAlive())
+            return;
+
+        setBuildingIcon();
+        m_timer.refresh();
+    }
+
+    private void setBuildingIcon()
+    {
+        if (UIFarmIncomeTimer.ground is { } ground && GameTableHelper.instance.getItemBuildingTable().findItemRow(ground.childType, ground.level) is { } row)
+            m_buildingIcon.Sprite = GameResourceHelper.getInstance().getSprite(row.spriteIconid);
     }
 
     private void setActiveCollect(bool isReady)

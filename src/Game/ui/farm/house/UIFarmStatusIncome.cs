@@ -8,6 +8,7 @@ public class UIFarmStatusIncome : Component
     private Label m_incomeValue = null!;
     private SceneObject m_incomeIcon = null!;
     private UIInteractableButton m_collect = null!;
+    private SceneObject m_canBeText = null!;
     private UIFarmIncomeTimer m_timer = null!;
     private UIWindowNpc? m_npc;
 
@@ -64,16 +65,23 @@ public class UIFarmStatusIncome : Component
         Label time = Ui.bold("Time", RectTransform.Fill(), "", 21f);
         time.Owner.SetParent(gauge.Owner, keepWorld: false);
         income.m_collect = Ui.interactable(Ui.button("Collect", RectTransform.At(Anchor.Bottom, 0f, 22f, 250f, 74f), StringHelper.get("label_collect"), collect));
-        income.m_timer = new UIFarmIncomeTimer { m_coolTime = time, m_coolTimeObj = gauge, m_coolTimeGauge = fill, m_setActiveCollect = income.m_collect.setInteractable };
+        income.m_timer = new UIFarmIncomeTimer { m_coolTime = time, m_coolTimeObj = gauge, m_coolTimeGauge = fill, m_setActiveCollect = income.setActiveCollect };
         Image coin = Ui.icon("Picture", new RectTransform { SizeDelta = new(140f, 140f) }, "icon_shop_gold_1");
         income.m_incomeIcon = coin;
         SceneObject card = Ui.card("Income", rect,
             Ui.label("Heading", RectTransform.TopBar(36f, 16f, 16f, 16f), StringHelper.get("farm_income"), 26f, weight: FontWeight.Black),
             Ui.box("Light", RectTransform.Fill(22f, 60f, 22f, 206f), Theme.well(Theme.Star), coin),
             income.m_incomeValue = Ui.bold("Value", RectTransform.BottomBar(46f, 16f, 16f, 154f), "", 36f),
-            gauge, income.m_collect);
+            gauge, income.m_canBeText = Ui.label("Ready", RectTransform.BottomBar(34f, 16f, 16f, 112f), StringHelper.get("farm_income_ready"), 21f, Theme.Go, weight: FontWeight.Black),
+            income.m_collect);
         card.Add(income.m_timer);
         return card.Add(income);
+    }
+
+    private void setActiveCollect(bool isReady)
+    {
+        m_collect.setInteractable(isReady);
+        m_canBeText.SetActive(isReady);
     }
 
     private void destroyNpc()

@@ -11,7 +11,11 @@ public partial class UIUpgradeBuilding : Component
     private Image m_curModelIcon = null!;
     private Label m_curModelName = null!;
 
-    /// <summary>Tells from which level on the building looks different.</summary>
+    private Label m_description = null!;
+
+    // The next look, and from which level on.
+    private SceneObject m_nextModelObj = null!;
+    private Image m_nextModelIcon = null!;
     private Label m_nextModelLevel = null!;
 
     private SceneObject m_arrow = null!;
@@ -35,8 +39,8 @@ public partial class UIUpgradeBuilding : Component
         m_uuid = building.uuid;
         m_curModelName.Text = StringHelper.get(row.nameId);
         m_curModelIcon.Sprite = GameResourceHelper.getInstance().getSprite(row.spriteIconid);
-        ItemBuildingRow? nextModel = table.findNextUpgradeBuildingResource(row.kind, row.level);
-        m_nextModelLevel.Text = nextModel is null ? StringHelper.levelToStr(row.level) : StringHelper.get("common_noticefarm", nextModel.level);
+        m_description.Text = StringHelper.get(GameTableHelper.instance.getRow<ItemRow>(eTable.Item, building.id)?.descriptionId ?? 0);
+        setNextModel(row);
 
         ItemBuildingRow? next = table.findItemRow(row.kind, row.level + 1);
         m_nowLevel.set(userLevel, row);
@@ -48,6 +52,15 @@ public partial class UIUpgradeBuilding : Component
     }
 
     public void OnClickUpgrade() => FarmHorseController.getInstance().requestUpgradeBuilding(m_uuid, 1);
+
+    private void setNextModel(ItemBuildingRow row)
+    {
+        m_nextModelObj.SetActive(row.resourceId != 0);
+        ItemBuildingRow? next = table.findNextUpgradeBuildingResource(row.kind, row.level);
+        m_nextModelIcon.Owner.Parent!.SetActive(next is not null);
+        m_nextModelIcon.Sprite = next is null ? null : GameResourceHelper.getInstance().getSprite(next.spriteIconid);
+        m_nextModelLevel.Text = next is null ? StringHelper.get("building_final_look") : StringHelper.get("common_noticefarm", next.level);
+    }
 
     private void setButton(int userLevel, ItemBuildingRow row, bool isMax)
     {

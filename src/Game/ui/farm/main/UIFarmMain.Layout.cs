@@ -28,7 +28,7 @@ public partial class UIFarmMain
             main.m_horseProfile, main.m_top.m_quest,
             right.m_shop, right.m_selectHorse, play, buildCall(bar),
             side("Options", 3, "mark_settings", eButtonLook.Quiet, () => main.m_top.setStatusChange(eMainMenu.Option), eResource.UIOptionWindow),
-            jobs,
+            jobs, UIFarmMainDebug.build(),
             // Over its neighbours: a hand may lie on it.
             main.m_top.m_missionButton,
         ];

@@ -45,6 +45,8 @@ public class UIFarmMainMiddleMission : Component, IFarmOverlayPart
         }
 
         // A new player's first missions come a moment after the farm.
+        if (!isInit)
+            GameSoundHelper.post(eSfxId.SF_Message_fail);
         m_lockNextLevel.Owner.SetActive(s2c.isAllClear || s2c.lockNextLevel > 0);
         m_lockNextLevel.Text = s2c.isAllClear ? StringHelper.get("system_mission_nextupdate") : StringHelper.get("system_mission_nextlevel", s2c.lockNextLevel);
     }

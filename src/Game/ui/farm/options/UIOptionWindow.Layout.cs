@@ -30,15 +30,40 @@ public partial class UIOptionWindow
             Ui.button("Continue", RectTransform.At(Anchor.Right, 0f, 0f, 290f, 62f), StringHelper.get("option_go_on"), window.onClose));
 
         SceneObject tree = Ui.asWindow(window, Ui.window("UIOptionWindow", s_size.X, s_size.Y, StringHelper.get("label_settings"), window.onClose,
-            row(0, "Music", "mark_music", "label_music", window.m_bgm = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onBgm)),
-            row(1, "Sound", "mark_sound", "label_sound", window.m_sfx = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onSfx)),
-            row(2, "Graphics", "mark_camera", "option_quality", window.m_graphicQualityTab),
+            half(Anchor.TopLeft, "Music", "mark_music", "label_music", window.m_bgm = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onBgm)),
+            half(Anchor.TopRight, "Sound", "mark_sound", "label_sound", window.m_sfx = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onSfx)),
+            row(1, "RaceCamera", "mark_camera", "option_race_camera", window.m_raceCamera = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onRaceCamera)),
+            row(2, "Graphics", "mark_settings", "option_quality", window.m_graphicQualityTab),
             row(3, "Language", "mark_info", "label_language", window.m_languageTab),
             window.m_social = row(4, "Account", "mark_home", "option_account", cloud, signIn),
-            window.m_farm, window.m_race,
+            window.m_farm, window.m_race, link("Privacy", Anchor.BottomLeft, "option_privacy", app.privacyUrl, window.onPrivacy),
+            link("News", Anchor.BottomRight, "option_news", app.facebookUrl, window.onFacebook),
             window.m_version = Ui.label("Version", RectTransform.BottomBar(24f, 40f, 40f, 22f), "", 17f, Theme.InkSoft, Anchor.Center, FontWeight.Medium)));
         window.m_title = tree.Find("Panel")!.Find("Ribbon")!;
         return tree;
+    }
+
+    private static BaseGameSettings.App app => GameSettings.instance.app;
+
+    /// <summary>A page on the web, where there is one.</summary>
+    private static SceneObject link(string name, Anchor corner, string textCode, string address, Action clicked)
+    {
+        Label text = Ui.label(name, RectTransform.At(corner, corner == Anchor.BottomLeft ? 44f : -44f, 16f, 150f, 32f), StringHelper.get(textCode), 18f, Theme.Calm);
+        text.IsTarget = true;
+        Ui.pressable(text, clicked);
+        text.Owner.SetActive(address.Length > 0);
+        return text;
+    }
+
+    private static Box half(Anchor side, string name, string icon, string textCode, SceneObject toggle)
+    {
+        Box part = row(0, name, icon, textCode, toggle);
+        (float x, float width) = (side == Anchor.TopLeft ? 36f : -36f, (s_size.X - 84f) * 0.5f);
+        RectTransform place = RectTransform.At(side, x, -62f, width, RowHeight - 8f);
+        RectTransform rect = part.Rect();
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) =
+            (place.AnchorMin, place.AnchorMax, place.Pivot, place.SizeDelta, place.AnchoredPosition);
+        return part;
     }
 
     private static Box row(int number, string name, string icon, string textCode, params IEnumerable<SceneObject> children)

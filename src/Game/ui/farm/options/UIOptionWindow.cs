@@ -9,6 +9,7 @@ public partial class UIOptionWindow : UIGameWindow
 {
     private UIToggleButton m_bgm = null!;
     private UIToggleButton m_sfx = null!;
+    private UIToggleButton m_raceCamera = null!;
     private UITab m_graphicQualityTab = null!;
     private UITab m_languageTab = null!;
     private Label m_gpgGameCenterText = null!;
@@ -35,6 +36,7 @@ public partial class UIOptionWindow : UIGameWindow
         OptionHelper options = OptionHelper.instance;
         m_bgm.initialize(options.isBgmOn);
         m_sfx.initialize(options.isSfxOn);
+        m_raceCamera.initialize(options.isRaceCameraOn);
         m_graphicQualityTab.initialize();
         m_graphicQualityTab.setTab((int)options.graphicQuality);
         m_graphicQualityTab.m_setTabEvent = setGraphicQualityTabEvent;
@@ -59,6 +61,11 @@ public partial class UIOptionWindow : UIGameWindow
     public void onBgm(bool isOn) => OptionHelper.instance.setBgmOn(isOn);
 
     public void onSfx(bool isOn) => OptionHelper.instance.setSfxOn(isOn);
+
+    public void onRaceCamera(bool isOn) => OptionHelper.instance.setRaceCameraOn(isOn);
+
+    /// <summary>For devices that can; a window on a desk shows no switch for it.</summary>
+    public void onVibration(bool isOn) => OptionHelper.instance.setVibrationOn(isOn);
 
     public void setGraphicQualityTabEvent(int tabId) => OptionHelper.instance.setGraphicQuality((eGraphicQuality)tabId);
 
@@ -102,6 +109,10 @@ public partial class UIOptionWindow : UIGameWindow
         posLayer = eUIPos.Top,
         isInactiveCurrent = false,
     });
+
+    public void onPrivacy() => SystemHelper.openUrl(GameSettings.instance.app.privacyUrl);
+
+    public void onFacebook() => SystemHelper.openUrl(GameSettings.instance.app.facebookUrl);
 
     public void onExit() => GameUIHelper.getInstance().openQuitMsgBox();
 

@@ -12,7 +12,8 @@ public partial class UIQuestWindow
         return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UIQuestWindow", 1120f, 596f, StringHelper.get("quest_title"), window.onClose,
             window.m_dailyRewards = buildGifts(window),
             window.m_dailyMissions = buildMissions(window),
-            window.m_rewardBox = buildChest())));
+            window.m_rewardBox = buildChest(),
+            window.m_debug = DebugButtons.build(("+100", window.onDebugAddBoxExp), ("Reset", window.onDebugReset)))));
     }
 
     private static UIQuestDailyRewards buildGifts(UIQuestWindow window)

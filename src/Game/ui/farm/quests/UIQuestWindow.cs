@@ -6,6 +6,7 @@ public partial class UIQuestWindow : UIGameWindow
     private UIQuestDailyRewards m_dailyRewards = null!;
     private UIQuestDailyMissions m_dailyMissions = null!;
     private UIQuestRewardBox m_rewardBox = null!;
+    private SceneObject m_debug = null!;
 
     public override void initialize(UIWidgetData data)
     {
@@ -48,6 +49,17 @@ public partial class UIQuestWindow : UIGameWindow
                 callback();
                 m_rewardBox.setExp(boxExp);
             });
+    }
+
+    public void onDebugReset() => GameServer.getInstance().requestCallback<S2C_DebugResetQuest>(new C2S_DebugResetQuest(), _ => requestGetQuestStatus());
+
+    public void onDebugAddBoxExp() => GameServer.getInstance().requestCallback<S2C_DebugAddBoxExp>(
+        new C2S_DebugAddBoxExp { boxExp = 100 }, s2c => m_rewardBox.setExp(s2c.boxExp));
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_debug.SetActive(Debugx.isActive);
     }
 
     internal static void refreshBadges()

@@ -55,6 +55,13 @@ public class UIPassExpShopItem : Component
             });
     }
 
+    /// <summary>The season has no level left to buy.</summary>
+    public void setDisableBuy()
+    {
+        m_countdown.stop();
+        m_button.setInteractable(false);
+    }
+
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
@@ -97,6 +104,8 @@ public class UIPassExpShopItem : Component
             GameMsgHelper.post(new SetCurrencyItemMsg(GameHelper.getMainCurrencyValueId((eCurrency)paid.id), paid, null, isPlaySfx: true));
         GameUIHelper windows = GameUIHelper.getInstance();
         windows.sendMessageUI(eResource.UISeasonPassWindow, eMessageUI.BuySeasonPassPoint, s2c);
+        if (GameTableHelper.instance.getTable<PassRewardTable>(eTable.PassReward).isMaxLevel(s2c.seasonId, s2c.passLevelExp.level))
+            windows.sendMessageUIAll(eMessageUI.DisableBuySeasonPassPoint, null);
         windows.closeWindowByAnimation(eResource.UIPassExpShopWindow);
     }
 }

@@ -11,7 +11,12 @@ public class UIPassExpShopWindow : UIGameWindow
     {
         base.initialize(data);
         m_items.ForEach(static item => item.initialize());
+        m_messageUI.AddTransition(eMessageUI.DisableBuySeasonPassPoint, messageDisableBuySeasonPassPoint);
     }
+
+    public override void recvMessage(object message, object? data) => advanceMessage(message, data);
+
+    private void messageDisableBuySeasonPassPoint(object? data) => m_items.ForEach(static item => item.setDisableBuy());
 
     [Template("UI/Prefab/UIPassExpShopWindow")]
     private static SceneObject build()

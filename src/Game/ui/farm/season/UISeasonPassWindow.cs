@@ -1,109 +1,112 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>A season's ladder: what the player does earns points, and each level has a free and a premium reward.</summary>
 public partial class UISeasonPassWindow : UIGameWindow
 {
-    private readonly List<UISeasonPassLevel> m_levels = [];
-
-    private UILevelExp m_levelExp = null!;
-    private UISeasonPassHorses m_horses = null!;
-    private ScrollRect m_track = null!;
+    private UISeasonPassLevelExp m_levelExp = null!;
+    private UISeasonPassHorseRewardScrollView m_horseRewardScrollView = null!;
+    private UISeasonPassRewardScrollView m_rewardScrollView = null!;
     private UISeasonPassCoolTime m_coolTime = null!;
-    private UIInteractableButton m_buyButton = null!;
     private SceneObject m_upgradeButton = null!;
-    private SceneObject m_premiumMark = null!;
     private Label m_seasonPassName = null!;
-    private S2C_GetSeasonPassStatus? m_status;
-
-    private static PassRewardTable table => GameTableHelper.instance.getTable<PassRewardTable>(eTable.PassReward);
 
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
+        m_messageUI.AddTransition(eMessageUI.BuySeasonPassPoint, messageBuySeasonPassPoint);
+        m_messageUI.AddTransition(eMessageUI.AddSeasonPassPoint, messageAddSeasonPassPoint);
+        m_messageUI.AddTransition(eMessageUI.DisableBuySeasonPassPoint, messageDisableBuySeasonPassPoint);
+        m_messageUI.AddTransition(eMessageUI.UpgradeSeasonPass, messageUpgradeSeasonPass);
+        m_messageUI.AddTransition(eMessageUI.ReceiveSeasonPassReward, messageReceiveSeasonPassReward);
         PaidGoods.handOverOwed();
         requestGetSeasonPassStatus();
     }
 
-    /// <summary>Points, the premium pass and taken rewards all change what the ladder shows.</summary>
-    public override void recvMessage(object message, object? data)
-    {
-        advanceMessage(message, data);
-        if ((eMessageUI)message is eMessageUI.BuySeasonPassPoint or eMessageUI.AddSeasonPassPoint or eMessageUI.UpgradeSeasonPass or eMessageUI.ReceiveSeasonPassReward)
-            requestGetSeasonPassStatus();
-    }
+    public override void recvMessage(object message, object? data) => advanceMessage(message, data);
 
     public override void Dispose(bool disposing)
     {
         base.Dispose(disposing);
-        if (disposing && !UINotificationHelper.isNullInstance())
+        if (!disposing)
+            return;
+
+        m_horseRewardScrollView.Dispose();
+        if (!UINotificationHelper.isNullInstance())
             UINotificationHelper.instance.refresh((int)eNotification.SeasonPass);
     }
-
-    public void onBuyExp() => open(eResource.UIPassExpShopWindow);
 
     public void onUpgrade() => open(eResource.UIPassUpgradeShopWindow);
 
     public void onHelp() => open(eResource.UISeasonPassGuideWindow);
 
-    private static void open(eResource window) => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
+    /// <summary>Opens a smaller window over this one.</summary>
+    internal static void open(eResource window) => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
     {
         resourceId = window,
         posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
     });
 
-    private void requestGetSeasonPassStatus()
+    private void requestGetSeasonPassStatus() => GameServer.getInstance().requestCallback<S2C_GetSeasonPassStatus>(new C2S_GetSeasonPassStatus(), s2c =>
     {
-        if (GameServer.getInstance().request<S2C_GetSeasonPassStatus>(new C2S_GetSeasonPassStatus()) is not { isSuccess: true, seasonId: > 0 } s2c)
+        if (!this.IsAlive() || s2c.seasonId <= 0)
             return;
 
-        List<PassRewardRow> rows = table.findRowsBySeasonId(s2c.seasonId);
-        bool isFirst = m_status is null;
-        if (isFirst)
+        GameTableHelper tables = GameTableHelper.instance;
+        List<PassRewardRow> rows = tables.getTable<PassRewardTable>(eTable.PassReward).findRowsBySeasonId(s2c.seasonId);
+        m_coolTime.start(s2c.coolTime, static () => UIHelper.instance.closeWindow(nameof(eResource.UISeasonPassWindow)));
+        m_levelExp.initialize(s2c.isUpgraded, s2c.levelExp, s2c.seasonId, s2c.passId);
+        m_horseRewardScrollView.initialize(rows, s2c.localSeasonPassRewards);
+        m_rewardScrollView.initialize(new UISeasonPassRewardScrollView.Data
         {
-            int nameId = GameTableHelper.instance.getRow<SeasonPassScheduleRow>(eTable.SeasonPassSchedule, s2c.seasonId)?.nameId ?? 0;
-            m_seasonPassName.Text = StringHelper.get(nameId);
-            m_coolTime.start(s2c.coolTime, static () => UIHelper.instance.closeWindow(nameof(eResource.UISeasonPassWindow)));
-            m_horses.initialize(rows, s2c.localSeasonPassRewards);
-            buildLevels(rows);
-        }
-
-        setLevel(s2c, rows, isFirst);
+            levelExp = s2c.levelExp,
+            isUpgraded = s2c.isUpgraded,
+            seasonId = s2c.seasonId,
+            passId = s2c.passId,
+            localSeasonPassRewards = s2c.localSeasonPassRewards,
+            passRewardRows = rows,
+        });
         m_upgradeButton.SetActive(!s2c.isUpgraded);
-        m_premiumMark.SetActive(s2c.isUpgraded);
-        m_buyButton.setInteractable(!table.isMaxLevel(s2c.seasonId, s2c.levelExp.level));
-        m_horses.refresh(s2c.localSeasonPassRewards);
-        for (int i = 0; i < m_levels.Count; i++)
-            m_levels[i].set(rows[i], s2c);
-        m_status = s2c;
+        m_seasonPassName.Text = StringHelper.get(tables.getRow<SeasonPassScheduleRow>(eTable.SeasonPassSchedule, s2c.seasonId)?.nameId ?? 0);
+    });
+
+    private void messageBuySeasonPassPoint(object? data)
+    {
+        if (data is S2C_BuySeasonPassPoint s2c)
+            addPassExp(s2c.passLevelExp, s2c.passId, s2c.isUpgraded, s2c.localSeasonPassRewards);
     }
 
-    private void buildLevels(List<PassRewardRow> rows)
+    private void messageAddSeasonPassPoint(object? data)
     {
-        foreach (PassRewardRow row in rows)
-        {
-            UISeasonPassLevel level = UISeasonPassLevel.build(row.passLevel.ToString(CultureInfo.InvariantCulture));
-            m_levels.Add(level);
-            level.Owner.SetParent(m_track.Content.Owner, keepWorld: false);
-        }
+        if (data is S2C_AddSeasonPassPoint s2c)
+            addPassExp(s2c.passLevelExp, s2c.passId, s2c.isUpgraded, s2c.localSeasonPassRewards);
     }
 
-    /// <summary>The bar fills up level by level; at first it just stands there, with the player's level in sight.</summary>
-    private void setLevel(S2C_GetSeasonPassStatus s2c, List<PassRewardRow> rows, bool isFirst)
+    private void messageDisableBuySeasonPassPoint(object? data) => m_levelExp.setDisableBuyPass();
+
+    private void messageUpgradeSeasonPass(object? data)
     {
-        int needed = rows.Find(row => row.id == s2c.passId)?.needPassExp ?? 0;
-        if (isFirst)
-        {
-            m_levelExp.setImmediately(s2c.levelExp, needed);
-            After(0.05f, () => m_track.Show(m_levels[Math.Clamp(s2c.levelExp.level + 1, 0, m_levels.Count - 1)].Rect()));
+        if (data is not S2C_BuyPremiumPass s2c)
             return;
-        }
 
-        IEnumerable<UILevelExp.Data> passed = rows
-            .Where(row => row.id > m_status!.passId && row.id < s2c.passId)
-            .Select(row => m_levelExp.getMediumData(new LevelExp(row.passLevel, row.needPassExp)));
-        m_levelExp.setAnimation([m_levelExp.getCurData(), .. passed, m_levelExp.getLastData(s2c.levelExp, needed)]);
+        m_levelExp.upgradePass(s2c.passLevelExp, s2c.passId);
+        m_rewardScrollView.upgradePass(s2c.passLevelExp, s2c.localSeasonPassRewards, s2c.isLevelUp);
+        m_upgradeButton.SetActive(false);
+    }
+
+    private void messageReceiveSeasonPassReward(object? data)
+    {
+        if (data is not S2C_ReceivePassReward s2c)
+            return;
+
+        if (s2c.isPremium)
+            m_horseRewardScrollView.setReceived(s2c.passId, true);
+        m_rewardScrollView.setReceived(s2c.passId, s2c.isPremium, true);
+    }
+
+    private void addPassExp(LevelExp levelExp, int passId, bool isUpgraded, LocalSeasonPassRewards rewards)
+    {
+        m_levelExp.set(levelExp, passId, isImmediately: false, speedUp: 1f);
+        m_rewardScrollView.addPassExp(levelExp, isUpgraded, rewards);
     }
 }
