@@ -17,6 +17,16 @@ public static class Chests
             UIScene.instance()!.Owner.Add(new Tapper());
     });
 
+    /// <summary>The chest that throws its things out one by one.</summary>
+    [SceneSource("chest/throw")]
+    public static IEnumerable<SceneObject> Throw() => FarmStage.Show(static () =>
+    {
+        LocalBaseItem chest = Chest(eItemEvent.OpenDone);
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIBoxResultWindowData { resourceId = eResource.UIBoxResultWindow, itemUuid = chest.uuid, itemId = chest.id, eOpenType = eBoxOpenType.ShopOpen });
+        if (Stage.Has("open"))
+            UIScene.instance()!.Owner.Add(new Toucher());
+    });
+
     /// <summary>States: "opening", and "another" while one other is.</summary>
     [SceneSource("chest/status")]
     public static IEnumerable<SceneObject> Status() => FarmStage.Show(static () =>
@@ -71,6 +81,20 @@ public static class Chests
 
             m_next = 1f;
             cards.onTap();
+        }
+    }
+
+    private sealed class Toucher : Component
+    {
+        private float m_next = 6f;
+
+        protected override void OnUpdate()
+        {
+            if ((m_next -= Time.Delta) > 0f || World.FindComponent<UIBoxResultWindow>() is not { } window || window.Owner.Find("Panel")!.Find("Final")!.Children.Count > 0)
+                return;
+
+            m_next = 1.5f;
+            window.back();
         }
     }
 }

@@ -17,13 +17,18 @@ public static class Shops
         UIScene.instance()!.After(0.1f, () => GameUIHelper.getInstance().openShop(category, eItemShopTab.None));
     });
 
-    /// <summary>States: "empty" without the gear of the first day, "rich" with copies to spare.</summary>
+    /// <summary>States: "rich" with copies to spare, "staff" for the jockeys.</summary>
     [SceneSource("shop/tackroom")]
     public static IEnumerable<SceneObject> TackRoom() => FarmStage.Show(static () =>
     {
         Collect();
         GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UIBoxWindow);
+        if (Stage.Has("staff"))
+            UIScene.instance()!.After(0.5f, static () => UIScene.instance()!.World.FindComponent<UIBoxTab>()!.setTab((int)eBoxTab.Npc));
     });
+
+    [SceneSource("shop/supplies")]
+    public static IEnumerable<SceneObject> Supplies() => FarmStage.Show(static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UIExpendShopWindow));
 
     [SceneSource("shop/upgrade")]
     public static IEnumerable<SceneObject> Upgrade() => FarmStage.Show(static () =>

@@ -190,6 +190,7 @@ public enum eResource
     UIRaceLeagueStartWindow = 100099,
     UIRaceLeagueCheerWindow = 100100,
     UICorvantaSteamWindow = 100101,
+    UIExpendShopWindow = 100104,
     IconCondition = 100,
     icon_lock = 101,
     IconTraningNotice = 102,

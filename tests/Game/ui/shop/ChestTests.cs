@@ -43,6 +43,27 @@ public class ChestTests : HorseFixture
     }
 
     [Test]
+    public void aChestThrowsOutEachThingAndThenLetsThePlayerGo()
+    {
+        LocalBaseItem chest = place(8003);
+        chest.itemEvent = eItemEvent.OpenDone;
+        var window = Ui.openGameWindow<UIBoxResultWindow>(new UIBoxResultWindowData { resourceId = eResource.UIBoxResultWindow, itemUuid = chest.uuid, itemId = chest.id })!;
+        List<string> shown = [];
+        for (int touches = 0; touches < 30 && Ui.isExistWindow(eResource.UIBoxResultWindow); touches++)
+        {
+            Host.Run(4f);
+            shown.AddRange(window.Owner.GetComponentsInChildren<UIItemProfile>().Select(static card => card.itemUuid).Distinct());
+            window.back();
+            Host.Run(1f);
+        }
+
+        Assert.That(Ui.isExistWindow(eResource.UIBoxResultWindow), Is.False);
+        // Once out of the chest, once in the row.
+        Assert.That(shown.GroupBy(static uuid => uuid).Select(static times => times.Count()).ToList(), Has.Count.GreaterThan(1).And.All.EqualTo(2));
+        Assert.That(shown.TrueForAll(ItemHelper.instance.isExist), Is.True);
+    }
+
+    [Test]
     public void payingTurnsTheWaitIntoAnOpenChestForThePriceShown()
     {
         LocalBaseItem chest = place(8001);

@@ -76,9 +76,13 @@ public partial class UIHorseProfile
             return;
         }
 
-        if (horse is not { } shown || !shown.isIdle)
-            return;
+        if (horse is { isIdle: true } shown)
+            askToSell(shown);
+    }
 
+    /// <summary>Warns when it is the last of its gender.</summary>
+    internal static void askToSell(LocalMyHorse shown)
+    {
         bool isLastOfGender = ItemHelper.instance.findHorsesAllAdultByGender(shown.gender).Count == 1;
         string warning = shown.gender == eGender.Male ? "system_horse_male" : "system_horse_female";
         windows.openMsgBoxWithData<UIGameMsgBoxSellHorse>(new UIMsgBoxData

@@ -25,6 +25,8 @@ public partial class UIItemBundleProfile : UIItemStatus
     public Image? m_imgTrack;
     public UIHorsePortrait? m_portrait;
     public UIPreference? m_preference;
+    public UIPotential? m_potential;
+    public Label? m_txtTrack;
     public UIHorseGrade? m_grade;
     public UIBarManager? m_BarAbility;
     public UIHorseQuality? m_quality;
@@ -134,6 +136,9 @@ public partial class UIItemBundleProfile : UIItemStatus
         m_quality?.setQuality(horse.quality);
         m_mateChance?.setMateChance(horse);
         m_preference?.initialize(horse.stat.prefer);
+        m_potential?.setPotential(horse);
+        if (horse.preferTrack is >= ePreferenceTrack.Grass and <= ePreferenceTrack.Road)
+            setText(m_txtTrack, StringHelper.get($"horse_track_0{(int)horse.preferTrack}"));
         m_BarAbility?.SetValueAll(horse.uuid, eStatViewType.NoItem, 0, 0, null);
         m_portrait?.show(horse.uuid, eProfileMode.Shop);
         if (m_imgGender is not null)

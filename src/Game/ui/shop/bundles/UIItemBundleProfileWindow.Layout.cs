@@ -39,9 +39,11 @@ public partial class UIItemBundleProfileWindow
                 card.m_quality = Ui.quality("Quality", RectTransform.At(Anchor.TopRight, -10f, -10f, 60f, 60f))),
             card.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 454f, -8f, 230f, 32f)),
             card.m_imgTrack = Ui.icon("Track", RectTransform.At(Anchor.TopRight, -4f, 0f, 44f, 44f), null),
+            card.m_txtTrack = Ui.label("TrackName", RectTransform.At(Anchor.TopRight, -54f, -6f, 170f, 32f), "", 20f, Theme.Ink, Anchor.Right),
             card.m_BarAbility,
             card.m_txtTrainMax = Ui.label("Training", RectTransform.TopBar(30f, 454f, 0f, 240f), "", 20f, Theme.Go.Darker(0.2f), Anchor.Left),
-            card.m_preference = Ui.preference("Preference", RectTransform.TopBar(32f, 454f, 0f, 274f)),
+            card.m_preference = Ui.preference("Preference", RectTransform.TopBar(32f, 454f, 160f, 274f)),
+            card.m_potential = Ui.potential("Talents", RectTransform.At(Anchor.TopRight, 0f, -272f, 150f, 32f)),
             card.m_mateChance = Ui.mateChance("MateChance", RectTransform.TopBar(42f, 452f, 0f, 314f), canRenew: false));
         return card.m_objHorse;
     }

@@ -23,7 +23,7 @@ public partial class UIBoxStatusWindow : UIGameWindow
 
     private SceneObject m_open = null!;
 
-    public UIBoxStatusWindow() => m_countdown = new(showTime);
+    public UIBoxStatusWindow() => m_countdown = new(showTime, ring);
 
     private LocalBaseItem? chest => ItemHelper.instance.findItemByUuid(itemUuid);
 
@@ -103,6 +103,9 @@ public partial class UIBoxStatusWindow : UIGameWindow
         base.OnDisabled();
         m_countdown.stop();
     }
+
+    /// <summary>The farm points at the chest that is ready.</summary>
+    private void ring() => GameMsgHelper.post(new ApplyFarmCoolTimeAlarmMsg(itemUuid, eFarmCoolTimeAlarm.OpenBox));
 
     private static string toTime(int seconds)
     {

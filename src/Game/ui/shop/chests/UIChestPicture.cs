@@ -30,6 +30,19 @@ public class UIChestPicture : Component
         chest?.appear();
     }
 
+    /// <summary>A chest that can be opened again and again. Null when nobody could see it.</summary>
+    public BoxModel? showBox(int boxId)
+    {
+        clear();
+        int kind = GameTableHelper.instance.getRow<ItemRow>(eTable.Item, boxId)?.childType ?? 1;
+        if (GameResourceHelper.isNullInstance() || GetComponent<RawImage>() is not { } image
+            || GameResourceHelper.spawn<BoxModel>(eResource.Chest01 + (kind is >= 2 and <= 5 ? kind - 1 : 0)) is not { } box)
+            return null;
+
+        photograph(image, box.Owner);
+        return box;
+    }
+
     public void clear()
     {
         if (GetComponent<RawImage>() is { } image)
@@ -46,17 +59,25 @@ public class UIChestPicture : Component
         if (GameResourceHelper.isNullInstance() || GetComponent<RawImage>() is not { } image)
             return;
 
-        m_renderer = GameResourceHelper.spawn<ObjectTextureRenderer>(eResource.ObjectTextureRenderer);
         m_chest = GameResourceHelper.spawn<ChestModel>(eResource.ChestModel);
-        if (m_renderer is null || m_chest is null)
+        if (m_chest is null)
             return;
 
         m_chest.initialize(boxId, endOpenAnimationCallback);
-        FarmHorseController.ChangeLayersRecursively(m_chest.Owner, nameof(eLayer.HorseTexture));
+        photograph(image, m_chest.Owner);
+    }
+
+    private void photograph(RawImage image, SceneObject model)
+    {
+        m_renderer = GameResourceHelper.spawn<ObjectTextureRenderer>(eResource.ObjectTextureRenderer);
+        if (m_renderer is null)
+            return;
+
+        FarmHorseController.ChangeLayersRecursively(model, nameof(eLayer.HorseTexture));
         Vector2 size = this.Rect().Size * 1.5f;
         var picture = new RenderTexture(Math.Max(64, (int)size.X), Math.Max(64, (int)size.Y)) { Name = "Chest" };
         m_renderer.setRenderTexture(picture);
-        m_renderer.setObject(m_chest.Owner, true, true, false);
+        m_renderer.setObject(model, true, true, false);
         m_renderer.setCullingMask(1 << (int)eLayer.HorseTexture);
         m_renderer.Transform.Position = s_studio;
         m_renderer.m_objectPosition.Transform.LocalEuler = new(0f, 158f, 0f);

@@ -32,9 +32,8 @@ public partial class UIFeedShopScrollItem : UIShopScrollItem
         base.setData(sold);
         itemId = sold.itemId;
         refresh();
-        if (GameTableHelper.instance.getRow<ItemConditionRow>(eTable.ItemCondition, itemId) is { } feed
-            && GameTableHelper.instance.getRow<BuffRow>(eTable.Buff, feed.effectType) is { } buff)
-            m_effect.Text = StringHelper.get(buff.nameId, feed.value);
+        if (GameTableHelper.instance.getRow<ItemRow>(eTable.Item, itemId) is { } item)
+            m_effect.Text = ItemEffect.toText(item);
     }
 
     public override void refresh()

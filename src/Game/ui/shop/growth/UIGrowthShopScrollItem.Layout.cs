@@ -17,6 +17,7 @@ public partial class UIGrowthShopScrollItem
         Box card = Ui.card("Item", new RectTransform { SizeDelta = new(224f, 310f) },
             item.m_itemName = Ui.label("Name", RectTransform.TopBar(32f, 10f, 10f, 12f), "", 20f, Theme.Ink, Anchor.Center, FontWeight.Black),
             item.m_itemIcon = Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, -42f, 88f, 88f), null),
+            item.m_growthTrackIcon = Ui.icon("Track", RectTransform.At(Anchor.TopLeft, 14f, -44f, 36f, 36f), null),
             Ui.count("Owned", RectTransform.At(Anchor.Top, 58f, -100f, 46f, 32f), "", out item.m_haveCount),
             item.m_itemEffect = Ui.label("Effect", RectTransform.TopBar(30f, 8f, 8f, 134f), "", 18f, Color.Hex(0x2C9A3A)),
             use, buy);

@@ -14,6 +14,10 @@ public partial class UIGrowthShopScrollItem : UIScrollItem
     private Label m_useText = null!;
     private Image m_itemIcon = null!;
     private Image m_currencyIcon = null!;
+
+    /// <summary>The ground that a foal will like better for it.</summary>
+    private Image m_growthTrackIcon = null!;
+
     private UIInteractableButton m_useButton = null!;
     private int m_itemId;
     private int m_shopId;
@@ -38,6 +42,17 @@ public partial class UIGrowthShopScrollItem : UIScrollItem
             m_buffType = buff.effectType;
             m_itemEffect.Text = StringHelper.get(buff.nameId, growth.value);
         }
+
+        ePreferenceTrack? track = m_buffType switch
+        {
+            eBuff.GrassTrackUp => ePreferenceTrack.Grass,
+            eBuff.SandTrackUp => ePreferenceTrack.Sand,
+            eBuff.SynticTrackUp => ePreferenceTrack.Road,
+            _ => null,
+        };
+        m_growthTrackIcon.Owner.SetActive(track is not null);
+        if (track is { } ground)
+            m_growthTrackIcon.Sprite = GameResourceHelper.getInstance().getSprite(ground);
 
         bool isGold = data.shopRow.priceType == (int)eShopPrice.Gold;
         m_currencyIcon.Sprite = GameResourceHelper.getInstance().getSprite(isGold ? eCurrency.Gold : eCurrency.Gem);

@@ -22,7 +22,7 @@ public class UIHorseShop : Component
                 FirebaseAnalytics.logAdsEvent(eAnalystics.Ads_Shop_refresh);
         });
 
-    internal static UIHorseShop build(RectTransform rect)
+    internal static UIHorseShop build(RectTransform rect, Action showOwnHorses)
     {
         var shop = new UIHorseShop();
         return Ui.group("Renewal", rect,
@@ -30,6 +30,7 @@ public class UIHorseShop : Component
                 Ui.icon("Icon", RectTransform.At(Anchor.Left, 8f, 0f, 36f, 36f), "icon_clock"),
                 Ui.bold("Text", RectTransform.Fill(52f, 2f, 150f, 2f), StringHelper.get("shop_new_horses"), 21f, align: Anchor.Left),
                 shop.m_resetTimer = Ui.bold("Value", RectTransform.RightBar(140f, 2f, 2f, 14f), "", 24f, align: Anchor.Right)),
+            UIWayToWindow.on(Ui.button("Own", RectTransform.At(Anchor.Right, -256f, 0f, 240f, 54f), StringHelper.get("shop_own_horses"), showOwnHorses, eButtonLook.Quiet, "icon_horse_bay"), eResource.UIHorseProfileScrollWindow),
             Ui.button("Renew", RectTransform.At(Anchor.Right, 0f, 0f, 240f, 54f), StringHelper.get("common_renewal"), shop.clickHorseShopRefresh, eButtonLook.Calm, "mark_refresh")).Add(shop);
     }
 

@@ -4,12 +4,15 @@ namespace Fernhoof;
 public partial class UIBoxWindow : UIGameWindow
 {
     private UICollectionEquip m_collectionEquip = null!;
+    private UICollectionNpc m_collectionNpc = null!;
+    private UIBoxTab m_tab = null!;
 
     public UICollectionEquip collectionEquip => m_collectionEquip;
 
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
+        m_tab.initialize();
         m_collectionEquip.initializeCostume();
     }
 
@@ -18,7 +21,7 @@ public partial class UIBoxWindow : UIGameWindow
     /// <summary>Back to the farm.</summary>
     public override void back() => GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
 
-    public void onShop() => GameUIHelper.getInstance().cbGotoShop(eShopCategory.Box);
+    public void onShop() => GameUIHelper.getInstance().cbGotoShop(eShopCategory.Currency);
 
     public void onItemCollection() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
     {
@@ -27,11 +30,34 @@ public partial class UIBoxWindow : UIGameWindow
         isInactiveCurrent = false,
     });
 
-    public void selectEquipTab(UIEquipTab.eTabId tab, int selectRowId) => m_collectionEquip.selectTab(tab, selectRowId);
+    public void selectEquipTab(UIEquipTab.eTabId tab, int selectRowId)
+    {
+        m_tab.setTab((int)eBoxTab.Equip);
+        m_collectionEquip.selectTab(tab, selectRowId);
+    }
 
-    protected override void messageSelectItem(object? data) => m_collectionEquip.select(data is int rowId ? rowId : 0);
+    protected override void messageSelectItem(object? data)
+    {
+        int rowId = data is int id ? id : 0;
+        if (m_tab.selectTabItemId == (int)eBoxTab.Npc)
+            m_collectionNpc.select(rowId);
+        else
+            m_collectionEquip.select(rowId);
+    }
 
-    protected override void messageRefresh(object? data) => m_collectionEquip.refresh(data is int rowId ? rowId : 0);
+    protected override void messageRefresh(object? data)
+    {
+        int rowId = data is int id ? id : 0;
+        if (m_tab.selectTabItemId == (int)eBoxTab.Npc)
+        {
+            m_collectionNpc.refresh(rowId);
+            m_collectionEquip.refresh([rowId]);
+        }
+        else
+        {
+            m_collectionEquip.refresh(rowId);
+        }
+    }
 
     protected override void messageGetBoxItems(object? data)
     {

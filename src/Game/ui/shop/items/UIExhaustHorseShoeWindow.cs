@@ -40,9 +40,11 @@ public partial class UIExhaustHorseShoeWindow : UIGameWindow
 
     public void onBuy()
     {
-        if (FarmHorseController.getInstance().requestBuyShopItem(m_shopId) is not { isSuccess: true })
+        if (FarmHorseController.getInstance().requestBuyShopItem(m_shopId) is not { isSuccess: true } answer)
             return;
 
+        if (answer.costItem is { } cost)
+            GameMsgHelper.post(new SetCurrencyItemMsg(GameHelper.getMainCurrencyValueId((eCurrency)cost.childType), cost, null, true));
         selectEquipTab();
         onClose();
     }

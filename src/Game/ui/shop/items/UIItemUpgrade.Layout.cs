@@ -2,14 +2,29 @@ namespace Fernhoof;
 
 public partial class UIItemUpgrade
 {
+    internal const float Wide = 640f;
+    internal const float High = 440f;
+
     [Template("UI/Prefab/UIItemUpgrade")]
     private static SceneObject build()
     {
         var window = new UIItemUpgrade();
-        UIItemProfile card = window.m_proFile;
+        return Ui.asWindow(window, Ui.window("UIItemUpgrade", Wide, High, StringHelper.get("label_upgrade"), window.onClose, window.content()));
+    }
+
+    /// <summary>The same as a part of another window, which tells it what to show.</summary>
+    internal static UIItemUpgrade buildPanel(RectTransform rect)
+    {
+        var panel = new UIItemUpgrade();
+        return Ui.box("Upgrading", rect, Theme.Card, panel.content()).Owner.Add(panel);
+    }
+
+    private IEnumerable<SceneObject> content()
+    {
+        UIItemProfile card = m_proFile;
         SceneObject rays = new("Rays", RectTransform.At(Anchor.TopLeft, -64f, 42f, 460f, 460f));
         rays.Add(new LightRays { IsTarget = false, Color = Theme.Star });
-        window.m_upgradeEffect = Ui.centred(rays);
+        m_upgradeEffect = Ui.centred(rays);
         rays.SetActive(false);
         SceneObject picture = Ui.centred(Ui.group("Card", RectTransform.At(Anchor.TopLeft, 70f, -90f, 190f, 200f),
             card.m_imgCard = Ui.box("Ground", RectTransform.Fill(), Theme.slot(Theme.Off)),
@@ -18,21 +33,21 @@ public partial class UIItemUpgrade
         picture.Add(card);
 
         RectTransform button() => RectTransform.At(Anchor.Bottom, 0f, 30f, 300f, 76f);
-        Button upgrade = Ui.priceButton("Upgrade", button(), "Gold", "", window.clickUpgrade);
-        window.m_price = upgrade.Owner.Find("Price")!.GetComponent<Label>()!;
-        window.m_currency = upgrade.Owner.Find("Icon")!.GetComponent<Image>()!;
-        window.m_buttonState =
+        Button upgrade = Ui.priceButton("Upgrade", button(), "Gold", "", clickUpgrade);
+        m_price = upgrade.Owner.Find("Price")!.GetComponent<Label>()!;
+        m_currency = upgrade.Owner.Find("Icon")!.GetComponent<Image>()!;
+        m_buttonState =
         [
             notice("TooFew", button(), "shop_too_few_copies"), upgrade.Owner,
             Ui.box("Best", button(), Theme.Hollow, Ui.label("Text", RectTransform.Fill(), StringHelper.get(eString.Max), 28f, Theme.InkSoft, Anchor.Center, FontWeight.Black)).Owner,
         ];
-        window.m_copies = Ui.valueGauge("Copies", RectTransform.TopBar(38f, 290f, 40f, 256f), Theme.Go, UIGauge.eValueDisplay.CurrentMax);
-        return Ui.asWindow(window, Ui.window("UIItemUpgrade", 640f, 440f, StringHelper.get("label_upgrade"), window.onClose, [window.m_upgradeEffect, picture,
-            window.m_name = Ui.label("Name", RectTransform.TopBar(40f, 290f, 36f, 74f), "", 28f, Theme.Ink, Anchor.Left, FontWeight.Black),
-            Ui.box("Now", RectTransform.TopBar(46f, 286f, 36f, 122f), Theme.Row, window.m_nowStat = Ui.label("Text", RectTransform.Fill(14f, 0f, 10f, 0f), "", 20f, Theme.InkSoft, Anchor.Left)),
+        m_copies = Ui.valueGauge("Copies", RectTransform.TopBar(38f, 290f, 40f, 256f), Theme.Go, UIGauge.eValueDisplay.CurrentMax);
+        return [m_upgradeEffect, picture,
+            m_name = Ui.label("Name", RectTransform.TopBar(40f, 290f, 36f, 74f), "", 28f, Theme.Ink, Anchor.Left, FontWeight.Black),
+            Ui.box("Now", RectTransform.TopBar(46f, 286f, 36f, 122f), Theme.Row, m_nowStat = Ui.label("Text", RectTransform.Fill(14f, 0f, 10f, 0f), "", 20f, Theme.InkSoft, Anchor.Left)),
             Ui.icon("Arrow", RectTransform.At(Anchor.TopLeft, 432f, -162f, 24f, 24f), "mark_down"),
-            Ui.box("Next", RectTransform.TopBar(52f, 286f, 36f, 186f), Theme.RowChosen, window.m_upStat = Ui.label("Text", RectTransform.Fill(14f, 0f, 10f, 0f), "", 22f, Theme.Go.Darker(0.25f), Anchor.Left, FontWeight.Black)),
-            window.m_copies, .. window.m_buttonState]));
+            Ui.box("Next", RectTransform.TopBar(52f, 286f, 36f, 186f), Theme.RowChosen, m_upStat = Ui.label("Text", RectTransform.Fill(14f, 0f, 10f, 0f), "", 22f, Theme.Go.Darker(0.25f), Anchor.Left, FontWeight.Black)),
+            m_copies, .. m_buttonState];
     }
 
     private static SceneObject notice(string name, RectTransform rect, string code) =>

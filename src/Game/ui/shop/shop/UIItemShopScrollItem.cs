@@ -9,10 +9,18 @@ public class UIItemShopScrollItem : UIShopScrollItem
     private Label m_effect = null!;
     private Box m_well = null!;
     private SceneObject m_owned = null!;
+    private Label m_title = null!;
+    private bool m_isFirstItem;
 
     public int itemId { get; private set; }
 
     private static GameTableHelper tables => GameTableHelper.instance;
+
+    public override void initialize(UIScrollView scrollView, BaseData? baseData, int itemIndex)
+    {
+        m_isFirstItem = baseData is ItemData { isFirstItem: true };
+        base.initialize(scrollView, baseData, itemIndex);
+    }
 
     public override void setData(ShopRow sold)
     {
@@ -22,7 +30,8 @@ public class UIItemShopScrollItem : UIShopScrollItem
         if (tables.getRow<ItemRow>(eTable.Item, itemId) is not { } item)
             return;
 
-        m_effect.Text = getEffect(item);
+        m_effect.Text = ItemEffect.toText(item);
+        setTitle(item);
         m_well.Style = Theme.well((eItem)item.parentsType switch
         {
             eItem.Feed => Theme.Go,
@@ -46,6 +55,7 @@ public class UIItemShopScrollItem : UIShopScrollItem
         return ShopCard.build(item, new RectTransform { SizeDelta = new(212f, 366f) }, out item.m_well,
             item.m_effect = Ui.paragraph("Effect", RectTransform.TopBar(70f, 12f, 12f, 216f), "", 17f, Color.Hex(0x2C9A3A), Anchor.Top),
             item.m_owned,
+            item.m_title = Ui.bold("Title", RectTransform.At(Anchor.TopLeft, 6f, 44f, 400f, 36f), "", 25f, align: Anchor.Left),
             item.priceButton(RectTransform.BottomBar(58f, 12f, 12f, 12f)));
     }
 
@@ -61,16 +71,24 @@ public class UIItemShopScrollItem : UIShopScrollItem
             refreshOwned();
     }
 
-    private static string getEffect(ItemRow item) => (eItem)item.parentsType switch
+    /// <summary>Over the first of a kind.</summary>
+    private void setTitle(ItemRow item)
     {
-        eItem.Feed when tables.getRow<ItemConditionRow>(eTable.ItemCondition, item.id) is { } feed => getBuff(feed.effectType, feed.value),
-        eItem.Growth when tables.getRow<ItemGrowthRow>(eTable.ItemGrowth, item.id) is { } growth => getBuff(growth.effectTypeId, growth.value),
-        eItem.Equip when tables.getRow<ItemEquipRow>(eTable.ItemEquip, item.id) is { } equip => string.Join('\n', equip.statusTypes.Zip(equip.statusValues, static (type, value) =>
-            tables.getTable<BuffTable>(eTable.Buff).getNameId((eBuff)type) is > 0 and var nameId ? StringHelper.get(nameId, (value * 100f).ToString("0.#", CultureInfo.CurrentCulture)) : "").Where(static text => text.Length > 0)),
-        _ => StringHelper.get(item.descriptionId),
-    };
-
-    private static string getBuff(int id, object value) => tables.getRow<BuffRow>(eTable.Buff, id) is { } buff ? StringHelper.get(buff.nameId, value) : "";
+        m_title.Owner.SetActive(m_isFirstItem);
+        m_title.Text = StringHelper.get((eItem)item.parentsType switch
+        {
+            eItem.Growth => "common_foal",
+            eItem.Feed => "common_condition",
+            eItem.Equip => "common_horseshoe",
+            _ => "common_item_etc",
+        });
+    }
 
     private void refreshOwned() => (scrollView as UIItemShopScrollView)?.refreshWithSameItemId(itemId);
+
+    public sealed class ItemData : Data
+    {
+        /// <summary>The first of its kind in the list.</summary>
+        public bool isFirstItem;
+    }
 }

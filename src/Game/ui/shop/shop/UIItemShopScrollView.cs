@@ -63,8 +63,8 @@ public class UIItemShopScrollView : UIScrollView
         {
             if (isFirst)
                 m_categoryDatas.Add((tab, itemCount));
+            addItem<UIItemShopScrollItem>(new UIItemShopScrollItem.ItemData { rowId = row.id, isFirstItem = isFirst });
             isFirst = false;
-            addItem<UIItemShopScrollItem>(new UIShopScrollItem.Data { rowId = row.id });
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Fernhoof;
 
 /// <summary>The goods for horses in one long list, with tabs that lead to its parts and follow it.</summary>
-public class UIItemShopTabContent : Component
+public class UIItemShopTabContent : UITabContent
 {
     private UIItemShopScrollView m_scrollView = null!;
     private UITab m_tab = null!;
@@ -9,13 +9,13 @@ public class UIItemShopTabContent : Component
 
     public void setTab(eItemShopTab tab)
     {
-        initialize();
+        fill();
         m_tab.setTab((int)tab);
     }
 
     public void refresh() => m_scrollView.refresh();
 
-    internal static UIItemShopTabContent build()
+    internal static UIItemShopTabContent build(RectTransform rect)
     {
         var content = new UIItemShopTabContent();
         ScrollRect shelf = Ui.shelf("List", RectTransform.Fill(top: 66f), 14f);
@@ -26,13 +26,15 @@ public class UIItemShopTabContent : Component
             Ui.tabItem(new UITabItem(), (int)eItemShopTab.Growth, StringHelper.get("common_foal"), null, null),
             Ui.tabItem(new UITabItem(), (int)eItemShopTab.Ticket, StringHelper.get("common_item_etc"), null, null));
         content.m_scrollView.m_tab = content.m_tab;
-        return Ui.group("Items", RectTransform.Fill(), content.m_tab, shelf).Add(content);
+        SceneObject page = Ui.group("Items", rect, content.m_tab, shelf);
+        page.SetActive(false);
+        return page.Add(content);
     }
 
     /// <summary>Its buttons are only found once they can be seen.</summary>
-    protected override void OnEnabled() => initialize();
+    protected override void OnEnabled() => fill();
 
-    private void initialize()
+    private void fill()
     {
         if (m_isInitialized || !Owner.ActiveInHierarchy)
             return;

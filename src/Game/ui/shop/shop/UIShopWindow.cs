@@ -3,7 +3,7 @@ namespace Fernhoof;
 /// <summary>The shop: money, chests, horses, and everything that horses need.</summary>
 public partial class UIShopWindow : UIGameWindow
 {
-    private UITab m_tab = null!;
+    private UIShopTab m_tab = null!;
     private UICurrencyShopScrollView m_currencyScrollView = null!;
     private UIBoxShopScrollView m_boxShopScrollView = null!;
     private UIHorseShopScrollView m_horseScrollView = null!;
@@ -45,9 +45,7 @@ public partial class UIShopWindow : UIGameWindow
             eShopCategory.Feed or eShopCategory.HorseShoe or eShopCategory.Growth or eShopCategory.Ticket => eShopTab.Item,
             _ => eShopTab.Currency,
         };
-        m_tab.setTab((int)tab);
-        if (tab == eShopTab.Item && itemTab != eItemShopTab.None)
-            m_items.setTab(itemTab);
+        m_tab.setTab(tab, itemTab);
     }
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);

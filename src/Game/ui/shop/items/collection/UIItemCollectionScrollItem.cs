@@ -31,9 +31,10 @@ public partial class UIItemCollectionScrollItem : UIScrollItem
             if (!this.IsAlive() || answer.stat is null)
                 return;
 
+            string claimed = m_bonusStat.Text ?? "";
             setData(m_row, answer.grade, answer.receiveStat);
             var windows = GameUIHelper.getInstance();
-            windows.getWindow<UIItemCollectionWindow>(nameof(eResource.UIItemCollectionWindow))?.receiveStat(m_row.collectionCategory, answer.stat, m_bonusStat.Owner);
+            windows.getWindow<UIItemCollectionWindow>(nameof(eResource.UIItemCollectionWindow))?.receiveStat(m_row.collectionCategory, answer.stat, m_bonusStat.Owner, claimed);
             windows.getWindow<UIBoxWindow>(nameof(eResource.UIBoxWindow))?.collectionEquip.refreshAbilityAndItemInfo();
             GameSoundHelper.post(eSfxId.SF_Item_upgarde);
             if (!UINotificationHelper.isNullInstance())

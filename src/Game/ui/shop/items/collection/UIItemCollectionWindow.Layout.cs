@@ -21,7 +21,7 @@ public partial class UIItemCollectionWindow
             (face.AnchoredPosition, face.SizeDelta) = (default, new(42f));
         }
 
-        window.m_tab = Ui.tabs(new UITab { m_setTabEvent = window.setTabEvent }, "Tabs", RectTransform.TopBar(54f, 34f, 34f, 142f), tabs);
+        window.m_tab = Ui.tabs(new UIItemCollectionTab { m_setTabEvent = window.setTabEvent }, "Tabs", RectTransform.TopBar(54f, 34f, 34f, 142f), tabs);
         SceneObject sums = Ui.group("Sums", RectTransform.TopBar(66f, 34f, 34f, 62f), s_kinds.Select((kind, i) => sum(window.m_bonusStat, kind.category, kind.icon, i)));
         window.m_bonusStat.m_progress = Ui.label("Progress", RectTransform.Fill(96f, 0f, 12f, 0f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black);
         Ui.box("Claimed", new RectTransform { AnchorMin = new(0f, 0f), AnchorMax = new(0.2f, 1f), SizeDelta = new(-8f, 0f) }, Theme.Hollow,

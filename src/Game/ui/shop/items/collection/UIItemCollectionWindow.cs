@@ -3,7 +3,7 @@ namespace Fernhoof;
 /// <summary>Sets of gear: whoever brings all pieces of a set to a level claims a lasting bonus for that kind of gear.</summary>
 public partial class UIItemCollectionWindow : UIGameWindow
 {
-    private UITab m_tab = null!;
+    private UIItemCollectionTab m_tab = null!;
     private UIItemCollectionScrollView m_scrollView = null!;
     private UIItemCollectionBonusStat m_bonusStat = null!;
     private LocalItemCollection? m_itemCollection;
@@ -15,24 +15,31 @@ public partial class UIItemCollectionWindow : UIGameWindow
         m_itemCollection = GameServer.getInstance().requestGetItemCollection();
         if (m_itemCollection is not null)
             m_bonusStat.initialize(m_itemCollection.stat);
-        m_tab.setTab((int)eCollectionCategory.Head);
+        m_tab.setTab(eCollectionCategory.Head);
     }
 
     /// <summary>The bonus flies from where it was claimed to the sum of its kind.</summary>
-    public void receiveStat(eCollectionCategory category, LocalItemCollectionStat stat, SceneObject startObject)
+    public void receiveStat(eCollectionCategory category, LocalItemCollectionStat stat, SceneObject startObject, string text)
     {
         if (m_bonusStat.findStatCategory(category) is not { } sum)
             return;
 
-        int icon = GameTableHelper.instance.getTable<CollectionBonusTable>(eTable.CollectionBonus).findRow(category, eItemGrade.Grade1)?.itemCategorySpriteId ?? 0;
-        CurrencyValueBroadcaster.instance.runBezierThrowItemEvent(startObject, sum.statObject, icon, 3, arrived =>
+        CurrencyValueBroadcaster.instance.runBezierThrowItemEvent(flight =>
         {
-            if (!this.IsAlive() || arrived != 1)
-                return;
+            flight.resourceId = eResource.UIGetThrowItemEventTextObject;
+            flight.text = text;
+            flight.startObject = startObject;
+            flight.destObject = sum.statObject;
+            flight.eventCount = 1;
+            flight.oneEventEndCallback = _ =>
+            {
+                if (!this.IsAlive())
+                    return;
 
-            sum.runStatScaleEffect();
-            m_bonusStat.initialize(stat);
-        }, null);
+                sum.runStatScaleEffect();
+                m_bonusStat.initialize(stat);
+            };
+        });
     }
 
     private void setTabEvent(int category)

@@ -91,6 +91,11 @@ public partial class UIItemInfo : Component
         StringHelper.get("common_information"), StringHelper.get("system_item_shop"), eResource.UIMsgBoxCommon,
         static () => GameMsgHelper.post(new GotoShop(eShopCategory.Box, eItemShopTab.None)), null);
 
+    /// <summary>Asks whether to go where horseshoes are sold.</summary>
+    public void openGoToShopMsgBox() => GameUIHelper.getInstance().openOkCancelMsgBox(
+        StringHelper.get("common_info"), StringHelper.get("system_buy_go"), eResource.UIMsgBoxCommon,
+        static () => GameUIHelper.getInstance().cbGotoShop(eShopCategory.HorseShoe), null);
+
     protected override void OnDisabled()
     {
         m_itemUpgrade.OrNull()?.onClose();

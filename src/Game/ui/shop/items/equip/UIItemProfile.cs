@@ -14,6 +14,9 @@ public partial class UIItemProfile : UIItemStatus
     public Label? m_txtShoeCount;
     public Image? m_imgIcon;
 
+    /// <summary>How many came, with a plus.</summary>
+    public Label? m_textCount;
+
     /// <summary>Has the colour of the grade.</summary>
     public Box? m_imgCard;
 
@@ -54,7 +57,35 @@ public partial class UIItemProfile : UIItemStatus
         if (m_imgIcon is not null)
             m_imgIcon.Sprite = GameResourceHelper.getInstance().getSprite(row.iconSpriteId);
         m_Lock?.SetActive(item is null && !isShoes);
+        if (item is not null || isShoes)
+            setAddCount();
         setCount(row, item, isShoes);
+    }
+
+    /// <summary>Something that the player received; its number is the grade.</summary>
+    public void setCard(string uuid)
+    {
+        if (ItemHelper.instance.findItemByUuid(uuid) is not { } item || tables.getRow<ItemRow>(eTable.Item, item.id) is not { } row)
+            return;
+
+        setText(m_txtName, StringHelper.get(row.nameId));
+        setAddCount();
+        setText(m_txtGrade, row.grade.ToString("N0", CultureInfo.CurrentCulture));
+        // Money, feed and the like have no grade and shine like the best.
+        if (m_imgCard is not null)
+            m_imgCard.Style = Theme.slot(Theme.grade(row.grade == 0 ? eItemGrade.Grade4 : (eItemGrade)row.grade));
+        if (m_imgIcon is not null)
+            m_imgIcon.Sprite = GameResourceHelper.getInstance().getSprite(row.iconSpriteId);
+        m_objShoeCount?.SetActive(false);
+        m_countBar?.Owner.SetActive(row.grade != 0);
+        if (tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable).findItemRow(item.parentsType, item.childType, row.grade, item.level) is { } upgrade)
+            m_countBar?.setImmediately(item.count, upgrade.needExp < 0 ? item.count : upgrade.needExp);
+    }
+
+    public void setCardInfo(string uuid, int count)
+    {
+        (itemUuid, m_addCount) = (uuid, count);
+        setCard(uuid);
     }
 
     public void setUpgradeEffect(bool isActive) => m_upgradeEffect?.SetActive(isActive);
@@ -78,6 +109,8 @@ public partial class UIItemProfile : UIItemStatus
             m_countBar?.setImmediatelyFloatNotAnimation(count);
         }
     }
+
+    private void setAddCount() => setText(m_textCount, string.Create(CultureInfo.CurrentCulture, $"+{m_addCount:N0}"));
 
     private static void setText(Label? label, string text)
     {

@@ -1,0 +1,17 @@
+namespace Fernhoof;
+
+/// <summary>An upper tab of the shop.</summary>
+public class UIShopTabItem : UITabItem
+{
+    /// <summary>Shows the player's own horses over the shop.</summary>
+    public void openItemTab()
+    {
+        onClick();
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
+        {
+            resourceId = eResource.UIHorseProfileScrollWindow,
+            posLayer = eUIPos.MiddleTop,
+            isInactiveCurrent = false,
+        });
+    }
+}

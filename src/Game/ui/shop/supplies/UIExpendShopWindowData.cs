@@ -1,0 +1,3 @@
+namespace Fernhoof;
+
+public class UIExpendShopWindowData : UIGameWindowData;
