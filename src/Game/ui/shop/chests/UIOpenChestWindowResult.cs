@@ -17,15 +17,17 @@ public partial class UIOpenChestWindowResult : Component
         if (GameTableHelper.instance.getRow<ItemRow>(eTable.Item, boxId) is { } row)
             m_chestIcon.Sprite = GameResourceHelper.getInstance().getSprite((eBoxType)row.childType) ?? GameResourceHelper.getInstance().getSprite(row.iconSpriteId);
         m_scrollView.initialize(new UIOpenChestWindowScrollView.Data { boxDatas = boxDatas });
-        // No taller than its rows.
-        m_frame.Height = boxDatas.Count > UIOpenChestWindowScrollItem.InRow ? 520f : 330f;
+        // No larger than its cards need.
+        int inRow = boxDatas.Count is UIOpenChestWindowScrollItem.InRow + 1 or > 2 * UIOpenChestWindowScrollItem.InRow ? UIOpenChestWindowScrollItem.InRow + 1 : UIOpenChestWindowScrollItem.InRow;
+        m_frame.Width = 80f + (inRow * (UIOpenChestWindowScrollItem.Wide + 16f));
+        m_frame.Height = boxDatas.Count > inRow ? 546f : 330f;
         m_confetti.burst();
     }
 
     internal static UIOpenChestWindowResult build(Action close)
     {
         var result = new UIOpenChestWindowResult();
-        ScrollRect grid = Ui.grid("Items", RectTransform.Fill(24f, 70f, 24f, 24f), UIOpenChestWindowScrollItem.Wide, UIOpenChestWindowScrollItem.High, 16f);
+        ScrollRect grid = Ui.grid("Items", RectTransform.Fill(24f, 66f, 24f, 14f), UIOpenChestWindowScrollItem.Wide, UIOpenChestWindowScrollItem.High, 16f);
         result.m_scrollView = grid.Owner.Add(new UIOpenChestWindowScrollView { m_itemPrefabs = [UIOpenChestWindowScrollItem.build] });
         SceneObject confetti = new("Confetti", RectTransform.Fill());
         result.m_confetti = confetti.Add(new Confetti { IsTarget = false });

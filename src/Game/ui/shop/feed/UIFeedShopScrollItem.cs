@@ -69,12 +69,21 @@ public partial class UIFeedShopScrollItem : UIShopScrollItem
     protected override void requestBuyNormal()
     {
         if (buyForMoney())
-            refresh();
+            refreshOwned();
     }
 
     protected override void requestBuyFreeItem()
     {
         if (takeFree())
-            refresh();
+            refreshOwned();
+    }
+
+    /// <summary>The same feed may be for sale at other prices too.</summary>
+    private void refreshOwned()
+    {
+        if (scrollView is UIFeedShopScrollViewMini list)
+            list.refreshItem(itemId);
+        else
+            scrollView?.refresh();
     }
 }

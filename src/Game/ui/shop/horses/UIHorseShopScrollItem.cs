@@ -32,12 +32,12 @@ public partial class UIHorseShopScrollItem : UIScrollItem
             return;
 
         m_itemId = data.rowId;
-        show(data.userLevel, data.horseUuid);
+        refresh(data.userLevel, data.horseUuid);
     }
 
     /// <param name="userLevel">The player's level on the day of the offer; 0: the present one.</param>
     /// <param name="uuid">A horse for sale, or one that was sold just now.</param>
-    public void show(int userLevel, string uuid)
+    public void refresh(int userLevel, string uuid)
     {
         var table = GameTableHelper.instance.getTable<ShopHorseTable>(eTable.ShopHorse);
         if (ItemHelper.instance.findSelectHorseByUuid(uuid) is not { } horse
@@ -93,7 +93,7 @@ public partial class UIHorseShopScrollItem : UIScrollItem
         GameServer.getInstance().requestGetHorseShopResetUserLevel(level =>
         {
             if (this.IsAlive())
-                show(level, m_horseUuid);
+                refresh(level, m_horseUuid);
         });
     }
 

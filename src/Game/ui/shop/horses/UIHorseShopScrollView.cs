@@ -10,7 +10,7 @@ public class UIHorseShopScrollView : UIScrollView
         for (int i = 0; i < horses.Count; i++)
         {
             if (getItem<UIHorseShopScrollItem>(i) is { } item)
-                item.show(userLevel, horses[i].uuid);
+                item.refresh(userLevel, horses[i].uuid);
             else
                 addItem<UIHorseShopScrollItem>(new UIHorseShopScrollItem.Data { rowId = i, userLevel = userLevel, horseUuid = horses[i].uuid });
         }

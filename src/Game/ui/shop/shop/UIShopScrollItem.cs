@@ -25,6 +25,9 @@ public partial class UIShopScrollItem : UIScrollItem
     public Label m_coolTime = null!;
     public Label m_inappPrice = null!;
 
+    /// <summary>Grey while what is free has to be waited for.</summary>
+    private UIInteractableButton? m_buyButton;
+
     protected int m_rowId;
     protected eShopPrice m_type;
 
@@ -154,6 +157,7 @@ public partial class UIShopScrollItem : UIScrollItem
 
         m_FreeParent.SetActive(!isWaiting);
         m_coolTimeParent.SetActive(isWaiting);
+        m_buyButton?.setInteractable(!isWaiting);
     }
 
     private void logFirebaseEvent()

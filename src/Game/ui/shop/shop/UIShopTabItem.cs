@@ -7,11 +7,6 @@ public class UIShopTabItem : UITabItem
     public void openItemTab()
     {
         onClick();
-        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
-        {
-            resourceId = eResource.UIHorseProfileScrollWindow,
-            posLayer = eUIPos.MiddleTop,
-            isInactiveCurrent = false,
-        });
+        FarmHorseController.getInstance().openHorseManage();
     }
 }

@@ -16,6 +16,7 @@ public partial class UICollectionEquip : Component
     public UIHorseProfile? horseProfile;
 
     private int m_raceId;
+    private MinMax<eHorseGrade>? m_grades;
     private Action<eRaceStartStatus, object?>? cbReturnRaceEvent;
 
     private UIEquipItemScrollView? m_curList => m_ScrollView.ElementAtOrDefault(m_tab.selectTabItemId - 1);
@@ -35,7 +36,7 @@ public partial class UICollectionEquip : Component
     /// <summary>The callback is told each horse that the player turns to.</summary>
     public void initializeRaceEnter(string currentHorseUuid, MinMax<eHorseGrade>? grades, int raceId, Action<eRaceStartStatus, object?>? cbReturn)
     {
-        m_raceId = raceId;
+        (m_raceId, m_grades) = (raceId, grades);
         cbReturnRaceEvent = cbReturn;
         initializeLists();
         if (horseProfile is not null)
@@ -116,6 +117,13 @@ public partial class UICollectionEquip : Component
     public void setItemEvent(eItemEvent itemEvent, object? horseUuid) => horseProfile?.setItemEvent(itemEvent, horseUuid);
 
     public void compareTrackType(ePreferenceTrack track) => horseProfile?.compareTrackType(track);
+
+    /// <summary>Horses may have come or gone while it was hidden.</summary>
+    protected override void OnEnabled()
+    {
+        if (horseProfile is { itemUuid.Length: > 0 } profile)
+            profile.getHorseList(eGender.Both, m_grades);
+    }
 
     private void initializeLists()
     {
