@@ -6,7 +6,7 @@ public partial class UIFarmMainMiddle
     private static SceneObject build()
     {
         var middle = new UIFarmMainMiddle();
-        Box alarm = Ui.toast("Alarm", RectTransform.At(Anchor.Top, 0f, -108f, 420f, 50f), "", out Label text);
+        Box alarm = Ui.toast("Alarm", RectTransform.At(Anchor.Top, 0f, -127f, 420f, 44f), "", out Label text);
         middle.m_coolTimeAlarm = alarm.Owner.Add(new UIFarmCoolTimeAlarm { m_text = text });
         alarm.Owner.SetActive(false);
         middle.m_presentButton = Ui.iconButton("Present", RectTransform.At(Anchor.BottomRight, -24f, 124f, 66f, 66f), "Cash", middle.onPresent, eButtonLook.Magic).Owner;
