@@ -148,6 +148,19 @@ public static class ProgressWindows
     public static IEnumerable<SceneObject> SeasonShop() => FarmStage.Show(static () => Windows.openGameWindow<UIWindow>(
         Stage.Has("guide") ? eResource.UISeasonPassGuideWindow : Stage.Has("premium") ? eResource.UIPassUpgradeShopWindow : eResource.UIPassExpShopWindow));
 
+    /// <summary>State "some": three wait.</summary>
+    [SceneSource("window/presents")]
+    public static IEnumerable<SceneObject> Presents() => FarmStage.Show(static () =>
+    {
+        if (Stage.Has("some"))
+        {
+            foreach (string name in new[] { "Gold League, season 12", "For the founders of the Midsummer Riding and Breeding Club", "Sorry!" })
+                PlayFabHelper.Instance.myPresent.Add(new OnlineItem { DisplayName = name, ItemInstanceId = name });
+        }
+
+        Windows.openGameWindow<UIWindow>(eResource.UIPresentWindow);
+    });
+
     private static void SetPlayerLevel(int level)
     {
         GameServer.getInstance().getDB<UserDB>(nameof(eDB.User)).userLevel.level = level;

@@ -14,17 +14,22 @@ public partial class UICrownRewardWindow
         var window = new UICrownRewardWindow();
         Box gauge = Ui.gauge("Crowns", RectTransform.At(Anchor.Top, Left, -262f, RewardCount * Step, 34f), Theme.Star, 0f, out window.m_rewardGauge);
         for (int i = 0; i < RewardCount; i++)
-            window.m_items.Add(buildItem(i));
+            window.m_rewardItems.m_items.Add(buildItem(i));
         Label time = Ui.label("Time", RectTransform.At(Anchor.BottomRight, -40f, 44f, 260f, 34f), "", 19f, Theme.InkSoft, Anchor.Right);
         window.m_coolTime = time.Owner.Add(new UICoolTime { m_coolTimeText = time });
-        window.m_receiveButton = Ui.interactable(Ui.button("Receive", RectTransform.At(Anchor.Bottom, 0f, 26f, 260f, 74f), StringHelper.get("label_receive_reward"), window.onReceive));
-        window.m_allReceived = Ui.label("All", RectTransform.At(Anchor.Bottom, 0f, 40f, 320f, 44f), StringHelper.get("crown_all_received"), 22f, Theme.Go, weight: FontWeight.Black);
+        UICrownReceiveRewardItem next = window.m_receiveRewardItem;
+        Button receive = Ui.button("Receive", RectTransform.At(Anchor.Bottom, 0f, 26f, 290f, 74f), StringHelper.get("label_receive_reward"), window.onReceive, icon: "Crown");
+        next.m_itemIcon = receive.Owner.Find("Icon")!.GetComponent<Image>()!;
+        next.m_itemCount = Ui.bold("Count", RectTransform.BottomBar(26f, 0f, 0f, -4f), "", 19f);
+        next.m_itemCount.Owner.SetParent(next.m_itemIcon.Owner, keepWorld: false);
+        next.m_receiveButton = Ui.interactable(receive);
+        next.m_allReceived = Ui.label("All", RectTransform.At(Anchor.Bottom, 0f, 40f, 320f, 44f), StringHelper.get("crown_all_received"), 22f, Theme.Go, weight: FontWeight.Black);
+        next.m_crownGauge = Ui.valueGauge("Next", RectTransform.At(Anchor.BottomLeft, 108f, 46f, 190f, 34f), Theme.Star, UIGauge.eValueDisplay.CurrentMax);
         return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UICrownRewardWindow", 960f, 500f, StringHelper.get("label_crowns"), window.onClose,
-            [gauge, .. window.m_items.Select(static item => (SceneObject)item),
+            [gauge, .. window.m_rewardItems.m_items.Select(static item => (SceneObject)item),
                 Ui.label("Hint", RectTransform.TopBar(30f, 40f, 40f, 342f), StringHelper.get("crown_hint"), 19f, Theme.InkSoft),
                 Ui.icon("Crown", RectTransform.At(Anchor.BottomLeft, 44f, 34f, 58f, 58f), "Crown"),
-                window.m_crownGauge = Ui.valueGauge("Next", RectTransform.At(Anchor.BottomLeft, 108f, 46f, 190f, 34f), Theme.Star, UIGauge.eValueDisplay.CurrentMax),
-                window.m_receiveButton, window.m_allReceived, time, window.m_debug = DebugButtons.build(("+2", window.onDebugAddCrown), ("Reset", window.onDebugReset))])));
+                next.m_crownGauge, receive, next.m_allReceived, time, window.m_debug = DebugButtons.build(("+2", window.onDebugAddCrown), ("Reset", window.onDebugReset))])));
     }
 
     /// <summary>Each stands at the end of its part of the bar.</summary>

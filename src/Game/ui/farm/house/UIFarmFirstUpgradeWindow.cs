@@ -5,10 +5,8 @@ namespace Fernhoof;
 /// <summary>The offer to put the pasture in order, with which the farm begins to earn.</summary>
 public partial class UIFarmFirstUpgradeWindow : UIGameWindow
 {
-    private Image m_curBuildingIcon = null!;
-    private Label m_curBuildingName = null!;
-    private Image m_nextModelIcon = null!;
-    private Label m_nextModelLevel = null!;
+    private readonly UIUpgradeBuildingModel m_model = new();
+
     private Label m_income = null!;
     private Label m_price = null!;
 
@@ -21,15 +19,8 @@ public partial class UIFarmFirstUpgradeWindow : UIGameWindow
             return;
 
         int income = GameHelper.calcIncome(FarmHorseController.getInstance().getUserLevel(), row.kind, 1);
-        m_curBuildingName.Text = StringHelper.get(row.nameId);
-        m_curBuildingIcon.Sprite = GameResourceHelper.getInstance().getSprite(row.spriteIconid);
+        m_model.set(table, row);
         m_income.Text = StringHelper.get("item_effect_building_04", income.ToString("N0", CultureInfo.CurrentCulture));
-        if (table.findNextUpgradeBuildingResource(row.kind, 1) is { } next)
-        {
-            m_nextModelIcon.Sprite = GameResourceHelper.getInstance().getSprite(next.spriteIconid);
-            m_nextModelLevel.Text = StringHelper.get("common_noticefarm", next.level);
-        }
-
         m_price.Text = row.upgradePrice.ToString("N0", CultureInfo.CurrentCulture);
     }
 
@@ -56,9 +47,9 @@ public partial class UIFarmFirstUpgradeWindow : UIGameWindow
         window.m_price = pay.Owner.Find("Price")!.GetComponent<Label>()!;
         return Ui.asWindow(window, Ui.window("UIFarmFirstUpgradeWindow", 620f, 520f, StringHelper.get("farm_first_upgrade"), window.onClose,
             Ui.box("Light", RectTransform.At(Anchor.Top, 0f, -62f, 300f, 180f), Theme.well(Theme.Go),
-                window.m_curBuildingIcon = Ui.icon("Picture", new RectTransform { SizeDelta = new(164f, 164f) }, null)),
-            UIUpgradeBuilding.buildNextLook(RectTransform.At(Anchor.TopRight, -24f, -90f, 124f, 124f), out window.m_nextModelIcon, out window.m_nextModelLevel),
-            window.m_curBuildingName = Ui.label("Name", RectTransform.TopBar(40f, 40f, 40f, 252f), "", 28f, weight: FontWeight.Black),
+                window.m_model.m_curModelIcon = Ui.icon("Picture", new RectTransform { SizeDelta = new(164f, 164f) }, null)),
+            window.m_model.buildNext(RectTransform.At(Anchor.TopRight, -24f, -90f, 124f, 124f)),
+            window.m_model.m_curModelName = Ui.label("Name", RectTransform.TopBar(40f, 40f, 40f, 252f), "", 28f, weight: FontWeight.Black),
             Ui.paragraph("Text", RectTransform.TopBar(64f, 60f, 60f, 294f), StringHelper.get("farm_first_upgrade_text"), 21f, Theme.InkSoft, Anchor.Center),
             window.m_income = Ui.label("Income", RectTransform.TopBar(34f, 40f, 40f, 362f), "", 23f, Theme.Go, weight: FontWeight.Black),
             pay));

@@ -24,9 +24,9 @@ public partial class UIPlayerInfoWindow
             Ui.column("Houses", RectTransform.Fill(374f, 60f, 34f, 34f), 10f, fits: false, window.m_items.Select(static item => (SceneObject)item)))));
     }
 
-    private static UIPlayerInfoItem buildHouse(eFarmHouse house)
+    private static UIPlayerInfoScrollItem buildHouse(eFarmHouse house)
     {
-        var item = new UIPlayerInfoItem { m_buildingType = house };
+        var item = new UIPlayerInfoScrollItem { m_buildingType = house };
         Image arrow = Ui.icon("Arrow", RectTransform.At(Anchor.Right, -22f, 0f, 44f, 44f), "mark_up");
         arrow.Color = Theme.Go;
         item.m_upgradeArrow = arrow;

@@ -3,7 +3,7 @@ namespace Fernhoof;
 /// <summary>Who the player is on the farm, and how its houses stand.</summary>
 public partial class UIPlayerInfoWindow : UIGameWindow, IUserNameView
 {
-    private readonly List<UIPlayerInfoItem> m_items = [];
+    private readonly List<UIPlayerInfoScrollItem> m_items = [];
 
     private Image m_imgAvatar = null!;
     private Label m_playerLevel = null!;

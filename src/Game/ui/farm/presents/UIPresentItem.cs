@@ -31,6 +31,7 @@ public class UIPresentItem : UIScrollItem
         item.m_back = Ui.box("UIPresentItem", new RectTransform { SizeDelta = new(0f, 84f) }, Theme.Row,
             Ui.icon("Icon", RectTransform.At(Anchor.Left, 14f, 0f, 58f, 58f), "BoxExp"),
             item.message = Ui.label("Message", RectTransform.Fill(88f, 4f, 20f, 4f), "", 23f, align: Anchor.Left));
+        item.message.Wraps = true;
         Ui.pressable(item.m_back, item.onClick);
         return item.m_back.Owner.Add(item);
     }

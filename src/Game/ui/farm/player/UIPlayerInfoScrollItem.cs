@@ -1,7 +1,7 @@
 namespace Fernhoof;
 
 /// <summary>One of the farm's houses, and the way to its upgrade.</summary>
-public class UIPlayerInfoItem : Component
+public class UIPlayerInfoScrollItem : Component
 {
     public Label m_name = null!;
     public Image m_icon = null!;
