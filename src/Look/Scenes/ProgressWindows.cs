@@ -6,6 +6,8 @@ namespace Fernhoof.Look.Scenes;
 /// <summary>What the farm's own buttons open: options, missions, daily gifts, buildings.</summary>
 public static class ProgressWindows
 {
+    private static readonly string[] s_presents = ["Gold League, season 12", "For the founders of the Midsummer Riding and Breeding Club", "Sorry!"];
+
     private static GameUIHelper Windows => GameUIHelper.getInstance();
 
     /// <summary>State "save" points at the saving of the game.</summary>
@@ -154,7 +156,7 @@ public static class ProgressWindows
     {
         if (Stage.Has("some"))
         {
-            foreach (string name in new[] { "Gold League, season 12", "For the founders of the Midsummer Riding and Breeding Club", "Sorry!" })
+            foreach (string name in s_presents)
                 PlayFabHelper.Instance.myPresent.Add(new OnlineItem { DisplayName = name, ItemInstanceId = name });
         }
 

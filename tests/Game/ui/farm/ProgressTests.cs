@@ -118,6 +118,26 @@ public class ProgressTests
         Assert.That(ladder.m_tenLevelUnitRewardData.m_passLevelText.Text, Is.EqualTo("30"));
     }
 
+    [Test]
+    public void onlyAnOpenedPresentLeavesTheList()
+    {
+        PlayFabHelper.Instance.backend = new Generous();
+        foreach (string name in (string[])["Lost", "Given"])
+            PlayFabHelper.Instance.myPresent.Add(new OnlineItem { DisplayName = name, ItemInstanceId = name });
+        var window = (UIPresentWindow)GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UIPresentWindow)!;
+        m_farm.host.Run(1.5f);
+        UIPresentScrollView list = window.Owner.GetComponentsInChildren<UIPresentScrollView>().Single();
+        m_farm.host.Click(list.getItem(0)!.Owner);
+        m_farm.host.Run(1.5f);
+        Assert.That(list.DataCount, Is.EqualTo(2), "the service knew no such present");
+
+        click("Center");
+        m_farm.host.Click(list.getItem(1)!.Owner);
+        m_farm.host.Run(1.5f);
+        Assert.That(list.GetItemData(0).Message, Is.EqualTo("Lost"));
+        Assert.That(list.DataCount, Is.EqualTo(1));
+    }
+
     private static int count(int itemId) => (int)(ItemHelper.instance.getItem(itemId)?.count ?? 0);
 
     private void pass(TimeSpan time)
@@ -130,5 +150,17 @@ public class ProgressTests
     {
         m_farm.host.Click(name);
         m_farm.host.Run(1.5f);
+    }
+
+    /// <summary>Hands out every present but one.</summary>
+    private sealed class Generous : LocalLeagueBackend, ILeagueBackend
+    {
+        void ILeagueBackend.unlockContainer(string catalogVersion, string itemInstanceId, Action<Reply<List<OnlineItem>>> done)
+        {
+            if (itemInstanceId == "Lost")
+                unlockContainer(catalogVersion, itemInstanceId, done);
+            else
+                done(new List<OnlineItem>());
+        }
     }
 }

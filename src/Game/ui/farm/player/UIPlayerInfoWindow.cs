@@ -42,8 +42,11 @@ public partial class UIPlayerInfoWindow : UIGameWindow, IUserNameView
     {
         string name = PlayFabHelper.Instance.FacebookUserName;
         m_playerName.Text = name.Length > 0 ? name : StringHelper.get("common_guest");
-        if (GameResourceHelper.getInstance().getSpriteInAtlas(PlayFabHelper.Instance.myAvatarUrl) is { } picture)
-            m_imgAvatar.Sprite = picture;
+        PlayFabHelper.Instance.getMyAvatar(picture =>
+        {
+            if (picture is not null && this.IsAlive())
+                m_imgAvatar.Sprite = picture;
+        });
     }
 
     public void onChangeProfile() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
