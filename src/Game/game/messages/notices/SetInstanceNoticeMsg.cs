@@ -1,6 +1,6 @@
 namespace Fernhoof;
 
-/// <summary>A passing remark about the horse. The farm screen may show it.</summary>
+/// <summary>A passing remark about the horse.</summary>
 public class SetInstanceNoticeMsg(string message) : Msg
 {
     public string m_msg = message;

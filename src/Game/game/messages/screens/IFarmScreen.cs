@@ -49,15 +49,15 @@ public interface IFarmScreen
 
     void setIOSBlackEnable(bool isEnabled);
 
-    // What this farm's interface shows in other ways, or has no use for.
-    void setHorseSelfPlay(bool isHorseSelfPlay) { }
+    void setInstanceNotice(string message);
 
-    void setHorseInjuryOrDiseaseEvent(bool isActive) { }
+    void setHorseInjuryOrDiseaseEvent(bool isActive);
 
     /// <summary>Counts a treatment down over the horse.</summary>
-    void openHorseCureCoolTime(eItemEvent horseEvent, long coolTime, SceneObject? positionDummy) { }
+    void openHorseCureCoolTime(eItemEvent horseEvent, long coolTime, SceneObject? positionDummy);
 
-    void setInstanceNotice(string message) { }
+    // What this farm's interface shows in other ways, or has no use for.
+    void setHorseSelfPlay(bool isHorseSelfPlay) { }
 
     void openHorseEventIcon(eItemEvent itemEvent, int iconId, SceneObject positionDummy, string text) { }
 
