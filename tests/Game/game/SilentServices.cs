@@ -1,5 +1,4 @@
 using Engine.Objects;
-using MurvexHelper;
 
 namespace Fernhoof.Tests.Game.game;
 

@@ -1,4 +1,4 @@
-namespace MurvexHelper;
+namespace Fernhoof;
 
 public enum eAdFormat
 {

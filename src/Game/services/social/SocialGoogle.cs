@@ -9,9 +9,9 @@ public class SocialGoogle : SocialMurvex
 
     public override void initialize()
     {
-        trace("GameSocialGoogle config");
-        trace("GameSocialGoogle DebugLogEnabled");
-        trace("GameSocialGoogle Activate");
+        Logx.trace("GameSocialGoogle config");
+        Logx.trace("GameSocialGoogle DebugLogEnabled");
+        Logx.trace("GameSocialGoogle Activate");
         service.activate(isLogging: true);
     }
 
@@ -23,7 +23,7 @@ public class SocialGoogle : SocialMurvex
             return;
         }
 
-        trace("Call RequestServerSideAccess()");
+        Logx.trace("Call RequestServerSideAccess()");
         service.requestServerAuth(Answer.once<string?>(code =>
         {
             m_authCode = code ?? "";
@@ -34,7 +34,7 @@ public class SocialGoogle : SocialMurvex
     public override string getProfileUrl()
     {
         string url = service.player?.ImageUrl ?? "";
-        trace("google play games user image url {0}", url);
+        Logx.trace("google play games user image url {0}", url);
         return url;
     }
 

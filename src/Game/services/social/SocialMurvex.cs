@@ -14,12 +14,12 @@ public class SocialMurvex : SocialMedia
 
     public override void login(bool isDownloadProfile, Action<bool, string> callback)
     {
-        trace("Social Authenticate");
+        Logx.trace("Social Authenticate");
         service.authenticate(Answer.once<string?>(error =>
         {
             if (service.player is null)
                 error ??= NoAnswer;
-            trace("Social Authenticate success {0}, error {1}", error is null, error);
+            Logx.trace("Social Authenticate success {0}, error {1}", error is null, error);
             if (error is null)
                 takeOver(service.player!, isDownloadProfile);
             callback(error is null, error ?? "");
@@ -35,12 +35,6 @@ public class SocialMurvex : SocialMedia
 
     public override void setLeaderboard(long score, string board, Action<bool> callback) =>
         service.reportScore(score, board, Answer.once(callback, silence: false));
-
-    protected static void trace(string text, params object?[] args)
-    {
-        if (Logx.isActive)
-            Logx.trace(text, args);
-    }
 
     private void takeOver(GamesPlayer player, bool isDownloadProfile)
     {

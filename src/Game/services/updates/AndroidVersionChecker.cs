@@ -40,7 +40,7 @@ public class AndroidVersionChecker
     private static IEnumerator coCheck(int maxCheckCount, float timeOut, Action<bool, string?> callback)
     {
         string url = SystemHelper.getMarketUrl(AppInfo.Identifier) + "&hl=en";
-        trace("android client version check httpUrl {0}", url);
+        Logx.trace("android client version check httpUrl {0}", url);
         using var download = new Download(url);
         var time = World.Current.Time;
         double end = time.UnscaledElapsed + (int)timeOut;
@@ -48,20 +48,20 @@ public class AndroidVersionChecker
 
         if (download.Bytes is not { } page)
         {
-            trace("client version check error : {0}", download.Error ?? "No answer in time.");
+            Logx.trace("client version check error : {0}", download.Error ?? "No answer in time.");
             callback(false, null);
             yield break;
         }
 
         string? version = findVersion(Encoding.UTF8.GetString(page));
-        trace("play store version {0}", version);
+        Logx.trace("play store version {0}", version);
         if (version is null || isAlreadyCheck(maxCheckCount, version))
         {
             callback(false, null);
             yield break;
         }
 
-        trace("client version curVersion {0}", AppInfo.Version);
+        Logx.trace("client version curVersion {0}", AppInfo.Version);
         bool isOther = version.Trim() != AppInfo.Version;
         callback(isOther, isOther ? version : null);
     }
@@ -83,10 +83,4 @@ public class AndroidVersionChecker
     }
 
     private static int findMark(string text) => text.IndexOf(ValueMark, StringComparison.Ordinal) + ValueMark.Length;
-
-    private static void trace(string format, object? value)
-    {
-        if (Logx.isActive)
-            Logx.trace(format, value);
-    }
 }

@@ -15,7 +15,7 @@ public abstract class AdMobFormat(eAdFormat format, AdMobFormat.Texts texts) : A
 
     public override bool request()
     {
-        trace($"{texts.request} request {{0}}", Owner.Name);
+        Logx.trace($"{texts.request} request {{0}}", Owner.Name);
         if (!base.request())
             return false;
 
@@ -28,10 +28,10 @@ public abstract class AdMobFormat(eAdFormat format, AdMobFormat.Texts texts) : A
 
     public override bool show(Action<eAdResult> callback)
     {
-        trace($"{texts.show} show {{0}}", Owner.Name);
+        Logx.trace($"{texts.show} show {{0}}", Owner.Name);
         if (!isLoaded())
         {
-            trace($"{texts.show} Not ready show, {{0}}", Owner.Name);
+            Logx.trace($"{texts.show} Not ready show, {{0}}", Owner.Name);
             return false;
         }
 
@@ -41,18 +41,12 @@ public abstract class AdMobFormat(eAdFormat format, AdMobFormat.Texts texts) : A
     }
 
     protected virtual void receiveRevenue(IMobileAd ad, AdRevenue revenue) =>
-        trace($"{texts.opened} ad paid {{0}} {{1}}.", revenue.valueMicros, revenue.currencyCode);
+        Logx.trace($"{texts.opened} ad paid {{0}} {{1}}.", revenue.valueMicros, revenue.currencyCode);
 
     protected override void OnDestroyed() => drop();
 
-    protected static void trace(string text, params object?[] args)
-    {
-        if (Logx.isActive)
-            Logx.trace(text, args);
-    }
-
     private static void traceReward(string type, double amount) =>
-        trace("Admob log Rewarded ad rewarded the user. Type: {0}, amount: {1}.", type, amount);
+        Logx.trace("Admob log Rewarded ad rewarded the user. Type: {0}, amount: {1}.", type, amount);
 
     private void receive(IMobileAd? ad, string? error)
     {
@@ -69,7 +63,7 @@ public abstract class AdMobFormat(eAdFormat format, AdMobFormat.Texts texts) : A
             return;
         }
 
-        trace($"{texts.loaded} ad loaded");
+        Logx.trace($"{texts.loaded} ad loaded");
         drop();
         m_ad = ad;
         ad.happened += news => handle(ad, news);
@@ -83,7 +77,7 @@ public abstract class AdMobFormat(eAdFormat format, AdMobFormat.Texts texts) : A
                 receiveRevenue(ad, news.revenue);
                 break;
             case eMobileAdEvent.Closed:
-                trace($"{texts.opened} ad full screen content closed.");
+                Logx.trace($"{texts.opened} ad full screen content closed.");
                 finish(eAdResult.Closed);
                 break;
             case eMobileAdEvent.Failed:
@@ -92,7 +86,7 @@ public abstract class AdMobFormat(eAdFormat format, AdMobFormat.Texts texts) : A
                 finish(eAdResult.Fail);
                 break;
             default:
-                trace($"{texts.opened} ad {{0}}", news.what);
+                Logx.trace($"{texts.opened} ad {{0}}", news.what);
                 break;
         }
     }

@@ -10,6 +10,6 @@ public class AdMobInterstitial() : AdMobFormat(eAdFormat.Interstitial, new Texts
     public override void initialize(string appId, string formatId, bool isTestDevice)
     {
         base.initialize(appId, formatId, isTestDevice);
-        trace("Admob logInitialize AdMobInterstitial success");
+        Logx.trace("Admob logInitialize AdMobInterstitial success");
     }
 }
