@@ -102,7 +102,8 @@ public sealed class ModelRenderer : Renderer
     }
 
     /// <summary>A part as a mesh with bones of its own, to read or to replace; null when the model has none of that name.</summary>
-    public SkinnedMesh? FindMesh(string part) => Array.Exists(Model.Parts, each => each.Name == part) ? new SkinnedMesh(this, part) : null;
+    public SkinnedMesh? FindMesh(string part) =>
+        Array.FindIndex(Model.Parts, each => each.Name == part) is >= 0 and var index ? new SkinnedMesh(this, index) : null;
 
     internal ReadOnlySpan<ModelPart> Parts => m_parts;
 

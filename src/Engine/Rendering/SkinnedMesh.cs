@@ -9,10 +9,10 @@ public sealed class SkinnedMesh
     private readonly ModelRenderer m_renderer;
     private readonly int m_index;
 
-    internal SkinnedMesh(ModelRenderer renderer, string part)
+    internal SkinnedMesh(ModelRenderer renderer, int index)
     {
         m_renderer = renderer;
-        m_index = Array.FindIndex(renderer.Model.Parts, each => each.Name == part);
+        m_index = index;
         Bones = renderer.Model.Skeleton?.Names ?? [];
         BindPoses = renderer.Model.Skeleton?.Joints ?? [];
     }

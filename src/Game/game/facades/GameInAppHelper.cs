@@ -31,18 +31,19 @@ public class GameInAppHelper : InAppHelper
 
     public string? getPrice(int inAppProductId) => getPrice(findProductId(inAppProductId));
 
-    protected override IReadOnlyList<StoreProduct> getBuilder() =>
-        [.. GameTableHelper.instance.getRowList<InAppProductRow>(eTable.InAppProduct).Select(row => new StoreProduct(row.productId, row.isConsume))];
-
-    private static string findProductId(int inAppProductId) =>
-        GameTableHelper.instance.getRow<InAppProductRow>(eTable.InAppProduct, inAppProductId)?.productId ?? "";
-
-    protected override void openInternetReachableMsgBox() =>
-        GameUIHelper.getInstance().openCenterMsgBoxFromCode("common_information", "system_internet_connect");
-
     public void openFailedBuyInAppMsgBox(ePurchaseFailure reason)
     {
         if (reason != ePurchaseFailure.UserCancelled)
             GameUIHelper.getInstance().openCenterMsgBox(StringHelper.get("common_information"), StringHelper.get("system_failed_buy_inapp", (int)reason));
     }
+
+    protected override IReadOnlyList<StoreProduct> getBuilder() =>
+        [.. GameTableHelper.instance.getRowList<InAppProductRow>(eTable.InAppProduct).Select(row => new StoreProduct(row.productId, row.isConsume))];
+
+    protected override void openInternetReachableMsgBox() =>
+        GameUIHelper.getInstance().openCenterMsgBoxFromCode("common_information", "system_internet_connect");
+
+    private static string findProductId(int inAppProductId) =>
+        GameTableHelper.instance.getRow<InAppProductRow>(eTable.InAppProduct, inAppProductId)?.productId ?? "";
+
 }

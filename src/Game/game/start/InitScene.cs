@@ -45,6 +45,14 @@ public partial class InitScene : GameScene
     public int? requestGetHorseCount() =>
         LocalServer.instance.request<S2C_GetHorseCount>(new C2S_GetHorseCount()) is { isSuccess: true } answer ? answer.horseCount : null;
 
+    public void requestFirstBorn()
+    {
+        if (LocalServer.instance.request<S2C_FirstBorn>(new C2S_FirstBorn()) is { isSuccess: true })
+            GameSceneHelper.getInstance().loadNarrativeScene();
+        else
+            askAgain(requestFirstBorn);
+    }
+
     /// <summary>What the player owns is known.</summary>
     public void requestSetInventory() => selectLoadScene();
 
@@ -70,14 +78,6 @@ public partial class InitScene : GameScene
                 requestFirstBorn();
             },
             World.Quit);
-    }
-
-    public void requestFirstBorn()
-    {
-        if (LocalServer.instance.request<S2C_FirstBorn>(new C2S_FirstBorn()) is { isSuccess: true })
-            GameSceneHelper.getInstance().loadNarrativeScene();
-        else
-            askAgain(requestFirstBorn);
     }
 
     private void startTuner()

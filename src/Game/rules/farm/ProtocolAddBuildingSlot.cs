@@ -38,7 +38,7 @@ public class ProtocolAddBuildingSlot : GameProtocol<C2S_AddBuildingSlot, S2C_Add
     private static (eCurrency currency, int price) findPrice(RoomSlotRow row, eCurrency asked)
     {
         bool isEarly = getDB<UserDB>(eDB.User).userLevel.level < row.level1;
-        var currency = isEarly ? asked : (eCurrency)row.priceType1;
+        var currency = isEarly ? asked : row.priceType1;
         return currency switch
         {
             eCurrency.Gem => (currency, isEarly ? row.unlockPrice2 : row.unlockPrice1),

@@ -13,7 +13,7 @@ public class ProtocolBuySeasonPassPoint : GameProtocol<C2S_BuySeasonPassPoint, S
             return refuse(eProtocolError.InvalidSeasonId);
 
         var s2c = new S2C_BuySeasonPassPoint();
-        var error = (eShopPrice)row.priceType == eShopPrice.Free ? takeFree(row, s2c) : pay(row, s2c);
+        var error = row.priceType == eShopPrice.Free ? takeFree(row, s2c) : pay(row, s2c);
         if (error != eProtocolError.None)
             return refuse(error);
 

@@ -10,7 +10,7 @@ public class ProtocolReceiveRaceSponsorReward : GameProtocol<C2S_ReceiveRaceSpon
         var itemDB = getDB<ItemDB>(eDB.Item);
         return new S2C_ReceiveRaceSponsorReward
         {
-            item = (eSponsorReward)row.rewardType switch
+            item = row.rewardType switch
             {
                 eSponsorReward.Currency => itemDB.add((int)eItem.Currency, row.itemId, row.itemCount, 0),
                 eSponsorReward.Feed => itemDB.add((int)eItem.Feed, row.itemId, row.itemCount, 0),

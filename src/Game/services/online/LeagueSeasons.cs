@@ -33,6 +33,26 @@ public static class LeagueSeasons
         return data;
     }
 
+    /// <summary>A league runs the race that asks for its ticket.</summary>
+    public static RaceRow? findRace(eLeague league)
+    {
+        var tables = GameTableHelper.instance;
+        var ticket = tables.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByKind(league);
+        return ticket is null
+            ? null
+            : tables.getTable<RaceTable>(eTable.Race).rows
+                .FirstOrDefault(race => race.raceType == (int)eRaceMode.League && race.needRanking == ticket.makingTicket_Id);
+    }
+
+    /// <summary>Higher leagues take longer; continents start anew every four weeks.</summary>
+    public static int getDays(string board) => board switch
+    {
+        nameof(eLeague.League1) => 3,
+        nameof(eLeague.League2) => 5,
+        nameof(eLeague.League3) => WeekDays,
+        _ => 4 * WeekDays,
+    };
+
     private static LeagueData createLeague(eLeague league, RaceRow race)
     {
         string board = league.ToString();
@@ -56,26 +76,6 @@ public static class LeagueSeasons
     private static TimeSpan getStart(string board, int season) => season * getLength(board);
 
     private static TimeSpan getEnd(string board, int season) => getStart(board, season + 1) - getClosedTime(board);
-
-    /// <summary>A league runs the race that asks for its ticket.</summary>
-    public static RaceRow? findRace(eLeague league)
-    {
-        var tables = GameTableHelper.instance;
-        var ticket = tables.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByKind(league);
-        return ticket is null
-            ? null
-            : tables.getTable<RaceTable>(eTable.Race).rows
-                .FirstOrDefault(race => race.raceType == (int)eRaceMode.League && race.needRanking == ticket.makingTicket_Id);
-    }
-
-    /// <summary>Higher leagues take longer; continents start anew every four weeks.</summary>
-    public static int getDays(string board) => board switch
-    {
-        nameof(eLeague.League1) => 3,
-        nameof(eLeague.League2) => 5,
-        nameof(eLeague.League3) => WeekDays,
-        _ => 4 * WeekDays,
-    };
 
     private static TimeSpan getLength(string board) => TimeSpan.FromDays(getDays(board));
 
