@@ -1,6 +1,5 @@
 using Engine.Canvas;
 using Engine.Canvas.Controls;
-using Engine.Diagnostics;
 using Engine.Input;
 using Engine.Maths;
 using Engine.Objects;
@@ -21,7 +20,6 @@ public class RandomPlayerTests
     private static readonly string[] s_wayToARace = ["Manual", "Go", "Enter", "Race", "SkipLesson", "Ok"];
 
     private readonly List<string> m_story = [];
-    private readonly List<string> m_errors = [];
     private RandomSource m_dice = null!;
 
     private string story => string.Join("\n", m_story.TakeLast(20));
@@ -31,9 +29,8 @@ public class RandomPlayerTests
     {
         m_dice = new RandomSource(seed);
         m_story.Clear();
-        m_errors.Clear();
         var store = new MemoryPreferenceStore();
-        Log.Written += hear;
+        using var errors = new HeardErrors();
         var game = new StartedGame(store);
         try
         {
@@ -51,12 +48,11 @@ public class RandomPlayerTests
                 waited = act(game) ? 0f : waited + seconds;
                 game.host.Run(seconds);
                 Assert.That(waited, Is.LessThan(Patience), $"nothing can be pressed any more after\n{story}");
-                Assert.That(m_errors, Is.Empty, story);
+                Assert.That(errors.texts, Is.Empty, story);
             }
         }
         finally
         {
-            Log.Written -= hear;
             game.Dispose();
         }
     }
@@ -102,11 +98,5 @@ public class RandomPlayerTests
         while (hit is not null && hit != button.Owner)
             hit = hit.Parent;
         return hit is not null;
-    }
-
-    private void hear(LogEntry entry)
-    {
-        if (entry.Level == LogLevel.Error)
-            m_errors.Add(entry.ToString());
     }
 }

@@ -1,5 +1,4 @@
 using Engine.Canvas.Graphics;
-using Engine.Diagnostics;
 using Engine.Rendering;
 using Engine.Storage;
 using MurvexHelper;
@@ -65,17 +64,9 @@ public class StartTests
     [Test]
     public void theGameMayBeMinimisedWhileItStarts()
     {
-        var errors = new List<string>();
-        void hear(LogEntry entry)
+        using var errors = new HeardErrors();
+        using (var game = new StartedGame(new MemoryPreferenceStore()))
         {
-            if (entry.Level == LogLevel.Error)
-                errors.Add(entry.ToString());
-        }
-
-        Log.Written += hear;
-        try
-        {
-            using var game = new StartedGame(new MemoryPreferenceStore());
             for (int frame = 0; frame < 600 && !game.scenes.Contains(nameof(eScene.Narrative)); frame++)
             {
                 game.host.World.Pause(true);
@@ -87,12 +78,8 @@ public class StartTests
 
             Assert.That(game.reach(nameof(eScene.Narrative)));
         }
-        finally
-        {
-            Log.Written -= hear;
-        }
 
-        Assert.That(errors, Is.Empty);
+        Assert.That(errors.texts, Is.Empty);
     }
 
     [TestCase(false)]

@@ -36,6 +36,16 @@ public sealed class StartedGame : IDisposable
         UIScene.instance<UINarrativeScene>()!.onSkip();
     }
 
+    /// <summary>The same, with nothing open.</summary>
+    public void enterFarm()
+    {
+        skipStory();
+        Assert.That(reach("Farm_UI"));
+        host.Run(3f);
+        UIHelper.instance.closeAllWindow();
+        host.Run(0.5f);
+    }
+
     public void quit()
     {
         host.World.Quit();

@@ -82,7 +82,7 @@ public class DailyTests
         {
             var kind = GameTableHelper.instance.getRow<MissionRow>(eTable.Mission, part.id)!;
             for (int i = 0; i < 1000 && !mission.CheckPossibleComplete(); i++)
-                game.ask<S2C_ProgressMission>(new C2S_ProgressMission { missionType = (eMission)kind.missionType, value1 = kind.missionValue[0], value2 = kind.missionValue[^1] });
+                game.ask<S2C_ProgressMission>(new C2S_ProgressMission { missionType = kind.missionType, value1 = kind.missionValue[0], value2 = kind.missionValue[^1] });
         }
 
         Assert.That(game.ask<S2C_CompleteMainMission>(complete)?.rewardItems, Is.Not.Empty, $"mission {row.id}");

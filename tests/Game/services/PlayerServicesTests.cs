@@ -105,12 +105,7 @@ public class PlayerServicesTests
     private void enterFarm()
     {
         m_game = new StartedGame(new MemoryPreferenceStore());
-        m_game.reach(nameof(eScene.Narrative));
-        UIScene.instance<UINarrativeScene>()!.onSkip();
-        Assert.That(m_game.reach("Farm_UI"));
-        m_game.host.Run(3f);
-        UIHelper.instance.closeAllWindow();
-        m_game.host.Run(0.5f);
+        m_game.enterFarm();
     }
 
     private bool? buy(string answer)

@@ -19,13 +19,7 @@ public class CloudWindowTests
         m_folder = Directory.CreateTempSubdirectory("copies").FullName;
         m_game = new StartedGame(new MemoryPreferenceStore());
         PlayerPrefsHelper.instance.setString(FolderSavedGames.FolderKey, m_folder);
-        m_game.reach(nameof(eScene.Narrative));
-        LocalServer.instance.request<S2C_BeginTutorial>(new C2S_BeginTutorial { tutorialType = eTutorialType.Complete });
-        UIScene.instance<UINarrativeScene>()!.onSkip();
-        Assert.That(m_game.reach("Farm_UI"));
-        m_game.host.Run(3f);
-        UIHelper.instance.closeAllWindow();
-        m_game.host.Run(0.5f);
+        m_game.enterFarm();
         SocialHelper.instance.login(eSocialMedia.Google, false, static (_, _) => { });
         m_game.host.Run(0.5f);
     }
