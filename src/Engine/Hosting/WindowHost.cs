@@ -1,7 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Engine.Canvas;
-using Engine.Diagnostics;
 using Engine.Input;
 using Engine.Objects;
 using Engine.Rendering;
@@ -11,7 +10,7 @@ using Raylib_cs;
 namespace Engine.Hosting;
 
 /// <summary>Shows a world in a window: reads the player's input, steps the world and draws it, until one of them quits.</summary>
-public sealed partial class WindowHost : IDisposable
+public sealed class WindowHost : IDisposable
 {
     private const int FramesPerSecond = 60;
 
@@ -31,7 +30,7 @@ public sealed partial class WindowHost : IDisposable
     public WindowHost(WindowOptions options)
     {
         m_options = options;
-        KeepMemory();
+        LargeBlocks.Keep();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
@@ -238,26 +237,4 @@ public sealed partial class WindowHost : IDisposable
         Raylib.MemFree(data);
         return new Texture(width, height, pixels) { Name = "screen" };
     }
-
-    // The software renderer asks for the same large blocks in every frame. Given back to the system each time, they cost
-    // half of the frame.
-    private static void KeepMemory()
-    {
-        if (!OperatingSystem.IsLinux())
-            return;
-        try
-        {
-            const int TrimThreshold = -1, TopPad = -2, MmapThreshold = -3;
-            _ = SetMemoryOption(TrimThreshold, 1 << 30);
-            _ = SetMemoryOption(MmapThreshold, 64 << 20);
-            _ = SetMemoryOption(TopPad, 64 << 20);
-        }
-        catch (EntryPointNotFoundException)
-        {
-            Log.Trace("This C library has no memory options.");
-        }
-    }
-
-    [LibraryImport("libc", EntryPoint = "mallopt")]
-    private static partial int SetMemoryOption(int option, int value);
 }

@@ -134,18 +134,10 @@ public sealed class World : IDisposable
     }
 
     /// <summary>Tells every component that the window was minimised or came back.</summary>
-    public void Pause(bool paused)
-    {
-        foreach (var component in FindComponents<Component>().ToArray())
-            Guard(component, c => c.OnApplicationPause(paused));
-    }
+    public void Pause(bool paused) => TellAll(component => component.OnApplicationPause(paused));
 
     /// <summary>Tells every component that the player turned to another program.</summary>
-    public void Leave()
-    {
-        foreach (var component in FindComponents<Component>().ToArray())
-            Guard(component, static c => c.OnApplicationLeft());
-    }
+    public void Leave() => TellAll(static component => component.OnApplicationLeft());
 
     /// <summary>Tells every component once; the host ends after this frame.</summary>
     public void Quit()
@@ -153,8 +145,7 @@ public sealed class World : IDisposable
         if (HasQuit)
             return;
         HasQuit = true;
-        foreach (var component in FindComponents<Component>().ToArray())
-            Guard(component, static c => c.OnApplicationQuit());
+        TellAll(static component => component.OnApplicationQuit());
     }
 
     /// <summary>Ends everything that lives in this world.</summary>
@@ -180,6 +171,12 @@ public sealed class World : IDisposable
                 _toDestroy[i].Object.DestroyNow();
         }
         _toDestroy.RemoveAll(static due => due.Object.IsDestroyed);
+    }
+
+    private void TellAll(Action<Component> hook)
+    {
+        foreach (var component in FindComponents<Component>().ToArray())
+            Guard(component, hook);
     }
 
     private void Raise(Action? handlers)

@@ -112,12 +112,6 @@ public partial class GameCutSceneHelper
             cutScene.PlaySection("Idle", loops: true);
     }
 
-    private static void traceLoaded(cutSceneData request)
-    {
-        if (Logx.isActive)
-            Logx.trace("ok {0}", request.m_curCutScene);
-    }
-
     /// <summary>After these the horse stays in view, behind its profile.</summary>
     private static bool isHorseScene(cutSceneData request) =>
         request.m_curCutScene is >= eCutScene.Cut_CreateHorse and <= eCutScene.Cut_TrainDone;

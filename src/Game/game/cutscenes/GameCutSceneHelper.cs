@@ -71,6 +71,12 @@ public partial class GameCutSceneHelper : CutSceneHelper
         return World.Add(built);
     }
 
+    private static void traceLoaded(cutSceneData request)
+    {
+        if (Logx.isActive)
+            Logx.trace("ok {0}", request.m_curCutScene);
+    }
+
     private void remove()
     {
         m_curCutScene.OrNull()?.Owner.Destroy();
