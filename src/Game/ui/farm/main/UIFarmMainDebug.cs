@@ -26,7 +26,7 @@ public class UIFarmMainDebug : Component
         var debug = new UIFarmMainDebug();
         SceneObject panel = DebugButtons.build(("+1000 exp", debug.onAddExp), ("Race injury", debug.onRaceInjuryEvent), ("Play injury", debug.onSelfPlayInjuryEvent));
         RectTransform rect = panel.Rect();
-        rect.AnchoredPosition = new(24f, -480f);
+        rect.AnchoredPosition = new(24f, -296f);
         panel.Add(debug);
 
         // The farm's buttons come and go together; this stays away by itself.
