@@ -139,5 +139,6 @@ public static class StringHelper
     public static string getBigRanking(int ranking) =>
         FormattableString.Invariant($"<size=126>{ranking}</size><size=70>{getRanks(ranking)}</size>");
 
-    public static string getCommaInt(int value) => SystemHelper.toStr(value, isDigit: true);
+    /// <summary>A count or a price, its thousands grouped as the player's language does.</summary>
+    public static string getCommaInt(long value) => value.ToString("N0", CultureInfo.CurrentCulture);
 }

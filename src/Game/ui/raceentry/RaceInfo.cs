@@ -30,7 +30,7 @@ public sealed class RaceInfo
     public void set(RaceRow row)
     {
         set(getName(row), row.horseCount, row.trackLength, row.trackType, row.profileId);
-        setText(prizeGold, SystemHelper.toStr(row.rewardGold, true));
+        setText(prizeGold, StringHelper.getCommaInt(row.rewardGold));
     }
 
     public void set(SpinRaceRow row) => set(StringHelper.get(row.nameId), row.horseCount, row.trackLength, row.trackType, row.profileId);

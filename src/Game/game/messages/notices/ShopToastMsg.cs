@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>Tells what was bought. Boxes have a show of their own.</summary>
@@ -26,7 +24,7 @@ public class ShopToastMsg(int shopId, int buyCount) : Msg
 
     private string findCurrencyText(ItemRow? item)
     {
-        string count = m_buyCount.ToString("N0", CultureInfo.CurrentCulture);
+        string count = StringHelper.getCommaInt(m_buyCount);
         return (eCurrency?)item?.childType switch
         {
             eCurrency.Gem => StringHelper.get("system_buy_cash", count),

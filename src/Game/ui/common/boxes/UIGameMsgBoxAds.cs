@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>Something that costs money, or a short break.</summary>
@@ -15,7 +13,7 @@ public partial class UIGameMsgBoxAds : UIMsgBox
         var ads = (UIGameMsgBoxAdsData)data;
         m_callback = ads.callback;
         m_currencyIcon.Sprite = GameResourceHelper.getInstance().getSprite(ads.currencyType);
-        m_currencyValue.Text = ads.currencyValue.ToString("N0", CultureInfo.CurrentCulture);
+        m_currencyValue.Text = StringHelper.getCommaInt(ads.currencyValue);
     }
 
     /// <summary>The player pays.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>Asks for a price. Its button answers only when the player can pay.</summary>
@@ -13,7 +11,7 @@ public partial class UIGameMsgBoxCurrency : UIMsgBox
         foreach (CurrencyButton price in m_currencyButtons)
         {
             price.icon.Sprite = GameResourceHelper.getInstance().getSprite(currencyType);
-            price.value.Text = currencyValue.ToString("N0", CultureInfo.CurrentCulture);
+            price.value.Text = StringHelper.getCommaInt(currencyValue);
         }
 
         checkEnoughCurrency(currencyType, currencyValue);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>
@@ -68,7 +66,7 @@ public partial class UIGameMsgBoxExpansion : UIMsgBox
 
     private static void showPrice(Label value, Image icon, eCurrency currency, int price)
     {
-        value.Text = price.ToString("N0", CultureInfo.CurrentCulture);
+        value.Text = StringHelper.getCommaInt(price);
         icon.Sprite = GameResourceHelper.getInstance().getSprite(currency);
     }
 }

@@ -36,7 +36,7 @@ public partial class UIGameMsgBoxUpgrade : UIMsgBox
         setStatus(table, building);
         setDisable(current.playerLevel);
         m_priceIcon.Sprite = GameResourceHelper.getInstance().getSprite(current.upgradePriceType);
-        m_txtPrice.Text = current.upgradePrice.ToString("N0", CultureInfo.CurrentCulture);
+        m_txtPrice.Text = StringHelper.getCommaInt(current.upgradePrice);
     }
 
     /// <summary>There is no better one.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Fernhoof;
@@ -26,7 +25,7 @@ public partial class UIGetUpItemEventObject : PoolObject
     public void initialize(int itemId, int itemCount)
     {
         m_icon.Sprite = GameResourceHelper.getInstance().getItemSprite(itemId);
-        m_count.Text = $"x{itemCount.ToString("N0", CultureInfo.CurrentCulture)}";
+        m_count.Text = $"x{StringHelper.getCommaInt(itemCount)}";
     }
 
     public void onEndAnimationEvent() => Dispose();

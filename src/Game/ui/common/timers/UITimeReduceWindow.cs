@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>Ways to skip a wait: one of today's free skips or a short break, or a price. The opener knows what each does.</summary>
@@ -38,7 +36,7 @@ public partial class UITimeReduceWindow : UIGameWindow
     public void setCurrency(eCurrency currencyType, int currencyValue)
     {
         m_currencyType.Sprite = GameResourceHelper.getInstance().getSprite(currencyType);
-        m_curencyValue.Text = currencyValue.ToString("N0", CultureInfo.CurrentCulture);
+        m_curencyValue.Text = StringHelper.getCommaInt(currencyValue);
         checkEnoughCurrency(currencyType, currencyValue);
     }
 

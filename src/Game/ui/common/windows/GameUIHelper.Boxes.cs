@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 // The questions and notices that several screens show.
@@ -84,7 +82,7 @@ public partial class GameUIHelper
         PlayFabHelper online = PlayFabHelper.Instance;
         if (SystemHelper.isInternetReachable() && online.IsLoggedOnPlayFab && online.FindRewardItemByName(nameof(ePresent.PresentGem)) is { } present)
         {
-            string gems = present.RemainingUses.ToString("N0", CultureInfo.CurrentCulture);
+            string gems = StringHelper.getCommaInt(present.RemainingUses);
             openCenterMsgBoxTop(StringHelper.get("common_get_reward"), gems, eResource.UIMsgBoxGet, cb);
         }
     }

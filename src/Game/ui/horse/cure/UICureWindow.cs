@@ -21,7 +21,7 @@ public partial class UICureWindow : UIGameWindow
 
         TimeHelper.secondToTime(row.cureCoolTime, out int hours, out int minutes, out int seconds);
         m_showAdText.Text = StringHelper.toCoolTime(hours, minutes, seconds);
-        m_useItemText.Text = SystemHelper.toStr(row.cureCurrencyValue, true);
+        m_useItemText.Text = StringHelper.getCommaInt(row.cureCurrencyValue);
         m_useItemIcon.Sprite = GameResourceHelper.getInstance().getSprite(row.cureCurrencyType);
     }
 

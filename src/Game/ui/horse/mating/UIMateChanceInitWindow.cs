@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>A ribbon gives a horse new chances to breed, once in its life.</summary>
@@ -60,7 +58,7 @@ public partial class UIMateChanceInitWindow : UIGameWindow
     private void countTickets()
     {
         m_initMateChanceItemCount = ItemHelper.instance.findFirstItemCount(eItem.InitMateChanceTicket);
-        m_curMateChanceItemCount.Text = m_initMateChanceItemCount.ToString("N0", CultureInfo.CurrentCulture);
+        m_curMateChanceItemCount.Text = StringHelper.getCommaInt(m_initMateChanceItemCount);
         m_curMateChanceItemCount.Color = m_initMateChanceItemCount == 0 ? Theme.Bad : Theme.Ink;
     }
 }

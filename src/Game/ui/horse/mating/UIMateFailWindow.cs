@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Fernhoof;
 
@@ -20,7 +19,7 @@ public partial class UIMateFailWindow : UIGameWindow
         itemUuid = failed.itemUuid;
         cbReturnHorseEvent = failed.cbReturnHorseEvent;
         m_refund = calcRefund(failed.gold);
-        m_cost.Text = m_refund.ToString("N0", CultureInfo.CurrentCulture);
+        m_cost.Text = StringHelper.getCommaInt(m_refund);
     }
 
     /// <summary>In decimals: a third of a price must not lose a coin on the way.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 // The father may come from another farm, for a fee.
@@ -44,9 +42,9 @@ public partial class UIMatingWindow
     {
         m_predictionGrade.setProbability(female.grade, stud.grade);
         GameServer.calcMatingCost(female, stud, eStudHorse.Buy, m_studHorseId, out int gold, out int gem);
-        m_matingGold.Text = SystemHelper.toStr(gold, true);
+        m_matingGold.Text = StringHelper.getCommaInt(gold);
         m_gemPrice.SetActive(gem > 0);
-        m_matingGem.Text = gem.ToString("N0", CultureInfo.CurrentCulture);
+        m_matingGem.Text = StringHelper.getCommaInt(gem);
         checkEnoughCost(gold, gem);
     }
 

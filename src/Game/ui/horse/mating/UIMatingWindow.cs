@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Fernhoof;
@@ -181,7 +180,7 @@ public partial class UIMatingWindow : UIGameWindow
 
         m_predictionGrade.setGradePercent(row.horseGradeProbability);
         m_matingGold.Color = Theme.Ink;
-        m_matingGold.Text = row.matePrice.ToString("N0", CultureInfo.CurrentCulture);
+        m_matingGold.Text = StringHelper.getCommaInt(row.matePrice);
         m_matingSuccess.Text = FormattableString.Invariant($"{(int)((row.mateFail * 100f) + 0.001f)}%");
         checkEnableMating(female, male);
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>A horse's hidden gifts: awaken them, draw them anew, and see how many races the next one takes.</summary>
@@ -41,7 +39,7 @@ public class UIPotentialControl : Component
         if (m_currencyIcon is not null)
             m_currencyIcon.Sprite = GameResourceHelper.getInstance().getSprite(row.potential_GenerateCostType);
         if (m_txtCurrencyValue is not null)
-            m_txtCurrencyValue.Text = row.potential_GenerateCost.ToString("N0", CultureInfo.CurrentCulture);
+            m_txtCurrencyValue.Text = StringHelper.getCommaInt(row.potential_GenerateCost);
     }
 
     public void setItemEvent(eItemEvent itemEvent, object? horseUuid)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>The card of a rival. It leafs through the field of a race, as the bets or the stalls have it.</summary>
@@ -169,7 +167,7 @@ public partial class UIHorseAIProfile : UIItemStatus
     {
         m_Grade = grade;
         if (m_txtGrade is not null)
-            m_txtGrade.Text = ((int)grade).ToString("N0", CultureInfo.CurrentCulture);
+            m_txtGrade.Text = StringHelper.getCommaInt((int)grade);
         m_horseGrade?.initialize(grade);
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>
@@ -269,7 +267,7 @@ public partial class UIHorseProfile : UIItemStatus
     private static void setText(Label? label, long value)
     {
         if (label is not null)
-            label.Text = value.ToString("N0", CultureInfo.CurrentCulture);
+            label.Text = StringHelper.getCommaInt(value);
     }
 
     private void begin(string horseUuid, bool isActiveNamingButton, eProfileMode mode, eStatViewType viewType)

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Fernhoof;
 
@@ -119,7 +118,7 @@ public partial class UIHorseProfileWindow : UIGameWindow, IHorseView
                 m_txtPotential.Text = StringHelper.get("common_stats_up");
                 break;
             case eProfileMode.Potential or eProfileMode.PotentialPop when m_txtPotential is not null && horse is not null:
-                m_txtPotential.Text = ((int)horse.potential).ToString("N0", CultureInfo.CurrentCulture);
+                m_txtPotential.Text = StringHelper.getCommaInt((int)horse.potential);
                 break;
         }
     }

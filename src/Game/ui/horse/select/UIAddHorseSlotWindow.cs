@@ -52,7 +52,7 @@ public partial class UIAddHorseSlotWindow : UIGameWindow
         if (next is null)
             return;
 
-        m_price.Text = SystemHelper.toStr(next.buyCurrencyValue, true);
+        m_price.Text = StringHelper.getCommaInt(next.buyCurrencyValue);
         m_currency.Sprite = GameResourceHelper.getInstance().getSprite(next.buyCurrencyType);
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>The five abilities of a horse as layered bars, and their total.</summary>
@@ -131,7 +129,7 @@ public class UIBarManager : Component
     private void setTotal(int total)
     {
         if (m_txtTotal is not null)
-            m_txtTotal.Text = total.ToString("N0", CultureInfo.CurrentCulture);
+            m_txtTotal.Text = StringHelper.getCommaInt(total);
     }
 
     private void forEach(Action<UICommonExp, eTraining> set)

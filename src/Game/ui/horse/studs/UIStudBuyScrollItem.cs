@@ -29,7 +29,7 @@ public class UIStudBuyScrollItem : UIStudScrollItem
         setName(stud.name);
         setGrade(stud.grade);
         m_costIcon.Sprite = GameResourceHelper.getInstance().getSprite(stud.buyType);
-        m_costValue.Text = SystemHelper.toStr(stud.buyValue, true);
+        m_costValue.Text = StringHelper.getCommaInt(stud.buyValue);
         m_portrait.show(createLocalHorse()!.id);
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>
@@ -173,7 +171,7 @@ public partial class UIHorseTimeReduceWindow : UIGameWindow
         m_objTimer.SetActive(false);
         m_title.Text = StringHelper.get("common_cure");
         m_status.Text = StringHelper.get("system_horse_cure");
-        m_cash.Text = (GameTableHelper.instance.findHorseGradeRow(horse)?.curePrice ?? 0).ToString("N0", CultureInfo.CurrentCulture);
+        m_cash.Text = StringHelper.getCommaInt(GameTableHelper.instance.findHorseGradeRow(horse)?.curePrice ?? 0);
         m_sprCash.Sprite = GameResourceHelper.getInstance().getSprite(eCurrency.Gold);
     }
 
@@ -182,7 +180,7 @@ public partial class UIHorseTimeReduceWindow : UIGameWindow
         m_timer.Text = StringHelper.toCoolTime(hours, minutes, seconds);
         if (GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1) is { } setting
             && GameCoolTimeHelper.getInstance().findCoolTime(itemUuid, (int)itemEvent) is { } timer)
-            m_cash.Text = SkipPrice.findForTimer(setting, timer).ToString("N0", CultureInfo.CurrentCulture);
+            m_cash.Text = StringHelper.getCommaInt(SkipPrice.findForTimer(setting, timer));
         // A horse tells its end itself.
         if (hours + minutes + seconds <= 0 && item is { parentsType: not (int)eItem.Horse } && !isClosing)
             onClose();

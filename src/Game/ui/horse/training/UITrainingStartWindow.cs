@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>Gives out points of training to one horse. They cost gold and time, and end at what the horse can reach.</summary>
@@ -57,7 +55,7 @@ public partial class UITrainingStartWindow : UIGameWindow
             return;
 
         int points = m_types.getTotalTrainingStat();
-        m_currencyValue.Text = (points * row.trainingPrice).ToString("N0", CultureInfo.CurrentCulture);
+        m_currencyValue.Text = StringHelper.getCommaInt(points * row.trainingPrice);
         m_time.setCoolTime(GameCoolTimeHelper.getInstance().reduceCoolTime(eFarmHouse.Trainning, points * row.trainingTime * 60));
         m_startSkipButton.setInteractableStartButton(points > 0);
     }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>What all windows after a race share: the player's place, its crowns, and the way to the farm.</summary>
@@ -99,7 +97,7 @@ public abstract partial class UIRaceResultBaseWindow : UIGameWindow
         label.Animate().Wait(delay).Then().Run(share => label.Text = write((long)(value * (double)share)), 0.9f, Ease.Out);
     }
 
-    protected static string writeCount(long count) => $"x {count.ToString("N0", CultureInfo.CurrentCulture)}";
+    protected static string writeCount(long count) => $"x {StringHelper.getCommaInt(count)}";
 
     /// <summary>The line that praises the player's horse.</summary>
     public sealed class MyRanking

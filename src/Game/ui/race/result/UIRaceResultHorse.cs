@@ -54,7 +54,7 @@ public partial class UIRaceResultHorse : PoolObject
     private void setReward(Data row)
     {
         if (GameTableHelper.instance.getRow<RaceRow>(eTable.Race, row.raceId) is { } race)
-            m_reward.Text = getGold(race, row.ranking).ToString("N0", CultureInfo.CurrentCulture);
+            m_reward.Text = StringHelper.getCommaInt(getGold(race, row.ranking));
     }
 
     private void setUser(bool isUser)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>The result of a race that the player has bet on, and what the bet pays.</summary>
@@ -87,7 +85,7 @@ public partial class UIRaceSpinResultWindow : UIRaceResultWindow
         m_cheerReward.cheerFee.Owner.Parent!.SetActive(isPaid);
         m_cheerNoReward.Owner.SetActive(!isPaid);
         if (isPaid)
-            countUp(m_cheerReward.cheerFee, m_row.parseGold(pot, ranking), static count => count.ToString("N0", CultureInfo.CurrentCulture), delay: 0.8f);
+            countUp(m_cheerReward.cheerFee, m_row.parseGold(pot, ranking), StringHelper.getCommaInt, delay: 0.8f);
     }
 
     private void requestReward()

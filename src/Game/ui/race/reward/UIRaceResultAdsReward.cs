@@ -54,7 +54,7 @@ public partial class UIRaceResultAdsReward : Component
                 GameUIHelper.getInstance().openLevelUpWindow(s2c.gold, s2c.gem, s2c.nowUserLevel.level, s2c.farmHorse);
             if (s2c.gem is not null)
                 GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.MainGem, s2c.gem, m_gemIcon, true));
-            GameMsgHelper.post(new ToastMsg(StringHelper.get("system_buy_cash", s2c.addGem.ToString("N0", CultureInfo.CurrentCulture)), true));
+            GameMsgHelper.post(new ToastMsg(StringHelper.get("system_buy_cash", StringHelper.getCommaInt(s2c.addGem)), true));
             eAnalystics? name = m_ranking switch
             {
                 1 => eAnalystics.Ads_Race_1st,

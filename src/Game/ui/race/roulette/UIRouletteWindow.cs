@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Fernhoof;
 
@@ -149,7 +148,7 @@ public partial class UIRouletteWindow : UIGameWindow
             m_txtBetGold.Text = StringHelper.get("common_max");
             m_btnPlus.setInteractable(false);
             m_btnMinus.setInteractable(false);
-            m_txtCash.Text = cashPrice.ToString("N0", CultureInfo.CurrentCulture);
+            m_txtCash.Text = StringHelper.getCommaInt(cashPrice);
             return;
         }
 
@@ -161,7 +160,7 @@ public partial class UIRouletteWindow : UIGameWindow
         m_safeBetGold.Value = Math.Clamp(stake, row.feeMin, row.feeMax);
         m_btnMinus.setInteractable(m_safeBetGold.Value > row.feeMin);
         m_btnPlus.setInteractable(m_safeBetGold.Value < row.feeMax);
-        m_txtBetGold.Text = m_safeBetGold.Value.ToString("N0", CultureInfo.CurrentCulture);
+        m_txtBetGold.Text = StringHelper.getCommaInt(m_safeBetGold.Value);
     }
 
     /// <summary>The horse of the bet has another snack, or there is another horse.</summary>
@@ -223,7 +222,7 @@ public partial class UIRouletteWindow : UIGameWindow
 
         initRaceInfo(row);
         setBetGold(eBet.None);
-        m_txtBetMinMax.Text = StringHelper.get("eventmode_feecost", SystemHelper.toStr(row.feeMin, true), SystemHelper.toStr(row.feeMax, true));
+        m_txtBetMinMax.Text = StringHelper.get("eventmode_feecost", StringHelper.getCommaInt(row.feeMin), StringHelper.getCommaInt(row.feeMax));
     }
 
     private void initRaceInfo(SpinRaceRow row)
@@ -249,7 +248,7 @@ public partial class UIRouletteWindow : UIGameWindow
     {
         int number = SpinBet.betHorseNumber;
         m_imgHorseNumber.Enabled = number > 0;
-        m_txtBetHorseNumber.Text = number > 0 ? number.ToString("N0", CultureInfo.CurrentCulture) : StringHelper.get("common_none");
+        m_txtBetHorseNumber.Text = number > 0 ? StringHelper.getCommaInt(number) : StringHelper.get("common_none");
         if (number > 0)
             m_imgHorseNumber.Sprite = GameResourceHelper.getInstance().getCapSprite(number);
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Fernhoof;
 
@@ -28,7 +27,7 @@ public partial class UIToastRouletteMsg : PoolObject
 
     public void setMsg(int number, float delay)
     {
-        m_txtNumber.Text = number.ToString("N0", CultureInfo.CurrentCulture);
+        m_txtNumber.Text = StringHelper.getCommaInt(number);
         m_imgNumber.Sprite = GameResourceHelper.getInstance().getCapSprite(number);
         setAlpha(0f, false);
         StartRoutine(coShow(delay));

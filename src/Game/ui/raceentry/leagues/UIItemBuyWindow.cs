@@ -110,8 +110,8 @@ public partial class UIItemBuyWindow : UIGameWindow
 
         var resources = GameResourceHelper.getInstance();
         m_txtName.Text = StringHelper.get(package.nameId);
-        m_txtLimit.Text = $"x{package.itemCount.ToString("N0", CultureInfo.CurrentCulture)}";
-        m_txtCash.Text = package.priceValue.ToString("N0", CultureInfo.CurrentCulture);
+        m_txtLimit.Text = $"x{StringHelper.getCommaInt(package.itemCount)}";
+        m_txtCash.Text = StringHelper.getCommaInt(package.priceValue);
         m_imgItem1.Sprite = m_imgItem2.Sprite = resources.getItemSprite(ticket.id);
         m_imgPrice.Sprite = resources.getSprite((eShopPrice)package.priceType) ?? m_imgPrice.Sprite;
         m_txtCount.Text = string.Create(CultureInfo.InvariantCulture, $"{ticket.count}/{league.default_CountMax}");

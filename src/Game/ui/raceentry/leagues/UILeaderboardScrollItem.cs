@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>A player on a leaderboard.</summary>
@@ -48,11 +46,11 @@ public partial class UILeaderboardScrollItem : UIScrollItem
         setUserFlag(player.userCountry);
     }
 
-    public void SetUserPosition(int position) => userPositionText.Text = position < 0 ? "--" : position.ToString("N0", CultureInfo.CurrentCulture);
+    public void SetUserPosition(int position) => userPositionText.Text = position < 0 ? "--" : StringHelper.getCommaInt(position);
 
     public void SetUserName(string name) => userNameText.Text = name;
 
-    public void SetUserScore(int score) => userScoreText.Text = score.ToString("N0", CultureInfo.CurrentCulture);
+    public void SetUserScore(int score) => userScoreText.Text = StringHelper.getCommaInt(score);
 
     /// <summary>The picture may arrive later; without one the old stays.</summary>
     public void SetUserPictureSprite(string avatarUrl) => PlayFabHelper.Instance.getOtherAvatar(avatarUrl, sprite =>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>What a place in a league race earns.</summary>
@@ -10,8 +8,8 @@ public class UILeaguePrize : Component
 
     public void SetPrize(int rank, int prize)
     {
-        m_rank.Text = rank.ToString("N0", CultureInfo.CurrentCulture);
-        m_prize.Text = prize.ToString("N0", CultureInfo.CurrentCulture);
+        m_rank.Text = StringHelper.getCommaInt(rank);
+        m_prize.Text = StringHelper.getCommaInt(prize);
     }
 
     [Template("UI/Prefab/UILeaguePrize")]

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>The prizes of a season; the player turns from league to league.</summary>
@@ -41,19 +39,18 @@ public class UILeagueSelect : UIHelpWindowPage
         for (int i = 0; i < prizes.Count; i++)
         {
             m_rankList[i].rank.Text = $"{StringHelper.get("common_ranking")} {describe(prizes[i])}";
-            m_rankList[i].reward.Text = toText(prizes[i].rewardCount);
+            m_rankList[i].reward.Text = StringHelper.getCommaInt(prizes[i].rewardCount);
         }
     }
 
     private static string describe(LeagueRewardRow prize)
     {
+        string first = StringHelper.getCommaInt(prize.rankMin);
         if (prize.rankMin == prize.rankMax)
-            return toText(prize.rankMin);
+            return first;
 
-        return prize.rankMax == -1 ? $"{toText(prize.rankMin)}~" : $"{toText(prize.rankMin)}~{toText(prize.rankMax)}";
+        return prize.rankMax == -1 ? $"{first}~" : $"{first}~{StringHelper.getCommaInt(prize.rankMax)}";
     }
-
-    private static string toText(int number) => number.ToString("N0", CultureInfo.CurrentCulture);
 
     public sealed class LeagueType
     {

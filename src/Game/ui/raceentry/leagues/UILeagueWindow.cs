@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Fernhoof;
 
@@ -241,11 +240,11 @@ public partial class UILeagueWindow : UIGameWindow
     private void setRewardPop(LocalLeague league)
     {
         int rank = league.ranking + 1;
-        m_txtRank.Text = rank.ToString("N0", CultureInfo.CurrentCulture);
+        m_txtRank.Text = StringHelper.getCommaInt(rank);
         if (findTicketRow(m_leagueType) is { } ticket
             && tables.getTable<LeagueRewardTable>(eTable.LeagueRewardTable).findPrizeRow(ticket.id, rank) is { } prize)
         {
-            m_txtReward.Text = m_txtPrize.Text = prize.rewardCount.ToString("N0", CultureInfo.CurrentCulture);
+            m_txtReward.Text = m_txtPrize.Text = StringHelper.getCommaInt(prize.rewardCount);
         }
 
         m_btnReward.setInteractable(true);

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Fernhoof;
 
@@ -66,7 +65,7 @@ public partial class UIRaceLeagueProfile : UIItemStatus
         m_raceInfo.set(race);
         setPrize(race.horseCount, race.rewardGold);
         m_txtHorseGrade.Text = race.needHorseGrades.toIntString();
-        m_txtFee.Text = race.fee.ToString("N0", CultureInfo.CurrentCulture);
+        m_txtFee.Text = StringHelper.getCommaInt(race.fee);
         m_txtTicket.Text = "1";
         setCondition(eCondition.HorseGrade, ItemHelper.instance.checkRaceAvailableHorses(race.needHorseGrades));
         checkEnoughGold(race);
@@ -140,7 +139,7 @@ public partial class UIRaceLeagueProfile : UIItemStatus
         for (int i = 0; i < m_txtRewards.Count; i++)
         {
             int prize = rewards.findByRaceType((int)eRaceMode.League, horseCount, i + 1)?.parseGold(gold) ?? 0;
-            m_txtRewards[i].Text = prize.ToString("N0", CultureInfo.CurrentCulture);
+            m_txtRewards[i].Text = StringHelper.getCommaInt(prize);
         }
     }
 

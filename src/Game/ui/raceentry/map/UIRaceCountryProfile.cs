@@ -42,7 +42,7 @@ public partial class UIRaceCountryProfile : UIItemStatus
         m_horseGrade.Text = row.needHorseGrades.min == row.needHorseGrades.max
             ? string.Create(CultureInfo.InvariantCulture, $"{(int)row.needHorseGrades.min}")
             : string.Create(CultureInfo.InvariantCulture, $"{(int)row.needHorseGrades.min} ~ {(int)row.needHorseGrades.max}");
-        m_txtFee.Text = row.fee.ToString("N0", CultureInfo.CurrentCulture);
+        m_txtFee.Text = StringHelper.getCommaInt(row.fee);
         m_objCheckGrade.SetActive(ItemHelper.instance.checkRaceAvailableHorses(row.needHorseGrades));
         checkEnoughGold(row);
         m_isLock = isLock(row);
@@ -113,7 +113,7 @@ public partial class UIRaceCountryProfile : UIItemStatus
         for (int i = 0; i < m_txtRewards.Length; i++)
         {
             int prize = tables.getTable<RaceRewardTable>(eTable.RaceRewardTable).find(horseCount, i + 1)?.parseGold(gold) ?? 0;
-            m_txtRewards[i].Text = prize > 0 ? prize.ToString("N0", CultureInfo.CurrentCulture) : "-";
+            m_txtRewards[i].Text = prize > 0 ? StringHelper.getCommaInt(prize) : "-";
         }
     }
 

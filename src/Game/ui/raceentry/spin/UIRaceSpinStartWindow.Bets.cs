@@ -23,7 +23,7 @@ public partial class UIRaceSpinStartWindow
         {
             float rate = place switch { 1 => row.reward1, 2 => row.reward2, 3 => row.reward3, _ => 0f };
             cheerFee.Text = string.Create(CultureInfo.CurrentCulture, $"x{rate}");
-            reward.Text = row.parseGold(pot, place).ToString("N0", CultureInfo.CurrentCulture);
+            reward.Text = StringHelper.getCommaInt(row.parseGold(pot, place));
             currency.Sprite = GameResourceHelper.getInstance().getSprite((eCurrency)row.betFeeType) ?? currency.Sprite;
             select?.SetActive(isSelected);
         }
@@ -38,7 +38,7 @@ public partial class UIRaceSpinStartWindow
         public void set(int amount, Sprite? sprite)
         {
             currency.Sprite = sprite ?? currency.Sprite;
-            cheerFee.Text = amount.ToString("N0", CultureInfo.CurrentCulture);
+            cheerFee.Text = StringHelper.getCommaInt(amount);
         }
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>
@@ -209,7 +207,7 @@ public partial class UIRaceSpinStartWindow : UIGameWindow
     {
         int number = SpinBet.betHorseNumber;
         m_imgHorseNumber.Enabled = number > 0;
-        m_txtBetHorseNumber.Text = number > 0 ? number.ToString("N0", CultureInfo.CurrentCulture) : StringHelper.get("common_none");
+        m_txtBetHorseNumber.Text = number > 0 ? StringHelper.getCommaInt(number) : StringHelper.get("common_none");
         if (number > 0)
             m_imgHorseNumber.Sprite = GameResourceHelper.getInstance().getCapSprite(number);
     }
@@ -250,7 +248,7 @@ public partial class UIRaceSpinStartWindow : UIGameWindow
         windows.getWindow<UIRouletteWindow>(nameof(eResource.UIRouletteWindow))?.setHorseNumber(m_equipList);
     }
 
-    private void refreshSafeGold() => m_cheerBet.cheerFee.Text = SpinBet.betGold.ToString("N0", CultureInfo.CurrentCulture);
+    private void refreshSafeGold() => m_cheerBet.cheerFee.Text = StringHelper.getCommaInt(SpinBet.betGold);
 
     private static void checkFirstClick()
     {

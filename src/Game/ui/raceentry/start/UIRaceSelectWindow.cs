@@ -59,7 +59,7 @@ public partial class UIRaceSelectWindow : UIGameWindow
     private void setRaceViewItemCount()
     {
         int count = getTicketCount();
-        m_curRaceViewItemCount.Text = count.ToString("N0", CultureInfo.CurrentCulture);
+        m_curRaceViewItemCount.Text = StringHelper.getCommaInt(count);
         m_needRaceViewItemCount.Color = count > 0 ? Color.White : Theme.Bad.Lighter(0.3f);
     }
 }

@@ -64,7 +64,7 @@ public partial class UIRaceStartWindow : UIGameWindow
             m_rewardList.loadPrizePrefabs(m_raceMode, row);
         }
 
-        m_fee.gold.Text = SystemHelper.toStr(row.fee, true);
+        m_fee.gold.Text = StringHelper.getCommaInt(row.fee);
         if (!getEquipItem())
             return;
 

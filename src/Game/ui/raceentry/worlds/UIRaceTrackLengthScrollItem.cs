@@ -21,12 +21,12 @@ public partial class UIRaceTrackLengthScrollItem : UIScrollItem
 
         m_raceId = race.raceId;
         m_length.Text = StringHelper.get(row.trackLength);
-        m_rewardGold.Text = SystemHelper.toStr(row.rewardGold, true);
+        m_rewardGold.Text = StringHelper.getCommaInt(row.rewardGold);
         setNeedFee(row.fee);
         setLock(race.localRaceRankingRecord, row.needRankingRaceId, row.needRanking, row.needRankingCount);
     }
 
-    public void setNeedFee(int gold) => m_needGold.Text = $"+ {SystemHelper.toStr(gold, true)}";
+    public void setNeedFee(int gold) => m_needGold.Text = $"+ {StringHelper.getCommaInt(gold)}";
 
     public void setLock(RaceRecord? record, int needRankingRaceId, int needRanking, int needRankingCount)
     {

@@ -107,7 +107,7 @@ public partial class UIImmediatelyCompleteTrainingWindow : UIGameWindow
         {
             (currencyType, currencyValue) = (type, amount);
             icon.Sprite = GameResourceHelper.getInstance().getItemSprite((int)type);
-            value.Text = SystemHelper.toStr(amount, true);
+            value.Text = StringHelper.getCommaInt(amount);
             button.setInteractable(ItemHelper.instance.getCurrencyItemCount(type) >= amount);
         }
     }
