@@ -31,18 +31,6 @@ public static class Tools
             s.Block(new(0.04f + i * 0.035f, 0.056f, 0), new(0.004f, 0.006f, 0.035f), Blue, 0);
     }
 
-    public static void Hay(Sculptor s)
-    {
-        s.Ball(new(0, 0.16f, 0), new(0.42f, 0.2f, 0.4f), DarkStraw, Straw, rough: 0.2f);
-        for (int i = 0; i < 26; i++)
-        {
-            float turn = i * 2.4f, lift = 0.1f + 0.02f * (i % 9);
-            var outward = new Vector3(MathF.Cos(turn), 0, MathF.Sin(turn));
-            var foot = outward * 0.26f + Vector3.UnitY * lift;
-            s.Leaf(foot, foot + new Vector3(-outward.Z, 0, outward.X) * 0.025f, foot + outward * 0.24f + Vector3.UnitY * 0.07f, Vector3.UnitY, DarkStraw, "#f4dc8a");
-        }
-    }
-
     public static void Rake(Sculptor s)
     {
         Grip(s, -1.3f, 0.2f, 0.018f, Timber);
@@ -114,30 +102,6 @@ public static class Tools
             s.Block(new(-0.02f + i * 0.025f, 0.005f, 0), new(0.006f, 0.004f, 0.04f), Iron, 0);
     }
 
-    public static void NewHorseshoe(Sculptor s) => Horseshoe(s, "#cdd5df", Iron);
-
-    public static void OldHorseshoe(Sculptor s) => Horseshoe(s, "#8a6a50", "#54402f");
-
-    public static void NewNail(Sculptor s) => Nail(s, Steel);
-
-    public static void OldNail(Sculptor s) => Nail(s, "#8a6a50");
-
-    /// <summary>A lifted foot seen from below: the sole looks up, the toe along x.</summary>
-    public static void Hoof(Sculptor s)
-    {
-        s.Clay([Cone(new(-0.01f, -0.05f, 0), new(-0.03f, -0.25f, 0), 0.052f, 0.04f), Cone(new(0, -0.03f, 0), new(0.005f, -0.06f, 0), 0.06f, 0.05f)], 0.008f, 500, "#9a4f24");
-        s.Rod(new(0.005f, -0.045f, 0), new(0.01f, 0.035f, 0), 0.056f, "#5b4d42", 0.072f, sides: 22);
-        s.Rod(new(0.01f, 0.03f, 0), new(0.01f, 0.038f, 0), 0.064f, "#cdb99a", sides: 22);
-        s.Clay([Cone(new(-0.045f, 0.028f, 0), new(0.035f, 0.036f, 0), 0.018f, 0.004f)], 0.004f, 160, "#8a7560");
-    }
-
-    public static void Bubble(Sculptor s)
-    {
-        s.Ball(Vector3.Zero, new(0.06f), "#d8f1fa", White);
-        s.Ball(new(0.05f, 0.02f, 0.03f), new(0.035f), "#d8f1fa", White);
-        s.Ball(new(-0.04f, 0.03f, -0.03f), new(0.04f), "#d8f1fa", White);
-    }
-
     public static void Carrot(Sculptor s)
     {
         s.Rod(new(-0.02f, 0, 0), new(0.17f, 0, 0), 0.028f, "#f2822e", 0.004f, sides: 10);
@@ -151,33 +115,6 @@ public static class Tools
         s.Ball(Vector3.Zero, new(0.04f, 0.036f, 0.04f), "#c4303a", "#f0685a");
         s.Rod(new(0, 0.03f, 0), new(0.006f, 0.055f, 0), 0.003f, DarkTimber, sides: 4);
         s.Leaf(new(0, 0.04f, 0), new(0.006f, 0.045f, 0.004f), new(0.03f, 0.055f, 0.01f), Vector3.UnitY, Leaf, LightLeaf);
-    }
-
-    private static void Horseshoe(Sculptor s, string metal, string holes)
-    {
-        const int Pieces = 16;
-        static Vector3 At(float share)
-        {
-            float turn = float.DegreesToRadians(-140 + 280 * share);
-            return new Vector3(MathF.Cos(turn) * 0.068f, 0, MathF.Sin(turn) * 0.058f);
-        }
-
-        for (int i = 0; i < Pieces; i++)
-        {
-            Vector3 from = At(i / (float)Pieces), to = At((i + 1f) / Pieces), middle = (from + to) / 2;
-            float turn = MathF.Atan2(-(to - from).Z, (to - from).X);
-            s.Within(Matrix4x4.CreateRotationY(turn) * Matrix4x4.CreateTranslation(middle), () =>
-                s.Block(Vector3.Zero, new(Vector3.Distance(from, to) * 1.2f, 0.011f, 0.022f), metal, 0.003f));
-        }
-
-        foreach (float share in new[] { 0.14f, 0.24f, 0.34f, 0.66f, 0.76f, 0.86f })
-            s.Rod(At(share), At(share) + new Vector3(0, 0.0065f, 0), 0.0035f, holes, sides: 6);
-    }
-
-    private static void Nail(Sculptor s, string metal)
-    {
-        s.Rod(new(0, -0.045f, 0), Vector3.Zero, 0.0008f, metal, 0.0025f, sides: 6);
-        s.Rod(Vector3.Zero, new(0, 0.005f, 0), 0.003f, metal, 0.005f, sides: 8);
     }
 
     private static void Grip(Sculptor s, float from, float to, float radius, string colour) =>
