@@ -4,16 +4,4 @@ namespace Fernhoof;
 public class UICureScrollItem : UIHealthScrollItem
 {
     internal static SceneObject build() => build(new UICureScrollItem());
-
-    public override void initialize(UIScrollView scrollView, BaseData? baseData, int itemIndex)
-    {
-        base.initialize(scrollView, baseData, itemIndex);
-        if (baseData is Data data)
-            setHorse(data.horseUuid);
-    }
-
-    public sealed class Data : BaseData
-    {
-        public string horseUuid = "";
-    }
 }

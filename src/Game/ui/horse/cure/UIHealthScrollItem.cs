@@ -18,6 +18,13 @@ public abstract class UIHealthScrollItem : UIScrollItem
 
     public string horseUuid { get; private set; } = "";
 
+    public override void initialize(UIScrollView scrollView, BaseData? baseData, int itemIndex)
+    {
+        base.initialize(scrollView, baseData, itemIndex);
+        if (baseData is Data data)
+            setHorse(data.horseUuid);
+    }
+
     /// <summary>Shows the horse as it is now.</summary>
     public void setHorse(string uuid)
     {
@@ -73,5 +80,10 @@ public abstract class UIHealthScrollItem : UIScrollItem
         m_lock.SetActive(shown == m_lock);
         m_hurt.SetActive(shown == m_hurt);
         m_Timer.SetActive(shown == m_Timer);
+    }
+
+    public sealed class Data : BaseData
+    {
+        public string horseUuid = "";
     }
 }

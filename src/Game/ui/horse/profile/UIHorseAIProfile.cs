@@ -1,14 +1,10 @@
 namespace Fernhoof;
 
 /// <summary>The card of a rival. It leafs through the field of a race, as the bets or the stalls have it.</summary>
-public partial class UIHorseAIProfile : UIItemStatus
+public partial class UIHorseAIProfile : UIHorseCard
 {
-    public Label? m_txtName;
     public Label? m_txtGrade;
-    public Label? m_txtHorseCount;
-    public Label? m_textTrack;
     public Image? m_imgHorse;
-    public Image? m_imgTrack;
     public UIBarManager? m_BarAbility;
     public UIPreference? m_preference;
     public UIHorseGrade? m_horseGrade;
@@ -16,16 +12,8 @@ public partial class UIHorseAIProfile : UIItemStatus
     /// <summary>The living horse.</summary>
     public UIHorsePortrait? m_slot;
 
-    private readonly List<string> m_HorseUuidList = [];
     private eStatViewType m_statViewType = eStatViewType.Ai;
     private eHorseGrade m_Grade;
-    private int m_slotCount;
-
-    /// <summary>Told when another runner is shown.</summary>
-    public Action<eItemEvent, object?>? cbReturnHorseEvent { get; set; }
-
-    /// <summary>The name as it is shown.</summary>
-    public string horseName => m_txtName?.Text ?? "";
 
     public eHorseGrade grade => m_Grade;
 
@@ -83,13 +71,7 @@ public partial class UIHorseAIProfile : UIItemStatus
         setCurrentHorseOne(uuid);
     }
 
-    public void setCurrentHorse(string uuid)
-    {
-        if (isOnPage())
-            setCurrentHorseOne(uuid);
-    }
-
-    public void setCurrentHorseOne(string uuid)
+    public override void setCurrentHorseOne(string uuid)
     {
         if (farm.findSelectAiHorseByUuid(uuid) is not { } horse)
             return;
@@ -97,10 +79,6 @@ public partial class UIHorseAIProfile : UIItemStatus
         setInfo(horse);
         cbReturnHorseEvent?.Invoke(eItemEvent.Change, uuid);
     }
-
-    public void onNextHorse() => browse(1);
-
-    public void onPrevHorse() => browse(-1);
 
     public void setInfo(LocalAiHorse horse)
     {
@@ -157,35 +135,12 @@ public partial class UIHorseAIProfile : UIItemStatus
             m_imgHorse.Sprite = GameResourceHelper.getInstance().getSprite(iconId);
     }
 
-    public void setName(string name)
-    {
-        if (m_txtName is not null)
-            m_txtName.Text = name;
-    }
-
     public void setGrade(eHorseGrade grade)
     {
         m_Grade = grade;
         if (m_txtGrade is not null)
             m_txtGrade.Text = StringHelper.getCommaInt((int)grade);
         m_horseGrade?.initialize(grade);
-    }
-
-    public void setTrack(ePreferenceTrack track)
-    {
-        if (track is < ePreferenceTrack.Grass or > ePreferenceTrack.Road)
-            return;
-
-        if (m_imgTrack is not null)
-            m_imgTrack.Sprite = GameResourceHelper.getInstance().getSprite(track);
-        if (m_textTrack is not null)
-            m_textTrack.Text = StringHelper.get(track);
-    }
-
-    public void setSelectHorse()
-    {
-        if (m_txtHorseCount is not null)
-            m_txtHorseCount.Text = FormattableString.Invariant($"{m_slotCount + 1}/{m_HorseUuidList.Count}");
     }
 
     public override void Dispose(bool disposing)
@@ -200,17 +155,5 @@ public partial class UIHorseAIProfile : UIItemStatus
     {
         base.OnEnabled();
         m_Horse?.HorseIdle(true);
-    }
-
-    private bool isOnPage() => m_slotCount >= 0 && m_slotCount < m_HorseUuidList.Count;
-
-    private void browse(int step)
-    {
-        int count = m_HorseUuidList.Count;
-        if (count == 0 || (count == 1 && m_slotCount == 0))
-            return;
-
-        m_slotCount = (m_slotCount + step + count) % count;
-        setCurrentHorse(m_HorseUuidList[m_slotCount]);
     }
 }

@@ -146,8 +146,7 @@ public partial class UIHorseProfile
             return;
 
         m_slotCount = Math.Max(0, m_HorseUuidList.IndexOf(itemUuid));
-        if (m_txtHorseCount is not null)
-            m_txtHorseCount.Text = FormattableString.Invariant($"{m_slotCount + 1}/{m_HorseUuidList.Count}");
+        setSelectHorse();
     }
 
     private void showIdle()

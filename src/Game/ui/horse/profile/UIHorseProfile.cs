@@ -2,25 +2,21 @@ namespace Fernhoof;
 
 /// <summary>
 /// The card of one of the player's horses. Many screens show it, each with the parts that it needs: whatever its template
-/// leaves out is passed over. With next and previous it leafs through the player's horses.
+/// leaves out is passed over.
 /// </summary>
-public partial class UIHorseProfile : UIItemStatus
+public partial class UIHorseProfile : UIHorseCard
 {
-    public Label? m_txtName;
     public Label? m_textReward;
 
     /// <summary>One for each kind of prize, in their order.</summary>
     public Label[] m_textPrize = [];
 
-    public Label? m_txtHorseCount;
     public Label? m_txtSellValue;
     public Label? m_txtRentValue;
-    public Label? m_textTrack;
     public Label? m_textTrainFee;
     public Label? m_textGender;
     public Image? m_imgHorse;
     public Image? m_imgGender;
-    public Image? m_imgTrack;
 
     /// <summary>Shown on a track that the horse likes.</summary>
     public SceneObject? m_imgTrackUp;
@@ -49,19 +45,11 @@ public partial class UIHorseProfile : UIItemStatus
     protected eProfileMode m_profileMode;
     protected List<eTraining> m_trainTypes = [];
 
-    private readonly List<string> m_HorseUuidList = [];
     private eStatViewType m_statViewType;
     private eHorseGrade m_horseGrade;
-    private int m_slotCount;
     private string m_slotUuid = "";
 
-    /// <summary>Told when another horse is shown, and of changes made from here.</summary>
-    public Action<eItemEvent, object?>? cbReturnHorseEvent { get; set; }
-
     public string slotUuid => m_slotUuid;
-
-    /// <summary>The name as it is shown.</summary>
-    public string horseName => m_txtName?.Text ?? "";
 
     public LocalMyHorse? horse => ItemHelper.instance.findSelectHorseByUuid(itemUuid);
 
@@ -123,13 +111,7 @@ public partial class UIHorseProfile : UIItemStatus
         setCurrentHorse(itemUuid);
     }
 
-    public void setCurrentHorse(string uuid)
-    {
-        if (m_slotCount >= 0 && m_slotCount < m_HorseUuidList.Count)
-            setCurrentHorseOne(uuid);
-    }
-
-    public void setCurrentHorseOne(string uuid)
+    public override void setCurrentHorseOne(string uuid)
     {
         if (ItemHelper.instance.findSelectHorseByUuid(uuid) is not { } horse)
             return;
@@ -146,10 +128,6 @@ public partial class UIHorseProfile : UIItemStatus
 
         cbReturnHorseEvent?.Invoke(eItemEvent.Change, uuid);
     }
-
-    public void onNextHorse() => browse(1);
-
-    public void onPrevHorse() => browse(-1);
 
     public virtual void setInfo(LocalMyHorse horse)
     {
@@ -172,17 +150,10 @@ public partial class UIHorseProfile : UIItemStatus
         m_mateChance?.setMateChance(horse);
         setAbility(eItemEvent.None, horse.uuid);
         setPotential(horse.uuid);
-        if (m_txtHorseCount is not null)
-            m_txtHorseCount.Text = FormattableString.Invariant($"{m_slotCount + 1}/{m_HorseUuidList.Count}");
+        setSelectHorse();
         setItemEvent(horse.horseEvent, horse.uuid);
         if (m_btnSell is not null && m_profileMode != eProfileMode.TrainHouseSelect)
             Ui.setEnabled(m_btnSell, horse.isIdle);
-    }
-
-    public void setName(string name)
-    {
-        if (m_txtName is not null)
-            m_txtName.Text = name;
     }
 
     /// <summary>0 to 100.</summary>
@@ -280,16 +251,6 @@ public partial class UIHorseProfile : UIItemStatus
         setActiveNamingButton(isActiveNamingButton);
     }
 
-    private void browse(int step)
-    {
-        int count = m_HorseUuidList.Count;
-        if (count == 0 || (count == 1 && m_slotCount == 0))
-            return;
-
-        m_slotCount = (m_slotCount + step + count) % count;
-        setCurrentHorse(m_HorseUuidList[m_slotCount]);
-    }
-
     private void showPortrait()
     {
         m_portrait?.show(itemUuid, m_profileMode);
@@ -315,17 +276,6 @@ public partial class UIHorseProfile : UIItemStatus
             m_imgGender.Sprite = GameResourceHelper.getInstance().getSprite(gender);
         if (m_textGender is not null)
             m_textGender.Text = StringHelper.get(gender);
-    }
-
-    private void setTrack(ePreferenceTrack track)
-    {
-        if (track is < ePreferenceTrack.Grass or > ePreferenceTrack.Road)
-            return;
-
-        if (m_imgTrack is not null)
-            m_imgTrack.Sprite = GameResourceHelper.getInstance().getSprite(track);
-        if (m_textTrack is not null)
-            m_textTrack.Text = StringHelper.get(track);
     }
 
     private void setPotential(string uuid)
