@@ -167,6 +167,18 @@ public partial class GameUIHelper
         isQueue = isQueue,
     });
 
+    /// <summary>Asks whether the player rides or looks on. A rank of -1 is not known yet.</summary>
+    public void openRaceSelectWindow(int raceId, int myRank, int totalRank, Action<eGameWatchType> callback) => openGameWindow<UIWindow>(new UIRaceSelectWindowData
+    {
+        resourceId = eResource.UIRaceSelectWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        raceId = raceId,
+        myRank = myRank,
+        totalRank = totalRank,
+        cbReturnEvent = callback,
+    });
+
     /// <summary>Leads to what ends the horse's present occupation. The profile must show that horse.</summary>
     public void openTimeReduceStartFromOtherPosition(string horseUuid, UIHorseProfile profileWindow)
     {

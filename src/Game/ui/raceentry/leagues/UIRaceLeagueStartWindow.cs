@@ -19,8 +19,6 @@ public partial class UIRaceLeagueStartWindow : UIGameWindow
 
     private static GameTableHelper tables => GameTableHelper.instance;
 
-    private static FarmHorseController farm => FarmHorseController.getInstance();
-
     private RaceRow? raceRow => tables.getRow<RaceRow>(eTable.Race, m_raceId);
 
     private LocalMyHorse? myHorse => ItemHelper.instance.findSelectHorseByUuid(m_myHorseUuid);
@@ -61,26 +59,17 @@ public partial class UIRaceLeagueStartWindow : UIGameWindow
             return;
         }
 
-        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceSelectWindowData
+        GameUIHelper.getInstance().openRaceSelectWindow(m_raceId, -1, m_aiHorses.horseCount + 1, mode =>
         {
-            resourceId = eResource.UIRaceSelectWindow,
-            posLayer = eUIPos.MiddleTop,
-            isInactiveCurrent = false,
-            raceId = m_raceId,
-            myRank = -1,
-            totalRank = m_aiHorses.horseCount + 1,
-            cbReturnEvent = mode =>
-            {
-                m_controlMode = mode;
-                onStartRace();
-            },
+            m_controlMode = mode;
+            onStartRace();
         });
     }
 
     public void onStartRace()
     {
         m_isStarting = true;
-        farm.requestRaceStart(m_myHorseUuid, m_raceId, null, eRaceMode.LeagueCheer);
+        FarmHorseController.getInstance().requestRaceStart(m_myHorseUuid, m_raceId, null, eRaceMode.LeagueCheer);
         m_isStarting = false;
     }
 
@@ -101,20 +90,7 @@ public partial class UIRaceLeagueStartWindow : UIGameWindow
 
     private void race()
     {
-        if (raceRow is not { } row || myHorse is not { } horse)
-            return;
-
-        if (m_controlMode == eGameWatchType.Auto)
-            UIRaceSelectWindow.useRaceViewTicket();
-        float penaltyPoint = row.racePenaltyId > 0 ? GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, m_raceId) : 0f;
-        Dictionary<eBuff, float> buffs = farm.getBuffList(0, null, [], eRaceMode.Normal) ?? [];
-        RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, row, [], buffs, penaltyPoint, m_controlMode);
-        LeagueRunner.signIn(mine);
-        RaceSceneData data = RaceSetup.create(row, mine, m_aiHorses, m_controlMode);
-        data.leagueKind = m_leagueKind;
-        data.leagueCheerMode = eRaceMode.LeagueCheer;
-        LeagueRunner.logFirebaseLeagueEvent(m_leagueKind);
-        ResourceHelper.instance.ClearChildren();
-        GameSceneHelper.getInstance().runRaceLoader(data);
+        if (raceRow is { } row && myHorse is { } horse)
+            RaceDeparture.race(row, horse, [], m_aiHorses, m_controlMode, eRaceMode.LeagueCheer, m_leagueKind);
     }
 }

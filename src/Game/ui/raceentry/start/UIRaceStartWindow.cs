@@ -238,47 +238,25 @@ public partial class UIRaceStartWindow : UIGameWindow
             : UINotSatisfiedConditionHorse.eType.None;
     }
 
-    private void openRaceSelectWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceSelectWindowData
+    private void openRaceSelectWindow()
     {
-        resourceId = eResource.UIRaceSelectWindow,
-        posLayer = eUIPos.MiddleTop,
-        isInactiveCurrent = false,
-        raceId = m_raceId,
-        myRank = m_raceMode == eRaceMode.League ? -1 : m_horseList.getMyHorseRank() + 1,
-        totalRank = m_aiHorses.horseCount + 1,
-        cbReturnEvent = mode =>
+        int myRank = m_raceMode == eRaceMode.League ? -1 : m_horseList.getMyHorseRank() + 1;
+        GameUIHelper.getInstance().openRaceSelectWindow(m_raceId, myRank, m_aiHorses.horseCount + 1, mode =>
         {
             m_controlMode = mode;
             onStartRace();
-        },
-    });
-
-    /// <summary>Off to the course, with the field that was shown here.</summary>
-    private void race()
-    {
-        if (raceRow is not { } row || myHorse is not { } horse)
-            return;
-
-        if (m_controlMode == eGameWatchType.Auto)
-            UIRaceSelectWindow.useRaceViewTicket();
-        float penaltyPoint = row.racePenaltyId > 0 ? GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, m_raceId) : 0f;
-        Dictionary<eBuff, float> buffs = farm.getBuffList(0, null, m_equipList, eRaceMode.Normal) ?? [];
-        RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, row, m_equipList, buffs, penaltyPoint, m_controlMode);
-        if (m_raceMode == eRaceMode.League)
-            LeagueRunner.signIn(mine);
-        RaceSceneData data = RaceSetup.create(row, mine, m_aiHorses, m_controlMode);
-        data.leagueKind = m_leagueKind;
-        if (m_raceMode == eRaceMode.League)
-            LeagueRunner.logFirebaseLeagueEvent(m_leagueKind);
-        ResourceHelper.instance.ClearChildren();
-        GameSceneHelper.getInstance().runRaceLoader(data);
+        });
     }
 
     private void eventSelectHorse(object? payload) => setStep(eRaceStartStatus.SelectHorse);
 
     private void eventSelectJockey(object? payload) => setStep(eRaceStartStatus.SelectJockey);
 
-    private void eventStart(object? horseUuid) => race();
+    private void eventStart(object? horseUuid)
+    {
+        if (raceRow is { } row && myHorse is { } horse)
+            RaceDeparture.race(row, horse, m_equipList, m_aiHorses, m_controlMode, m_raceMode, m_leagueKind);
+    }
 
     /// <summary>The horse is chosen first; once it is, the start takes the place of the choice.</summary>
     private void setStep(eRaceStartStatus step)
