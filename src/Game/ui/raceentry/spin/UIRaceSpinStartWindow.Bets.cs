@@ -29,6 +29,29 @@ public partial class UIRaceSpinStartWindow
         }
     }
 
+    /// <summary>The horse of the bet, and how many stakes may still be paid.</summary>
+    public sealed class BetHorse
+    {
+        public Image cap = null!;
+        public Label number = null!;
+        public Label remain = null!;
+
+        public void refresh()
+        {
+            int horse = SpinBet.betHorseNumber;
+            cap.Enabled = horse > 0;
+            number.Text = horse > 0 ? StringHelper.getCommaInt(horse) : StringHelper.get("common_none");
+            if (horse > 0)
+                cap.Sprite = GameResourceHelper.getInstance().getCapSprite(horse);
+        }
+
+        public void refreshRemain()
+        {
+            int chances = GameTableHelper.instance.getRow<RaceSettingRow>(eTable.RaceSettings, 1)?.spinBetChance ?? 0;
+            remain.Text = StringHelper.get("common_racingrank_remine", Math.Max(0, chances - SpinBet.betChance));
+        }
+    }
+
     /// <summary>The stakes, or what they brought.</summary>
     public sealed class CheerBet
     {

@@ -8,14 +8,12 @@ public partial class UIRaceSpinStartWindow : UIGameWindow
 {
     private readonly RaceInfo m_raceInfo = new();
     private readonly RaceStartFSM m_RaceEvent = new();
+    private readonly BetHorse m_betHorse = new();
     private UIRaceStartHorseList m_horseList = null!;
     private UIHorseAIProfile m_horseProfile = null!;
     private CheerInfo[] m_cheerInfo = [];
     private CheerBet m_cheerBet = null!;
     private UIInteractableButton m_startRace = null!;
-    private Label m_txtBetHorseNumber = null!;
-    private Label m_txtRemain = null!;
-    private Image m_imgHorseNumber = null!;
 
     /// <summary>Draws the eye to the start once there is a bet.</summary>
     private SceneObject m_effStart = null!;
@@ -197,25 +195,10 @@ public partial class UIRaceSpinStartWindow : UIGameWindow
         m_cheerBet.set(pot, GameResourceHelper.getInstance().getSprite((eCurrency)row.betFeeType));
         m_startRace.setInteractable(pot > 0);
         m_effStart.SetActive(pot > 0);
-        setBetHorse();
-        setRemain();
+        m_betHorse.refresh();
+        m_betHorse.refreshRemain();
         for (int i = 0; i < m_cheerInfo.Length; i++)
             m_cheerInfo[i].set(row, i + 1, pot);
-    }
-
-    private void setBetHorse()
-    {
-        int number = SpinBet.betHorseNumber;
-        m_imgHorseNumber.Enabled = number > 0;
-        m_txtBetHorseNumber.Text = number > 0 ? StringHelper.getCommaInt(number) : StringHelper.get("common_none");
-        if (number > 0)
-            m_imgHorseNumber.Sprite = GameResourceHelper.getInstance().getCapSprite(number);
-    }
-
-    private void setRemain()
-    {
-        if (tables.getRow<RaceSettingRow>(eTable.RaceSettings, 1) is { } setting)
-            m_txtRemain.Text = StringHelper.get("common_racingrank_remine", setting.spinBetChance - SpinBet.betChance);
     }
 
     /// <summary>The same snack is offered until the bet is over.</summary>

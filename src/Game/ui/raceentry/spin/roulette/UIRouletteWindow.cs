@@ -12,6 +12,7 @@ public partial class UIRouletteWindow : UIGameWindow
     private const float BlinkTime = 0.2f;
 
     private readonly RaceInfo m_raceInfo = new();
+    private readonly UIRaceSpinStartWindow.BetHorse m_betHorse = new();
     private UIRoulettePan m_pan = null!;
     private SceneObject m_arrow = null!;
     private UICurrencyValue m_currencyGoldValue = null!;
@@ -28,10 +29,7 @@ public partial class UIRouletteWindow : UIGameWindow
 
     private Label m_txtBetMinMax = null!;
     private Label m_txtBetGold = null!;
-    private Label m_txtBetHorseNumber = null!;
-    private Label m_txtRemain = null!;
     private Label m_txtCash = null!;
-    private Image m_imgHorseNumber = null!;
     private Image m_imgBetCurrency = null!;
     private SceneObject m_objRemain = null!;
     private SceneObject m_objCash = null!;
@@ -167,7 +165,7 @@ public partial class UIRouletteWindow : UIGameWindow
     public void setHorseNumber(List<LocalBaseItem> equips)
     {
         m_equipList = equips;
-        setBetHorse();
+        m_betHorse.refresh();
         m_horseList.refreshRouletteHorse(SpinBet.betHorseNumber, m_aiHorses, m_equipList);
     }
 
@@ -234,8 +232,8 @@ public partial class UIRouletteWindow : UIGameWindow
         (isGem ? m_currencyGemValue : m_currencyGoldValue).setValue(SpinBet.betGold, true, isAnimation: false);
         m_imgBetCurrency.Sprite = GameResourceHelper.getInstance().getSprite((eCurrency)row.betFeeType);
         setStartEnabled();
-        setBetHorse();
-        setRemain();
+        m_betHorse.refresh();
+        m_betHorse.refreshRemain();
     }
 
     private void setStartEnabled()
@@ -243,17 +241,6 @@ public partial class UIRouletteWindow : UIGameWindow
         m_startRace.setInteractable(SpinBet.betGold > 0);
         m_effStart.SetActive(SpinBet.betGold > 0);
     }
-
-    private void setBetHorse()
-    {
-        int number = SpinBet.betHorseNumber;
-        m_imgHorseNumber.Enabled = number > 0;
-        m_txtBetHorseNumber.Text = number > 0 ? StringHelper.getCommaInt(number) : StringHelper.get("common_none");
-        if (number > 0)
-            m_imgHorseNumber.Sprite = GameResourceHelper.getInstance().getCapSprite(number);
-    }
-
-    private void setRemain() => m_txtRemain.Text = StringHelper.get("common_racingrank_remine", Math.Max(0, (setting?.spinBetChance ?? 0) - SpinBet.betChance));
 
     /// <summary>Pays for a turn; the wheel turns once that is done.</summary>
     private void requestRouletteItemSelectId()
@@ -291,7 +278,7 @@ public partial class UIRouletteWindow : UIGameWindow
 
     private void flyToPot()
     {
-        setRemain();
+        m_betHorse.refreshRemain();
         if (raceRow is not { } row)
             return;
 
@@ -330,7 +317,7 @@ public partial class UIRouletteWindow : UIGameWindow
     {
         for (int i = 0; i < Blinks; i++)
         {
-            m_txtRemain.Enabled = !m_txtRemain.Enabled;
+            m_betHorse.remain.Enabled = !m_betHorse.remain.Enabled;
             yield return Wait.RealSeconds(BlinkTime);
         }
     }
