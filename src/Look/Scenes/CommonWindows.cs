@@ -64,10 +64,26 @@ public static class CommonWindows
     public static IEnumerable<SceneObject> Break() => Stage.Show(static () => UISponsorBreak.open());
 
     [SceneSource("window/purchase")]
-    public static IEnumerable<SceneObject> Purchase() => Stage.Show(static () => UITestPurchase.open());
+    public static IEnumerable<SceneObject> Purchase() => Stage.Show(static () => UITestPurchase.open(Title("Purse of gems")));
 
+    /// <summary>State "some": there are others. State "quit": the player wants to leave.</summary>
     [SceneSource("window/more-games")]
-    public static IEnumerable<SceneObject> MoreGames() => Stage.Show(static () => Windows.openGameWindow<UIWindow>(eResource.UICrossAppWindow));
+    public static IEnumerable<SceneObject> MoreGames() => Stage.Show(static () =>
+    {
+        if (Stage.Has("some") || Stage.Has("quit"))
+        {
+            CrossAppManager.instance.buildType = CrossAppManager.BuildType.NetworkTest;
+            CrossAppManager.instance.SetRawJson("""
+                {
+                  "ver": 1,
+                  "mainData": { "title": "Harbour Kites", "desc": "Build kites and win the autumn wind.", "iconLocalFileName": "bot_leader_0" },
+                  "normalDatas": [{ "title": "Beehive Lane", "newUpdate": true }, { "title": "Small Lighthouse" }, { "title": "Tin Train" }]
+                }
+                """);
+        }
+
+        Windows.openGameWindow<UIWindow>(new UILandScapeControllerData { resourceId = eResource.UICrossAppWindow, isQuit = Stage.Has("quit") });
+    });
 
     [SceneSource("window/foal-name")]
     public static IEnumerable<SceneObject> FoalName() => Stage.Show(static () => Windows.openWindow<UIWindow>(new UIFoalNamingWindowData

@@ -24,7 +24,7 @@ public static class Stage
         {
             yield return new SceneObject("Services")
             {
-                Components = [new GameMsgHelper(), new GameUIHelper(), new AndroidBackButton(), new GameServer(), new CoroutineHelper(), new GameAdHelper(), new GameInAppHelper()],
+                Components = [new GameMsgHelper(), new GameUIHelper(), new AndroidBackButton(), new GameServer(), new CoroutineHelper(), new GameAdHelper(), new GameInAppHelper(), new CrossAppManager()],
             };
             yield return new SceneObject("Resources") { Components = [new GameResourceHelper()] };
         }

@@ -63,6 +63,8 @@ internal sealed class SilentServices : ILocaleService, IGamesService, IAnalytics
 
     public void initialize(IReadOnlyList<StoreProduct> products, Action<bool> done) { }
 
+    public string? getTitle(string productId) => null;
+
     public string? getPrice(string productId) => null;
 
     public void restore(Action<bool> done) { }
@@ -91,9 +93,9 @@ internal sealed class SilentServices : ILocaleService, IGamesService, IAnalytics
 
     public void getLeaderboardAroundPlayer(string name, int count, int? version, Action<Reply<List<PlayerLeaderboardEntry>>> done) { }
 
-    public void updateStatistic(string name, int value, Action<PlayFabError?> done) { }
+    public void updateStatistics(IReadOnlyDictionary<string, int> values, Action<PlayFabError?> done) { }
 
-    public void updateUserData(string key, string value, Action<PlayFabError?> done) { }
+    public void updateUserData(IReadOnlyDictionary<string, string> entries, bool isPublic, Action<PlayFabError?> done) { }
 
     public void getUserData(string playerId, string key, Action<Reply<string>> done) { }
 
@@ -103,7 +105,39 @@ internal sealed class SilentServices : ILocaleService, IGamesService, IAnalytics
 
     public void unlockContainer(string catalogVersion, string itemInstanceId, Action<Reply<List<OnlineItem>>> done) { }
 
-    public void createMatchTicket(string queue, string attributes, Action<Reply<string>> done) { }
+    public void createMatchTicket(string queue, string attributes, int giveUpAfterSeconds, Action<Reply<string>> done) { }
 
-    public void getMatchTicket(string ticketId, Action<Reply<MatchTicket>> done) { }
+    public void getMatchTicket(string ticketId, string queue, Action<Reply<MatchTicket>> done) { }
+
+    public void cancelMatchTicket(string ticketId, string queue, Action<PlayFabError?> done) { }
+
+    public void getMatch(string matchId, string queue, Action<Reply<List<MatchMember>>> done) { }
+
+    public void linkGoogle(string serverAuthCode, Action<PlayFabError?> done) { }
+
+    public void getTitlePublicKey(Action<Reply<string>> done) { }
+
+    public void changeCurrency(string currency, int amount, Action<Reply<CurrencyBalance>> done) { }
+
+    public void getCatalog(string catalogVersion, Action<Reply<List<CatalogItem>>> done) { }
+
+    public void getStore(string catalogVersion, string storeId, Action<Reply<List<CatalogItem>>> done) { }
+
+    public void purchase(string catalogVersion, string itemId, string currency, int price, Action<Reply<List<OnlineItem>>> done) { }
+
+    public void redeemCoupon(string catalogVersion, string couponCode, Action<Reply<List<OnlineItem>>> done) { }
+
+    public void getStatistics(Action<Reply<Dictionary<string, int>>> done) { }
+
+    public void setObject(string entityId, string entityType, string name, string json, Action<Reply<ProfileVersion>> done) { }
+
+    public void getObjects(string entityId, string entityType, Action<Reply<Dictionary<string, string>>> done) { }
+
+    public void getFiles(string entityId, string entityType, Action<Reply<Dictionary<string, string>>> done) { }
+
+    public void executeScript(string functionName, string parameterJson, Action<Reply<string>> done) { }
+
+    public void createSharedGroup(Action<Reply<string>> done) { }
+
+    public void createGroup(string groupName, string entityId, string entityType, Action<Reply<string>> done) { }
 }

@@ -44,5 +44,8 @@ public class DebugSettings : BaseDebugSettings
 
         /// <summary>A break that is ready can't be shown.</summary>
         public bool isAdBroken;
+
+        /// <summary>Nobody else looks for a race.</summary>
+        public bool isWithoutOpponents;
     }
 }

@@ -29,6 +29,7 @@ public static class GameServices
                 new GameNotificationHelper(),
                 new GameInAppHelper(),
                 new FontHelper(),
+                new CrossAppManager(),
             ],
         };
 

@@ -4,7 +4,7 @@ namespace Fernhoof;
 /// The timers as the screens see them. The server keeps the ends; this counts down to them, and at an end asks the farm
 /// to have the server finish what ran.
 /// </summary>
-public class GameCoolTimeHelper : CoolTimeHelper
+public partial class GameCoolTimeHelper : CoolTimeHelper
 {
     private static readonly eItemEvent[] s_counted =
     [

@@ -153,17 +153,20 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
         int waiting = players.Count;
         foreach (var player in players)
         {
-            Online.GetPlayerData((eLeague)data.l, player.PlayFabId, record =>
-            {
-                if (record is not null && LeagueHorses.create(record, race, player) is { } horse)
-                    field.addHorse(horse);
-                if (--waiting > 0)
-                    return;
-                if (field.horseCount > 0)
-                    raceDB.addAiHorseDatas(field);
+            Online.GetPlayerData((eLeague)data.l, player.PlayFabId, record => add(player, record), _ => add(player, null));
+        }
 
-                done(s2c);
-            });
+        // A player whose horse can't be had stays away; the others race all the same.
+        void add(PlayerLeaderboardEntry player, PlayerData? record)
+        {
+            if (record is not null && LeagueHorses.create(record, race, player) is { } horse)
+                field.addHorse(horse);
+            if (--waiting > 0)
+                return;
+            if (field.horseCount > 0)
+                raceDB.addAiHorseDatas(field);
+
+            done(s2c);
         }
     }
 }

@@ -19,8 +19,11 @@ public class MainData
     public string title = "";
     public string desc = "";
 
-    /// <summary>Name of an icon, or the address of a picture.</summary>
+    /// <summary>Address of a picture.</summary>
     public string icon = "";
+
+    /// <summary>Name of an icon that ships with the game.</summary>
+    public string iconLocalFileName = "";
 }
 
 public class NormalData
@@ -30,8 +33,11 @@ public class NormalData
 
     public string title = "";
 
-    /// <summary>Name of an icon, or the address of a picture.</summary>
+    /// <summary>Address of a picture.</summary>
     public string icon = "";
+
+    /// <summary>Name of an icon that ships with the game.</summary>
+    public string iconLocalFileName = "";
 
     public bool newUpdate;
 }

@@ -18,6 +18,26 @@ public class NotificationHelper : MonoSingleton<NotificationHelper>
     /// <summary>Schedules all reminders of the moment.</summary>
     public virtual void setNotifications()
     {
+        if (DebugSettings.instance.isDebug)
+            setTestNotification();
+    }
+
+    public void setTestNotification()
+    {
+        setNotification(100, 10, "test notification 1");
+        setNotification(101, 30, "test notification 2");
+    }
+
+    /// <summary>Whole seconds until the clock shows this time next.</summary>
+    public static int getRemainTime(int hour, int minute)
+    {
+        DateTime now = Clock.Current.Now;
+        DateTime next = now.Date.AddHours(hour).AddMinutes(minute);
+        if (next <= now)
+            next = next.AddDays(1);
+        if (Logx.isActive)
+            Logx.trace("setNotification remainTime {0}, notiDate {1}", (int)(next - now).TotalSeconds, next);
+        return (int)(next - now).TotalSeconds;
     }
 
     public void cancelNotifications() => service.cancelAll();
@@ -30,9 +50,11 @@ public class NotificationHelper : MonoSingleton<NotificationHelper>
             cancelNotifications();
     }
 
-    protected override void OnDestroyed()
+    protected override void OnApplicationQuit()
     {
-        base.OnDestroyed();
+        base.OnApplicationQuit();
         cancelNotifications();
+        setNotifications();
+        service.stayBehind();
     }
 }

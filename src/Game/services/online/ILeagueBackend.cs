@@ -4,7 +4,7 @@ namespace Fernhoof;
 /// The calls that the game makes to its league service. Every call answers once, on a later frame. Calls that bring
 /// nothing back answer null when they were done, and otherwise the error.
 /// </summary>
-public interface ILeagueBackend
+public interface ILeagueBackend : IAccountBackend
 {
     /// <summary>Delivers the answers that are due. Called once a frame.</summary>
     void update();
@@ -37,9 +37,11 @@ public interface ILeagueBackend
     /// <summary>A part of the running season's board, with nobody but the player and his friends.</summary>
     void getFriendLeaderboard(string name, int startPosition, int count, Action<Reply<List<PlayerLeaderboardEntry>>> done);
 
-    void updateStatistic(string name, int value, Action<PlayFabError?> done);
+    /// <summary>Adds each value to the player's score on the board of that name.</summary>
+    void updateStatistics(IReadOnlyDictionary<string, int> values, Action<PlayFabError?> done);
 
-    void updateUserData(string key, string value, Action<PlayFabError?> done);
+    /// <summary>Keeps texts for the player. Others may read what is public.</summary>
+    void updateUserData(IReadOnlyDictionary<string, string> entries, bool isPublic, Action<PlayFabError?> done);
 
     /// <summary>What a player published. A player who published nothing answers an empty text.</summary>
     void getUserData(string playerId, string key, Action<Reply<string>> done);
@@ -51,8 +53,13 @@ public interface ILeagueBackend
     /// <summary>Opens a container of a catalogue; answers what was in it.</summary>
     void unlockContainer(string catalogVersion, string itemInstanceId, Action<Reply<List<OnlineItem>>> done);
 
-    /// <summary>Begins to look for another player; the id of the search.</summary>
-    void createMatchTicket(string queue, string attributes, Action<Reply<string>> done);
+    /// <summary>Begins to look for another player, and gives up after a while; the id of the search.</summary>
+    void createMatchTicket(string queue, string attributes, int giveUpAfterSeconds, Action<Reply<string>> done);
 
-    void getMatchTicket(string ticketId, Action<Reply<MatchTicket>> done);
+    void getMatchTicket(string ticketId, string queue, Action<Reply<MatchTicket>> done);
+
+    void cancelMatchTicket(string ticketId, string queue, Action<PlayFabError?> done);
+
+    /// <summary>Everybody in a match, the player among them.</summary>
+    void getMatch(string matchId, string queue, Action<Reply<List<MatchMember>>> done);
 }

@@ -6,7 +6,7 @@ namespace Fernhoof;
 /// A league service inside the game. Its rivals are simulated: their scores grow through the season, the same for
 /// everybody who looks. What the player has won is kept with the other saved entries.
 /// </summary>
-public class LocalLeagueBackend : ILeagueBackend
+public partial class LocalLeagueBackend : ILeagueBackend
 {
     public const string PlayerId = "player";
 
@@ -94,26 +94,29 @@ public class LocalLeagueBackend : ILeagueBackend
         reply(done, friends.Skip(startPosition).Take(count).ToList());
     }
 
-    public void updateStatistic(string name, int value, Action<PlayFabError?> done)
+    public void updateStatistics(IReadOnlyDictionary<string, int> values, Action<PlayFabError?> done)
     {
         change(record =>
         {
-            int season = LeagueSeasons.getCurrent(name);
-            var score = findScore(record, name, season);
-            if (score is null)
-                record.scores.Add(score = new Score { board = name, season = season });
+            foreach (var (name, value) in values)
+            {
+                int season = LeagueSeasons.getCurrent(name);
+                var score = findScore(record, name, season);
+                if (score is null)
+                    record.scores.Add(score = new Score { board = name, season = season });
 
-            score.value += value;
+                score.value += value;
+            }
         });
         reply(done);
     }
 
-    public void updateUserData(string key, string value, Action<PlayFabError?> done)
+    public void updateUserData(IReadOnlyDictionary<string, string> entries, bool isPublic, Action<PlayFabError?> done)
     {
         change(record =>
         {
-            record.published.RemoveAll(entry => entry.key == key);
-            record.published.Add(new Published { key = key, value = value });
+            record.published.RemoveAll(entry => entries.ContainsKey(entry.key));
+            record.published.AddRange(entries.Select(entry => new Published { key = entry.Key, value = entry.Value }));
         });
         reply(done);
     }
@@ -122,18 +125,25 @@ public class LocalLeagueBackend : ILeagueBackend
         ? load().published.Find(entry => entry.key == key)?.value ?? ""
         : RecordSerializer.ToJson(LeagueRivals.createHorse(playerId, key)));
 
-    /// <summary>Each week brings one present.</summary>
+    /// <summary>Each week brings one present, beside what the player bought.</summary>
     public void getInventory(Action<Reply<List<OnlineItem>>> done)
     {
         string present = findPresentId();
-        List<OnlineItem> items = load().lastPresent == present
-            ? []
-            : [new OnlineItem { ItemInstanceId = present, DisplayName = PresentName, RemainingUses = PresentGems }];
+        var record = load();
+        List<OnlineItem> items = record.items;
+        if (record.lastPresent != present)
+            items.Add(new OnlineItem { ItemInstanceId = present, DisplayName = PresentName, RemainingUses = PresentGems });
         reply(done, items);
     }
 
     public void consumeItem(string itemInstanceId, int count, Action<PlayFabError?> done)
     {
+        if (load().items.Exists(item => item.ItemInstanceId == itemInstanceId))
+        {
+            useUp(itemInstanceId, count, done);
+            return;
+        }
+
         // A game that has been open since last week still shows last week's present.
         int week = findWeek(itemInstanceId);
         if (!isOffline && (week <= findWeek(load().lastPresent) || week > LeagueSeasons.getWeek()))
@@ -150,9 +160,19 @@ public class LocalLeagueBackend : ILeagueBackend
     public void unlockContainer(string catalogVersion, string itemInstanceId, Action<Reply<List<OnlineItem>>> done) =>
         m_answers.Enqueue(() => done(isOffline ? s_unreachable : new PlayFabError(ePlayFabError.Unknown, "There is no such container.")));
 
-    public void createMatchTicket(string queue, string attributes, Action<Reply<string>> done) => reply(done, Guid.NewGuid().ToString("N"));
+    public void createMatchTicket(string queue, string attributes, int giveUpAfterSeconds, Action<Reply<string>> done) =>
+        reply(done, m_matches.begin(attributes, giveUpAfterSeconds));
 
-    public void getMatchTicket(string ticketId, Action<Reply<MatchTicket>> done) => reply(done, m_matches.getTicket(ticketId));
+    public void getMatchTicket(string ticketId, string queue, Action<Reply<MatchTicket>> done) => reply(done, m_matches.getTicket(ticketId));
+
+    public void cancelMatchTicket(string ticketId, string queue, Action<PlayFabError?> done)
+    {
+        m_matches.cancel(ticketId);
+        reply(done);
+    }
+
+    public void getMatch(string matchId, string queue, Action<Reply<List<MatchMember>>> done) =>
+        reply(done, m_matches.getMembers(matchId, PlayerId));
 
     private void reply<T>(Action<Reply<T>> done, T answer)
         where T : class => m_answers.Enqueue(() => done(isOffline ? s_unreachable : answer));
@@ -221,13 +241,27 @@ public class LocalLeagueBackend : ILeagueBackend
         public string lastPresent = "";
         public List<Score> scores = [];
         public List<Published> published = [];
+        public List<OnlineItem> items = [];
+        public List<Balance> balances = [];
+        public List<string> coupons = [];
+
+        /// <summary>By their names; the other players' games never ask for them.</summary>
+        public List<Published> objects = [];
+
+        public int profileVersion;
     }
 
-    /// <summary>What other players may read of this one.</summary>
+    /// <summary>A text that the player keeps here.</summary>
     private sealed class Published
     {
         public string key = "";
         public string value = "";
+    }
+
+    private sealed class Balance
+    {
+        public string currency = "";
+        public int amount;
     }
 
     private sealed class Score

@@ -7,5 +7,8 @@ public enum eMatchName
     Indi = 1,
 }
 
-/// <summary>How the search for another player stands. Without an opponent it goes on, unless it was given up.</summary>
-public sealed record MatchTicket(bool IsCanceled, string? OpponentAttributes, string? MatchId = null);
+/// <summary>How the search for another player stands. Without a match it goes on, unless it was given up.</summary>
+public sealed record MatchTicket(bool IsCanceled, string MatchId);
+
+/// <summary>A player in a match, and what he told of himself.</summary>
+public sealed record MatchMember(string EntityId, string? Attributes);

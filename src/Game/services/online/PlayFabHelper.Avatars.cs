@@ -1,3 +1,6 @@
+using System.Collections;
+using Engine.Rendering;
+
 namespace Fernhoof;
 
 /// <summary>Players' pictures: a web address, or the name of one that comes with the game.</summary>
@@ -11,7 +14,7 @@ public partial class PlayFabHelper
     /// <summary>The player's picture, once it was needed.</summary>
     public Sprite? FacebookUserPictureSprite { get; private set; }
 
-    public static bool isAvatarUrl(string avatarUrl) => avatarUrl.StartsWith("http", StringComparison.Ordinal);
+    public static bool isAvatarUrl(string avatarUrl) => avatarUrl.StartsWith('h');
 
     /// <summary>Changes the picture that other players see.</summary>
     public void UpdatePlayFabAvatarUrl(string url)
@@ -42,10 +45,19 @@ public partial class PlayFabHelper
     public void getOtherAvatar(string url, Action<Sprite?> cb)
     {
         if (isAvatarUrl(url))
-            StartRoutine(GraphicHelper.coDownloadTexture(url, (texture, _) => cb(GraphicHelper.texture2DToSprite(texture))));
+            StartRoutine(GetTextureFromUrl(url, texture => cb(GraphicHelper.texture2DToSprite(texture))));
         else
             cb(findPicture(url));
     }
+
+    /// <summary>Calls back with a black picture when there is none at the address.</summary>
+    private static IEnumerator GetTextureFromUrl(string AvatarURL, Action<Texture> callback) =>
+        GraphicHelper.coDownloadTexture(AvatarURL, (texture, error) =>
+        {
+            if (texture is null)
+                Log.Trace($"Error downloading image: {error}");
+            callback(texture ?? new Texture(1, 1, [0, 0, 0, 255]));
+        });
 
     private static Sprite? findPicture(string name) => Sprites.Exists(name) ? Sprites.Find(name) : null;
 

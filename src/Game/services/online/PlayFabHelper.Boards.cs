@@ -18,7 +18,7 @@ public partial class PlayFabHelper
             return;
         }
 
-        call(reply => backend.updateStatistic(statisticName, value, reply), successCallback, errorCallbackLocal);
+        call(reply => backend.updateStatistics(new Dictionary<string, int> { [statisticName] = value }, reply), successCallback, errorCallbackLocal);
     }
 
     public void GetLeaderboardNormal(string leaderBoardName, int startPosition, int maxResultsCount,

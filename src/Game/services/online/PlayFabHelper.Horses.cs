@@ -10,22 +10,23 @@ public partial class PlayFabHelper
             return;
 
         var record = createPlayerData(localHorse, equip.itemList, requestGetCurItemBuff(eRaceMode.League));
-        call(reply => backend.updateUserData(findHorseKey(leagueType), RecordSerializer.ToJson(record), reply));
+        call(reply => backend.updateUserData(
+            new Dictionary<string, string> { [findHorseKey(leagueType)] = RecordSerializer.ToJson(record) }, isPublic: true, reply));
     }
 
-    /// <summary>Another player's league horse; none when they have published none, or it cannot be read.</summary>
-    public void GetPlayerData(eLeague leagueType, string userId, Action<PlayerData?> cb) =>
-        call<string>(reply => backend.getUserData(userId, findHorseKey(leagueType), reply), text => cb(read<PlayerData>(text)), _ => cb(null));
+    /// <summary>Another player's league horse; none when they have published none, or it makes no sense.</summary>
+    public void GetPlayerData(eLeague leagueType, string userId, Action<PlayerData?> resultCallbackLocal, Action<PlayFabError>? errorCallbackLocal) =>
+        call<string>(
+            reply => backend.getUserData(userId, findHorseKey(leagueType), reply),
+            text => resultCallbackLocal(read<PlayerData>(text)),
+            errorCallbackLocal);
 
     private static Dictionary<eBuff, float> requestGetCurItemBuff(eRaceMode eMode) =>
         LocalServer.instance.request<S2C_GetCurItemEffect>(new C2S_GetCurItemEffect { eMode = eMode })?.buffDictionary ?? [];
 
     private static PlayerData createPlayerData(LocalMyHorse horse, List<LocalBaseItem> equips, Dictionary<eBuff, float> buffs)
     {
-        var stat = horse.stat.copy();
-        foreach (var slot in horse.potenSlot)
-            stat.add(slot);
-
+        RaceHorseStat stat = addPotentials(horse);
         var record = new PlayerData
         {
             i = horse.id,
@@ -44,8 +45,19 @@ public partial class PlayFabHelper
         return record;
 
         double publish(float value, eBuff buff) =>
-            (double)Math.Round((decimal)(value + value * buffs.GetValueOrDefault(buff)), 3);
+            (double)Math.Round((decimal)addBuff(value, buff, buffs), 3);
     }
+
+    private static RaceHorseStat addPotentials(LocalMyHorse horse)
+    {
+        RaceHorseStat stat = horse.stat.copy();
+        foreach (LocalSlot slot in horse.potenSlot)
+            stat.add(slot);
+
+        return stat;
+    }
+
+    private static float addBuff(float value, eBuff buff, Dictionary<eBuff, float> buffs) => value + value * buffs.GetValueOrDefault(buff);
 
     private static void addEquip(PlayerData record, LocalBaseItem equip)
     {

@@ -20,6 +20,9 @@ public interface IStore
 {
     void initialize(IReadOnlyList<StoreProduct> products, Action<bool> done);
 
+    /// <summary>What the player reads that he buys; null for what is not sold.</summary>
+    string? getTitle(string productId);
+
     /// <summary>As the player reads it, in his currency; null for what is not sold.</summary>
     string? getPrice(string productId);
 

@@ -23,6 +23,10 @@ public class InAppHelper : MonoSingleton<InAppHelper>
 
     public string? getPrice(string productId) => m_isInitialized ? store.getPrice(productId) : null;
 
+    /// <summary>Two empty texts for what can't be bought now.</summary>
+    public void getLocalizedInfo(string productId, out string title, out string price) =>
+        (title, price) = m_isInitialized ? (store.getTitle(productId) ?? "", store.getPrice(productId) ?? "") : ("", "");
+
     public void buy(string productId, Action<bool, ePurchaseFailure, string>? callback)
     {
         if (findHindrance(productId) is { } hindrance)
@@ -49,9 +53,10 @@ public class InAppHelper : MonoSingleton<InAppHelper>
     /// <summary>Hands over again what was bought for good. Answers once whether the store did.</summary>
     public void RestorePurchases(Action<bool>? callback)
     {
-        if (!SystemHelper.isInternetReachable())
+        bool isReachable = SystemHelper.isInternetReachable();
+        if (!isReachable)
             openInternetReachableMsgBox();
-        if (!SystemHelper.isInternetReachable() || !m_isInitialized)
+        if (!isReachable || !m_isInitialized)
         {
             callback?.Invoke(false);
             return;

@@ -18,6 +18,8 @@ public sealed class LocalStore : IStore
         World.Current.NextFrame(() => done(true));
     }
 
+    public string? getTitle(string productId) => find(productId) is null ? null : StringHelper.get("product_" + productId);
+
     public string? getPrice(string productId) => find(productId) is { } product
         ? StringHelper.get(findRefusal(product) is null ? "label_free" : "label_tomorrow")
         : null;
@@ -31,7 +33,7 @@ public sealed class LocalStore : IStore
             return;
         }
 
-        UITestPurchase.open().answered = isConfirmed =>
+        UITestPurchase.open(getTitle(productId)!).answered = isConfirmed =>
         {
             if (isConfirmed)
             {

@@ -78,6 +78,8 @@ public class ShopTests : HorseFixture
     {
         public void initialize(IReadOnlyList<StoreProduct> products, Action<bool> done) => done(true);
 
+        public string? getTitle(string productId) => productId;
+
         public string? getPrice(string productId) => "1";
 
         public void buy(string productId, Action<ePurchaseFailure?> done) => done(null);

@@ -21,7 +21,8 @@ public partial class UIFarmMainMiddle
         photo.Owner.SetActive(UIWayToWindow.exists(eResource.UICameraModeWindow));
         middle.m_debug = Ui.column("Debug", new RectTransform { SizeDelta = new(200f, 120f) }, 8f, fits: true,
             Ui.button("Chest", new RectTransform { SizeDelta = new(200f, 50f) }, "Chest", middle.onDebugOpenChestWindow, eButtonLook.Quiet),
-            Ui.button("Crash", new RectTransform { SizeDelta = new(200f, 50f) }, "Crash", middle.onDebugCrash, eButtonLook.Quiet));
+            Ui.button("Crash", new RectTransform { SizeDelta = new(200f, 50f) }, "Crash", middle.onDebugCrash, eButtonLook.Quiet),
+            Ui.button("Store", new RectTransform { SizeDelta = new(200f, 50f) }, "Store", middle.onFireStore, eButtonLook.Quiet));
         middle.m_debug.SetActive(false);
         return new SceneObject("UIFarmMainMiddle", RectTransform.Fill())
         {

@@ -19,6 +19,8 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
     /// <summary>For trying things out; never shown.</summary>
     private SceneObject m_debug = null!;
 
+    private int testSSS = 330;
+
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
@@ -98,6 +100,15 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
 
     /// <summary>Shows what players see of an error that nobody expected.</summary>
     public void onDebugCrash() => throw new InvalidOperationException("Uncaught exception test");
+
+    /// <summary>Stores a trial score, each time a better one.</summary>
+    public void onFireStore()
+    {
+        PlayFabHelper online = PlayFabHelper.Instance;
+        FirebaseStore.Instance.writeFireStore(
+            online.PlayFabUserId, online.FacebookUserName, online.myLocation.ToLowerInvariant(), online.myAvatarUrl, 1, testSSS);
+        testSSS++;
+    }
 
     public void onPresent() => GameUIHelper.getInstance().openGetMsgBox(checkPresent);
 

@@ -103,7 +103,7 @@ public partial class UIOptionWindow : UIGameWindow
         isInactiveCurrent = false,
     });
 
-    public void onMoreGames() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
+    public void onMoreGames() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UILandScapeControllerData
     {
         resourceId = eResource.UICrossAppWindow,
         posLayer = eUIPos.Top,

@@ -1,13 +1,13 @@
 namespace Fernhoof;
 
-public partial class UICrossAppWindow
+public partial class UILandScapeController
 {
     private const string NoPicture = "horseshoe";
 
     [Template("UI/Prefab/UICrossAppWindow")]
     private static SceneObject build()
     {
-        var window = new UICrossAppWindow { m_manager = new CrossAppManager() };
+        var window = new UILandScapeController();
         var main = Ui.card("Main", RectTransform.TopBar(170f, 32f, 32f, 60f),
             window.m_mainIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 20f, 0f, 130f, 130f), NoPicture),
             window.m_mainTitle = Ui.label("Title", RectTransform.TopBar(44f, 170f, 20f, 18f), "", 30f, align: Anchor.Left),
@@ -16,11 +16,12 @@ public partial class UICrossAppWindow
         window.m_main = main;
         var list = Ui.grid("Games", RectTransform.Fill(32f, 244f, 32f, 28f), 210f, 200f, 14f);
         window.m_list = list.Content.Owner;
+        window.m_quit = Ui.button("Quit", RectTransform.At(Anchor.Bottom, 0f, 24f, 260f, 68f), StringHelper.get("label_quit"), window.onQuit);
         var tree = Ui.window("UICrossAppWindow", 760f, 600f, StringHelper.get("more_games"), window.onClose,
             main, list,
-            window.m_nothing = Ui.paragraph("Nothing", RectTransform.Fill(80f, 120f, 80f, 120f), "", 26f, Theme.InkSoft, Anchor.Center));
+            window.m_nothing = Ui.paragraph("Nothing", RectTransform.Fill(80f, 120f, 80f, 120f), "", 26f, Theme.InkSoft, Anchor.Center),
+            window.m_quit);
         Ui.icon("Picture", RectTransform.At(Anchor.Center, 0f, 110f, 130f, 130f), NoPicture).Owner.SetParent(window.m_nothing.Owner, keepWorld: false);
-        tree.Add(window.m_manager);
         return Ui.asWindow(window, tree);
     }
 
@@ -29,7 +30,7 @@ public partial class UICrossAppWindow
         Box card = Ui.card(app.title, new RectTransform(),
             icon = Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, -16f, 116f, 116f), NoPicture),
             Ui.label("Title", RectTransform.BottomBar(40f, 10f, 10f, 12f), app.title, 22f));
-        Ui.pressable(card, () => CrossAppManager.openPage(app.package));
+        Ui.pressable(card, () => CrossAppManager.StartStore(app.package));
         if (app.newUpdate)
             Ui.flag("New", RectTransform.At(Anchor.TopLeft, 4f, 4f, 76f, 34f), StringHelper.get("label_new"), out _).Owner.SetParent(card, keepWorld: false);
         return card;

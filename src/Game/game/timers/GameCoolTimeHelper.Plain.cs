@@ -1,0 +1,60 @@
+namespace Fernhoof;
+
+// Timers by the uuid of a horse alone. They end with one request and leave the farm's own timers as they are.
+public partial class GameCoolTimeHelper
+{
+    private const int PlainType = 0;
+
+    /// <summary>Sets the end of a timer that the server has already.</summary>
+    public void requestSetCoolTime(string id, int type, long coolTime) =>
+        ask<S2C_SetCoolTime>(new C2S_SetCoolTime { id = id, type = type, coolTime = coolTime });
+
+    public void requestGrownUpFoal(string foalUuid) => ask<S2C_GrownUpFoal>(new C2S_GrownUpFoal { foalUuid = foalUuid });
+
+    public void requestEndTraining(string horseUuid) => ask<S2C_EndCoolTime>(new C2S_EndCoolTime { horseUuid = horseUuid });
+
+    /// <summary>Counts down the growth of every foal that the server names.</summary>
+    public void requestGetFoalGrownUpCoolTime()
+    {
+        if (GameServer.getInstance().request<S2C_GetFoalGrownUpCoolTime>(new C2S_GetFoalGrownUpCoolTime()) is not { isSuccess: true } answer)
+            return;
+
+        foreach (var (uuid, end) in answer.coolTimes)
+            addFoalGrownUpCoolTime(uuid, end);
+    }
+
+    public void addFoalGrownUpCoolTime(string foalUuid, long coolTime) => addPlain(foalUuid, coolTime, requestGrownUpFoal);
+
+    public void addTrainingCoolTime(LocalCoolTime coolTime) => addPlain(coolTime.id, coolTime.coolTime, requestEndTraining);
+
+    /// <summary>Tells the player when the mating is over.</summary>
+    public void addMatingCoolTime(LocalCoolTime coolTime) => addPlain(coolTime.id, coolTime.coolTime, static uuid =>
+    {
+        if (GameServer.getInstance().request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()) is { isSuccess: true } answer)
+            GameMsgHelper.post(new MatingCompleteMsg(uuid, uuid == answer.horse.uuid));
+    });
+
+    private static void ask<T>(C2S request)
+        where T : S2C => GameServer.getInstance().requestCallback<T>(request, static _ => { });
+
+    private void addPlain(string uuid, long coolTime, Action<string> ended)
+    {
+        if (Logx.isActive)
+            Logx.assert(!string.IsNullOrEmpty(uuid), "Invalid horse uuid {0}", uuid);
+        if (!TimeHelper.isCoolTime(coolTime))
+            return;
+
+        addListener<CoolTimeListener>(uuid, PlainType, coolTime, 0, false);
+        regist(new CoolTimeListener.RegistCallback
+        {
+            id = uuid,
+            type = PlainType,
+            end = (id, type) =>
+            {
+                ended(id);
+                delListener(id, type);
+            },
+        });
+        restart(uuid, PlainType, coolTime);
+    }
+}

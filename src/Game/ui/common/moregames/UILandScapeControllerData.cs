@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public class UILandScapeControllerData : UIGameWindowData
+{
+    /// <summary>The player wants to leave: the other games stand beside that question.</summary>
+    public bool isQuit;
+}
