@@ -50,6 +50,8 @@ public class WorldMapTests : HorseFixture
     [Test]
     public void aDuelFindsAnotherPlayer()
     {
+        PlayFabHelper.Instance.LoginWithGoogle("code", _ => { });
+        Host.Run(1f);
         open(new UIGameWindowData(), eResource.UIRaceTournamentPvpWindow);
         SceneObject wait = windows.getWindow<UIRaceTournamentPvpWindow>(nameof(eResource.UIRaceTournamentPvpWindow))!.Owner.Tree().First(static part => part.Name == "Wait");
         Assert.That(wait.ActiveSelf, Is.True);

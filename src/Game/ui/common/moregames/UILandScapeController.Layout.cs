@@ -14,11 +14,10 @@ public partial class UILandScapeController
             window.m_mainDesc = Ui.paragraph("Description", RectTransform.Fill(170f, 66f, 20f, 16f), "", 20f, Theme.InkSoft));
         Ui.pressable(main, window.onMain);
         window.m_main = main;
-        var list = Ui.grid("Games", RectTransform.Fill(32f, 244f, 32f, 28f), 210f, 200f, 14f);
-        window.m_list = list.Content.Owner;
+        window.m_scrollRect = Ui.grid("Games", RectTransform.Fill(32f, 244f, 32f, 28f), 210f, 200f, 14f);
         window.m_quit = Ui.button("Quit", RectTransform.At(Anchor.Bottom, 0f, 24f, 260f, 68f), StringHelper.get("label_quit"), window.onQuit);
         var tree = Ui.window("UICrossAppWindow", 760f, 600f, StringHelper.get("more_games"), window.onClose,
-            main, list,
+            main, window.m_scrollRect,
             window.m_nothing = Ui.paragraph("Nothing", RectTransform.Fill(80f, 120f, 80f, 120f), "", 26f, Theme.InkSoft, Anchor.Center),
             window.m_quit);
         Ui.icon("Picture", RectTransform.At(Anchor.Center, 0f, 110f, 130f, 130f), NoPicture).Owner.SetParent(window.m_nothing.Owner, keepWorld: false);

@@ -3,11 +3,13 @@ namespace Fernhoof;
 /// <summary>Shows the maker's other games. Pressing one opens its page.</summary>
 public partial class UILandScapeController : UIGameWindow
 {
+    private const float RoomToQuit = 110f;
+
     private SceneObject m_main = null!;
     private Image m_mainIcon = null!;
     private Label m_mainTitle = null!;
     private Label m_mainDesc = null!;
-    private SceneObject m_list = null!;
+    private ScrollRect m_scrollRect = null!;
     private Label m_nothing = null!;
     private SceneObject m_quit = null!;
 
@@ -16,7 +18,7 @@ public partial class UILandScapeController : UIGameWindow
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
-        m_quit.SetActive(data is UILandScapeControllerData { isQuit: true });
+        setQuitOrNot(data is UILandScapeControllerData { isQuit: true });
         RequestAppData();
     }
 
@@ -25,6 +27,14 @@ public partial class UILandScapeController : UIGameWindow
         m_main.SetActive(false);
         m_nothing.Owner.SetActive(false);
         manager.RequestAppData(show);
+    }
+
+    /// <summary>The button to leave takes its room from the list.</summary>
+    public void setQuitOrNot(bool isQuit)
+    {
+        m_quit.SetActive(isQuit);
+        if (isQuit)
+            m_scrollRect.Owner.Rect().OffsetMin = m_scrollRect.Owner.Rect().OffsetMin with { Y = RoomToQuit };
     }
 
     public void onQuit() => World.Quit();
@@ -47,7 +57,7 @@ public partial class UILandScapeController : UIGameWindow
         setIcon(m_mainIcon, apps.mainData.icon, apps.mainData.iconLocalFileName);
         foreach (NormalData app in others)
         {
-            buildEntry(app, out Image icon).SetParent(m_list, keepWorld: false);
+            buildEntry(app, out Image icon).SetParent(m_scrollRect.Content.Owner, keepWorld: false);
             setIcon(icon, app.icon, app.iconLocalFileName);
         }
     }
