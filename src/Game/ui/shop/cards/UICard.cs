@@ -50,6 +50,18 @@ public partial class UICard : Component
         play(eMotion.Close);
     }
 
+    /// <summary>Tells beside the card how many came. Money and the like are counted on the card itself.</summary>
+    internal static void showCount(Data data, SceneObject place, Label count)
+    {
+        if (ItemHelper.instance.findItemByUuid(data.itemUuid) is not { } item || GameTableHelper.instance.getRow<ItemRow>(eTable.Item, item.id) is not { } row)
+            return;
+
+        place.SetActive(row.grade != 0);
+        count.Text = $"x{StringHelper.getCommaInt(data.itemCount)}";
+        if (row.grade == 0)
+            GameSoundHelper.post(eSfxId.SF_Gold_up);
+    }
+
     private void play(eMotion motion) => m_animator.Play(motion.ToString());
 
     private void onTurnAnimationEvent()

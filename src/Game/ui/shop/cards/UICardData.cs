@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Globalization;
 
 namespace Fernhoof;
 
@@ -45,14 +44,14 @@ public partial class UICardData : Component
         m_justCount.root.SetActive(isJust);
         m_gradeCount.root.SetActive(!isJust);
         if (isJust)
-            m_justCount.value.Text = toText(row.childType == 4 || row.parentsType == (int)eItem.Feed ? item.count : data.itemCount);
+            m_justCount.value.Text = StringHelper.getCommaInt(row.childType == 4 || row.parentsType == (int)eItem.Feed ? item.count : data.itemCount);
         else
             setGradeCount(item, row);
 
         if (m_getCount is not null)
         {
             m_getCount.Owner.SetActive(countEnable && item.parentsType != (int)eItem.Currency);
-            m_getCount.Text = $"x{toText(data.itemCount)}";
+            m_getCount.Text = $"x{StringHelper.getCommaInt(data.itemCount)}";
         }
 
         checkUpgradeMotion(item, row);
@@ -69,8 +68,6 @@ public partial class UICardData : Component
         setNew(data.isNew);
     }
 
-    private static string toText(long count) => count.ToString("N0", CultureInfo.CurrentCulture);
-
     private static ItemUpgradeRow? findUpgrade(LocalBaseItem item, ItemRow row) =>
         tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable).findItemRow(item.parentsType, item.childType, row.grade, item.level);
 
@@ -83,7 +80,7 @@ public partial class UICardData : Component
 
     private void setGradeCount(LocalBaseItem item, ItemRow row)
     {
-        m_gradeCount.level.Text = toText(item.level);
+        m_gradeCount.level.Text = StringHelper.getCommaInt(item.level);
         m_gradeCount.oldCount = data.oldItemCount;
         if (findUpgrade(item, row) is not { } upgrade)
             return;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>One card for the player to turn.</summary>
@@ -51,19 +49,8 @@ public partial class UIOpenItemWindow : UIGameWindow
     {
         GameSoundHelper.post(eSfxId.SF_Card_open);
         if (m_card is { } card)
-            card.open(() => m_okObject.SetActive(true), setOpenItemCount);
+            card.open(() => m_okObject.SetActive(true), data => UICard.showCount(data, m_openItemCountObject, m_openItemCount));
         else
             m_okObject.SetActive(true);
-    }
-
-    private void setOpenItemCount(UICard.Data data)
-    {
-        if (ItemHelper.instance.findItemByUuid(data.itemUuid) is not { } item || GameTableHelper.instance.getRow<ItemRow>(eTable.Item, item.id) is not { } row)
-            return;
-
-        m_openItemCountObject.SetActive(row.grade != 0);
-        m_openItemCount.Text = string.Create(CultureInfo.CurrentCulture, $"x{data.itemCount:N0}");
-        if (row.grade == 0)
-            GameSoundHelper.post(eSfxId.SF_Gold_up);
     }
 }

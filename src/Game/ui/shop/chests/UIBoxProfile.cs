@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>A chest where it waits on the farm: locked, opening against the clock, or ready.</summary>
@@ -140,6 +138,6 @@ public partial class UIBoxProfile : UIItemStatus
         if (m_time is not null)
             m_time.Text = StringHelper.toCoolTime(hours, minutes, seconds);
         if (m_cost is not null)
-            m_cost.Text = GameHelper.getOpenBoxCash(itemUuid).ToString("N0", CultureInfo.CurrentCulture);
+            m_cost.Text = StringHelper.getCommaInt(GameHelper.getOpenBoxCash(itemUuid));
     }
 }

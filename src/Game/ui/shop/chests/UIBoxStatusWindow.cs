@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>What a chest holds, and the ways to have it open: start the clock, shorten the wait, or pay.</summary>
@@ -113,8 +111,6 @@ public partial class UIBoxStatusWindow : UIGameWindow
         return StringHelper.toCoolTime(h, m, s);
     }
 
-    private static string toText(int count) => count.ToString("N0", CultureInfo.CurrentCulture);
-
     private void setInfo()
     {
         GameTableHelper tables = GameTableHelper.instance;
@@ -122,10 +118,10 @@ public partial class UIBoxStatusWindow : UIGameWindow
             return;
 
         m_title.Text = StringHelper.get(row.nameId);
-        m_info.Text = StringHelper.get("system_chest_info", toText(box.itemTotal));
+        m_info.Text = StringHelper.get("system_chest_info", StringHelper.getCommaInt(box.itemTotal));
         m_timer.Text = toTime(box.openTime);
-        m_rewardGold.Text = $"{toText(box.goldCountMin)}~{toText(box.goldCountMax)}";
-        m_rewardCard.Text = $"x{toText(box.itemTotal)}";
+        m_rewardGold.Text = $"{StringHelper.getCommaInt(box.goldCountMin)}~{StringHelper.getCommaInt(box.goldCountMax)}";
+        m_rewardCard.Text = $"x{StringHelper.getCommaInt(box.itemTotal)}";
         m_chest.show(item.id);
         if (tables.getRow<GameSettingRow>(eTable.GameSettingTable, 1) is { } setting)
             m_adTimer.Text = $"-{toTime(setting.adsReduceTime * 60)}";
@@ -133,7 +129,7 @@ public partial class UIBoxStatusWindow : UIGameWindow
         setItemEvent(item.itemEvent, item.uuid);
     }
 
-    private void setCash() => m_price.Text = toText(GameHelper.getOpenBoxCash(itemUuid));
+    private void setCash() => m_price.Text = StringHelper.getCommaInt(GameHelper.getOpenBoxCash(itemUuid));
 
     private void showTime(eItemEvent type, int hours, int minutes, int seconds)
     {

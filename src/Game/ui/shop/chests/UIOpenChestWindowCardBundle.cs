@@ -96,7 +96,7 @@ public partial class UIOpenChestWindowCardBundle : Component
         GameSoundHelper.post(eSfxId.SF_Card_open);
         m_openItemCountObject.SetActive(false);
         turnTo(card, 0f);
-        card.open(() => m_tapObject.SetActive(true), setOpenItemCount);
+        card.open(() => m_tapObject.SetActive(true), data => UICard.showCount(data, m_openItemCountObject, m_openItemCount));
         spread(null);
     }
 
@@ -111,17 +111,6 @@ public partial class UIOpenChestWindowCardBundle : Component
                 m_tapObject.SetActive(true);
         });
         m_curCard = null;
-    }
-
-    private void setOpenItemCount(UICard.Data data)
-    {
-        if (ItemHelper.instance.findItemByUuid(data.itemUuid) is not { } item || GameTableHelper.instance.getRow<ItemRow>(eTable.Item, item.id) is not { } row)
-            return;
-
-        m_openItemCountObject.SetActive(row.grade != 0);
-        m_openItemCount.Text = string.Create(CultureInfo.CurrentCulture, $"x{data.itemCount:N0}");
-        if (row.grade == 0)
-            GameSoundHelper.post(eSfxId.SF_Gold_up);
     }
 
     /// <summary>Arranges the cards that are left like a hand of cards.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>Feed for sale. Beside a hungry horse it can be given to it as well.</summary>
@@ -39,7 +37,7 @@ public partial class UIFeedShopScrollItem : UIShopScrollItem
     public override void refresh()
     {
         long count = ItemHelper.instance.getItemCount(itemId);
-        m_userCount.Text = count.ToString("N0", CultureInfo.CurrentCulture);
+        m_userCount.Text = StringHelper.getCommaInt(count);
         m_useButton?.setInteractable(count > 0);
         if (itemIndex != 0 || m_useClickHandPosition is null)
             return;
@@ -66,20 +64,8 @@ public partial class UIFeedShopScrollItem : UIShopScrollItem
     public bool isMaxCondition() =>
         horse is { } fed && GameTableHelper.instance.getRow<HorseDefaultRow>(eTable.HorseDefault, 1) is { } settings && fed.condition >= settings.naturalCondition;
 
-    protected override void requestBuyNormal()
-    {
-        if (buyForMoney())
-            refreshOwned();
-    }
-
-    protected override void requestBuyFreeItem()
-    {
-        if (takeFree())
-            refreshOwned();
-    }
-
     /// <summary>The same feed may be for sale at other prices too.</summary>
-    private void refreshOwned()
+    protected override void refreshOwned()
     {
         if (scrollView is UIFeedShopScrollViewMini list)
             list.refreshItem(itemId);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>Milk, a brush or a ball: buys it, and gives it to the foal. Some help only a few times.</summary>
@@ -56,7 +54,7 @@ public partial class UIGrowthShopScrollItem : UIScrollItem
 
         bool isGold = data.shopRow.priceType == (int)eShopPrice.Gold;
         m_currencyIcon.Sprite = GameResourceHelper.getInstance().getSprite(isGold ? eCurrency.Gold : eCurrency.Gem);
-        m_currencyValue.Text = data.shopRow.priceValue.ToString("N0", CultureInfo.CurrentCulture);
+        m_currencyValue.Text = StringHelper.getCommaInt(data.shopRow.priceValue);
         m_itemName.Text = StringHelper.get(data.itemRow.nameId);
         m_itemIcon.Sprite = GameResourceHelper.getInstance().getSprite(data.itemRow.iconSpriteId);
         m_maxUseCount = tables.getTable<GrowItemTable>(eTable.GrowItem).findUseLimitCount(data.matingHighestHorseGrade, m_itemId);
@@ -109,7 +107,7 @@ public partial class UIGrowthShopScrollItem : UIScrollItem
             return;
 
         m_itemCount = count;
-        m_haveCount.Text = count.ToString("N0", CultureInfo.CurrentCulture);
+        m_haveCount.Text = StringHelper.getCommaInt(count);
         checkInteractableUseButton();
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>A horse for sale.</summary>
@@ -53,7 +51,7 @@ public partial class UIHorseShopScrollItem : UIScrollItem
         m_BarAbility.SetValueAll(uuid, eStatViewType.NoItem, 0, 0, null);
         m_horseGrade.initialize(horse.grade);
         m_horseName.Text = horse.name;
-        m_priceCount.Text = row.horsePrices.ElementAtOrDefault(m_itemId).ToString("N0", CultureInfo.CurrentCulture);
+        m_priceCount.Text = StringHelper.getCommaInt(row.horsePrices.ElementAtOrDefault(m_itemId));
         m_imgCost.Sprite = resources.getSprite(table.shopPriceTypes.ElementAtOrDefault(m_itemId));
         m_preference.initialize(horse.stat.prefer);
         m_horseQuality.setQuality(horse.quality);

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>The horseshoes are worn out: offers new ones, or a change to others.</summary>
@@ -35,7 +33,7 @@ public partial class UIExhaustHorseShoeWindow : UIGameWindow
         m_shopId = offer.id;
         m_itemBuyCount.Text = StringHelper.toCount(offer.itemCount, isDigit: true);
         m_buyCurrencyIcon.Sprite = GameResourceHelper.getInstance().getSprite((eShopPrice)offer.priceType);
-        m_buyCurrencyValue.Text = offer.priceValue.ToString("N0", CultureInfo.CurrentCulture);
+        m_buyCurrencyValue.Text = StringHelper.getCommaInt(offer.priceValue);
     }
 
     public void onBuy()

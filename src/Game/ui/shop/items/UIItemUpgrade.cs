@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>The next level of a piece of gear: what it brings, and what it costs.</summary>
@@ -66,7 +64,7 @@ public partial class UIItemUpgrade : UIGameWindow
         long copies = item?.count ?? 0;
         m_copies.Owner.SetActive(!isMax);
         m_copies.setValue(copies, Math.Max(upgrade.needExp, 0));
-        m_price.Text = upgrade.upgradePrice.ToString("N0", CultureInfo.CurrentCulture);
+        m_price.Text = StringHelper.getCommaInt(upgrade.upgradePrice);
         m_currency.Sprite = GameResourceHelper.getInstance().getSprite((eShopPrice)upgrade.upgradeCurrencyType);
         eButtonState state = isMax ? eButtonState.Max
             : item is not null && upgrade.needExp >= 0 && copies >= upgrade.needExp ? eButtonState.Possible

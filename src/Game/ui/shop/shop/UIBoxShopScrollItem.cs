@@ -65,7 +65,7 @@ public class UIBoxShopScrollItem : UIScrollItem
         m_textBoxName.Text = StringHelper.get(row.nameId);
         m_textGold.Text = string.Create(CultureInfo.CurrentCulture, $"{box.goldCountMin:N0}~{box.goldCountMax:N0}");
         m_textCard.Text = $"x{box.itemTotal}";
-        m_textPrice.Text = sold.priceValue.ToString("N0", CultureInfo.CurrentCulture);
+        m_textPrice.Text = StringHelper.getCommaInt(sold.priceValue);
     }
 
     public sealed class Data : BaseData

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>Something for a horse, with what it does and how many the player has.</summary>
@@ -44,7 +42,7 @@ public class UIItemShopScrollItem : UIShopScrollItem
     public override void refresh()
     {
         long count = ItemHelper.instance.getItemCount(itemId);
-        m_userCount.Text = count.ToString("N0", CultureInfo.CurrentCulture);
+        m_userCount.Text = StringHelper.getCommaInt(count);
         m_owned.SetActive(count > 0);
     }
 
@@ -59,17 +57,7 @@ public class UIItemShopScrollItem : UIShopScrollItem
             item.priceButton(RectTransform.BottomBar(58f, 12f, 12f, 12f)));
     }
 
-    protected override void requestBuyNormal()
-    {
-        if (buyForMoney())
-            refreshOwned();
-    }
-
-    protected override void requestBuyFreeItem()
-    {
-        if (takeFree())
-            refreshOwned();
-    }
+    protected override void refreshOwned() => (scrollView as UIItemShopScrollView)?.refreshWithSameItemId(itemId);
 
     /// <summary>Over the first of a kind.</summary>
     private void setTitle(ItemRow item)
@@ -83,8 +71,6 @@ public class UIItemShopScrollItem : UIShopScrollItem
             _ => "common_item_etc",
         });
     }
-
-    private void refreshOwned() => (scrollView as UIItemShopScrollView)?.refreshWithSameItemId(itemId);
 
     public sealed class ItemData : Data
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>
@@ -87,11 +85,18 @@ public partial class UIShopScrollItem : UIScrollItem
 
     protected virtual void requestBuyNormal()
     {
+        if (buyForMoney())
+            refreshOwned();
     }
 
     protected virtual void requestBuyFreeItem()
     {
+        if (takeFree())
+            refreshOwned();
     }
+
+    /// <summary>The player has more of it now.</summary>
+    protected virtual void refreshOwned() => refresh();
 
     protected override void OnDestroyed()
     {
@@ -123,7 +128,7 @@ public partial class UIShopScrollItem : UIScrollItem
 
     private void setNormalData(int price, eShopPrice priceType)
     {
-        m_normalPrice.Text = price.ToString("N0", CultureInfo.CurrentCulture);
+        m_normalPrice.Text = StringHelper.getCommaInt(price);
         m_imgCost.Sprite = GameResourceHelper.getInstance().getSprite(priceType == eShopPrice.Cash ? eCurrency.Gem : eCurrency.Gold);
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>Horseshoes for sale, with what they do and how many the player has.</summary>
@@ -18,7 +16,7 @@ public class UIHorseShoeShopScrollItem : UIShopScrollItem
             m_effect.Text = ItemEffect.toText(item);
     }
 
-    public override void refresh() => m_userCount.Text = ItemHelper.instance.getItemCount(m_itemId).ToString("N0", CultureInfo.CurrentCulture);
+    public override void refresh() => m_userCount.Text = StringHelper.getCommaInt(ItemHelper.instance.getItemCount(m_itemId));
 
     internal static SceneObject build()
     {
@@ -30,12 +28,6 @@ public class UIHorseShoeShopScrollItem : UIShopScrollItem
             shoe.m_effect = Ui.paragraph("Effect", RectTransform.TopBar(44f, 8f, 8f, 120f), "", 16f, Color.Hex(0x2C9A3A), Anchor.Center),
             shoe.m_count = Ui.label("Count", RectTransform.TopBar(22f, 8f, 8f, 162f), "", 16f, Theme.InkSoft),
             shoe.priceButton(RectTransform.At(Anchor.Bottom, 0f, 12f, 156f, 56f))).Owner.Add(shoe).Owner;
-    }
-
-    protected override void requestBuyNormal()
-    {
-        if (buyForMoney())
-            refresh();
     }
 
     /// <summary>Free ones can be taken again and again.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 // A card that follows one possession: flying in, its timer, and what ends that.
@@ -52,7 +50,7 @@ public partial class UIItemProfile
 
         itemUuid = building.uuid;
         setText(m_txtName, GameTableHelper.instance.getRow<ItemRow>(eTable.Item, building.id) is { } row ? StringHelper.get(row.nameId) : "");
-        setText(m_txtGrade, building.level.ToString("N0", CultureInfo.CurrentCulture));
+        setText(m_txtGrade, StringHelper.getCommaInt(building.level));
         setItemEvent(building.itemEvent, building.uuid);
         cbReturnHorseEvent?.Invoke(eItemEvent.Change, itemUuid);
     }

@@ -51,7 +51,7 @@ public partial class UIItemProfile : UIItemStatus
         bool isShoes = isShoe(row.parentsType, row.childType);
         Color grade = Theme.grade((eItemGrade)row.grade);
         setText(m_txtName, StringHelper.get(row.nameId));
-        setText(m_txtGrade, (item?.level ?? (isShoes ? row.grade : 1)).ToString("N0", CultureInfo.CurrentCulture));
+        setText(m_txtGrade, StringHelper.getCommaInt(item?.level ?? (isShoes ? row.grade : 1)));
         if (m_imgCard is not null)
             m_imgCard.Style = profileType == eProfileType.Mini ? Theme.slot(grade) : Theme.well(grade);
         if (m_imgIcon is not null)
@@ -70,7 +70,7 @@ public partial class UIItemProfile : UIItemStatus
 
         setText(m_txtName, StringHelper.get(row.nameId));
         setAddCount();
-        setText(m_txtGrade, row.grade.ToString("N0", CultureInfo.CurrentCulture));
+        setText(m_txtGrade, StringHelper.getCommaInt(row.grade));
         // Money, feed and the like have no grade and shine like the best.
         if (m_imgCard is not null)
             m_imgCard.Style = Theme.slot(Theme.grade(row.grade == 0 ? eItemGrade.Grade4 : (eItemGrade)row.grade));
@@ -101,7 +101,7 @@ public partial class UIItemProfile : UIItemStatus
         if (isShoes)
         {
             bool isEndless = tables.getRow<ItemEquipRow>(eTable.ItemEquip, row.id) is { isDefault: true };
-            setText(m_txtShoeCount, isEndless ? StringHelper.get("item_horse_01") : count.ToString("N0", CultureInfo.CurrentCulture));
+            setText(m_txtShoeCount, isEndless ? StringHelper.get("item_horse_01") : StringHelper.getCommaInt(count));
         }
         else if (upgrade is not null)
         {
