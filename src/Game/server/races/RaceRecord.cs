@@ -29,8 +29,11 @@ public partial class RaceRecord
     {
         if (raceId == 0 || ranking == 0 || count == 0)
             return true;
-        return findRace(raceId) is { } race && race.findRankingCount(ranking) >= count;
+        return getRankingCount(raceId, ranking) >= count;
     }
+
+    /// <summary>How often a race was finished at this rank or better.</summary>
+    public int getRankingCount(int raceId, int ranking) => findRace(raceId)?.findRankingCount(ranking) ?? 0;
 
     public List<Ranking>? getRanking(int raceId, int ranking) => findRace(raceId)?.findRanking(ranking);
 

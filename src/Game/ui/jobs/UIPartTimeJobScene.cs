@@ -63,15 +63,3 @@ public partial class UIPartTimeJobScene : UIGameScene
         GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.UIPartTimeJobWindow);
     }
 }
-
-/// <summary>Shoeing.</summary>
-public class UISmithyScene : UIPartTimeJobScene
-{
-    public override ePartTimeJobId partTimeJobId => ePartTimeJobId.HorseHoofChange;
-}
-
-/// <summary>Washing.</summary>
-public class UIBathRoomScene : UIPartTimeJobScene
-{
-    public override ePartTimeJobId partTimeJobId => ePartTimeJobId.Washing;
-}

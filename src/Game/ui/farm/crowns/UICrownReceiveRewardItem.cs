@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>The next reward for crowns, and the button that takes it.</summary>
@@ -30,6 +28,6 @@ public class UICrownReceiveRewardItem
     {
         m_itemIcon.Sprite = row is null ? null : GameResourceHelper.getInstance().getSprite(row.iconSpriteId);
         m_itemCount.Owner.SetActive(row?.parentsType != (int)eItem.Box);
-        m_itemCount.Text = count.ToString("N0", CultureInfo.CurrentCulture);
+        m_itemCount.Text = StringHelper.getCommaInt(count);
     });
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>A farm: it is played now, it can be moved to, or it is for sale.</summary>
@@ -32,7 +30,7 @@ public class UISelectFarmScrollItem : UIScrollItem
 
     public void setPrice(int currencyType, int value)
     {
-        m_buyValue.Text = value.ToString("N0", CultureInfo.CurrentCulture);
+        m_buyValue.Text = StringHelper.getCommaInt(value);
         m_buyIcon.Sprite = GameResourceHelper.getInstance().getItemSprite(currencyType);
     }
 

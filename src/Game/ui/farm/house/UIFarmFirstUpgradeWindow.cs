@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>The offer to put the pasture in order, with which the farm begins to earn.</summary>
@@ -20,8 +18,8 @@ public partial class UIFarmFirstUpgradeWindow : UIGameWindow
 
         int income = GameHelper.calcIncome(FarmHorseController.getInstance().getUserLevel(), row.kind, 1);
         m_model.set(table, row);
-        m_income.Text = StringHelper.get("item_effect_building_04", income.ToString("N0", CultureInfo.CurrentCulture));
-        m_price.Text = row.upgradePrice.ToString("N0", CultureInfo.CurrentCulture);
+        m_income.Text = StringHelper.get("item_effect_building_04", StringHelper.getCommaInt(income));
+        m_price.Text = StringHelper.getCommaInt(row.upgradePrice);
     }
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);

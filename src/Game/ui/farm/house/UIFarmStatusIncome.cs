@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>The farm's gold: how much each time, when, and the button that takes it.</summary>
@@ -16,7 +14,7 @@ public class UIFarmStatusIncome : Component
     public Action? m_collectCallback { get; set; }
 
     public void set(int userLevel, LocalBuilding building) =>
-        m_incomeValue.Text = GameHelper.calcIncome(userLevel, building.childType, building.level).ToString("N0", CultureInfo.CurrentCulture);
+        m_incomeValue.Text = StringHelper.getCommaInt(GameHelper.calcIncome(userLevel, building.childType, building.level));
 
     public void requestCollectIncome()
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>A building as it is, what the next level brings, and the way there. Stands in several windows.</summary>
@@ -33,7 +31,7 @@ public partial class UIUpgradeBuilding : Component
             m_nowLevel.stayAlone();
         m_button.set(userLevel, table, row);
         m_upgradePriceType.Sprite = GameResourceHelper.getInstance().getSprite(row.upgradePriceType);
-        m_upgradePriceValue.Text = row.upgradePrice.ToString("N0", CultureInfo.CurrentCulture);
+        m_upgradePriceValue.Text = StringHelper.getCommaInt(row.upgradePrice);
     }
 
     public void OnClickUpgrade() => FarmHorseController.getInstance().requestUpgradeBuilding(m_uuid, 1);

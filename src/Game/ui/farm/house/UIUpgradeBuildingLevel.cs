@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>What a building does at one level.</summary>
@@ -17,7 +15,7 @@ public class UIUpgradeBuildingLevel
 
         m_level.Text = StringHelper.levelToStr(row.level);
         m_stat.Text = isIncomeBuff(row.effTypeId)
-            ? StringHelper.get("item_effect_building_04", GameHelper.calcIncome(userLevel, row.kind, row.level).ToString("N0", CultureInfo.CurrentCulture))
+            ? StringHelper.get("item_effect_building_04", StringHelper.getCommaInt(GameHelper.calcIncome(userLevel, row.kind, row.level)))
             : StringHelper.getBuildingEffect((eFarmHouse)row.kind, row.value);
     }
 

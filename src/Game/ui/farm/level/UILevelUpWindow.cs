@@ -76,7 +76,7 @@ public partial class UILevelUpWindow : UIGameWindow
         {
             ItemBundleRow? reward = bundle.FindLast(entry => entry.itemId == (int)currency);
             icon.Parent!.SetActive(reward is not null);
-            count.Text = (reward?.itemCount ?? 0).ToString("N0", CultureInfo.CurrentCulture);
+            count.Text = StringHelper.getCommaInt(reward?.itemCount ?? 0);
         }
     }
 }

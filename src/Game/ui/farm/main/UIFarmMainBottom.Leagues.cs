@@ -79,7 +79,7 @@ public partial class UIFarmMainBottom
             }
 
             m_leagueButton?.setItemEvent(eItemEvent.Opening, "");
-            if ((m_leagueRaceId > 0 ? findLeague(m_leagueRaceId) : leagueType) is { } league)
+            if ((m_leagueRaceId > 0 ? LeagueRunner.findLeague(m_leagueRaceId) : leagueType) is { } league)
                 StartRoutine(checkLeagueOpen(league, m_leagueRaceId));
             else
                 GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
@@ -113,14 +113,6 @@ public partial class UIFarmMainBottom
     }
 
     private static void toast(string textCode) => GameMsgHelper.post(new ToastMsg(StringHelper.get(textCode), false));
-
-    private static eLeague? findLeague(int raceId)
-    {
-        var tables = GameTableHelper.instance;
-        return tables.getRow<RaceRow>(eTable.Race, raceId) is { } race && tables.getRow<ItemRow>(eTable.Item, race.needRanking) is { } ticket
-            ? (eLeague)ticket.childType
-            : null;
-    }
 
     private IEnumerator checkLeagueOpen(eLeague league, int raceId)
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>An offer of points: for gold, for gems, or now and then for a short break.</summary>
@@ -31,7 +29,7 @@ public class UIPassExpShopItem : Component
         GameResourceHelper resources = GameResourceHelper.getInstance();
         m_expName.Text = StringHelper.get(offer.nameId);
         m_expIcon.Sprite = resources.getSprite(offer.iconSpriteId);
-        m_expValue.Text = $"+{offer.passExp.ToString("N0", CultureInfo.CurrentCulture)}";
+        m_expValue.Text = $"+{StringHelper.getCommaInt(offer.passExp)}";
         if (offer.priceType == eShopPrice.Free)
         {
             setFree(StringHelper.get("label_free"), isReady: true);
@@ -40,7 +38,7 @@ public class UIPassExpShopItem : Component
         }
 
         m_priceIcon.Sprite = resources.getSprite(offer.priceType);
-        m_price.Text = offer.priceValue.ToString("N0", CultureInfo.CurrentCulture);
+        m_price.Text = StringHelper.getCommaInt(offer.priceValue);
     }
 
     public void onBuy()

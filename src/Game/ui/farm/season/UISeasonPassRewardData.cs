@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>A level of the season: its number, its two rewards, and the way from the level before to the next one.</summary>
@@ -34,7 +32,7 @@ public class UISeasonPassRewardData : Component
         m_rowPassLevel = row.passLevel;
         m_localPassLevel = data.levelExp.level;
         m_isUpgraded = data.isUpgraded;
-        m_passLevelText.Text = row.passLevel.ToString("N0", CultureInfo.CurrentCulture);
+        m_passLevelText.Text = StringHelper.getCommaInt(row.passLevel);
         setPassLevelColor(row.passLevel, data.levelExp.level);
         setReward(m_free, row, data.localSeasonPassReward);
         setReward(m_premium, row, data.localSeasonPassReward);

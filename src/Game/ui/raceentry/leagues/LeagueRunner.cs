@@ -3,6 +3,15 @@ namespace Fernhoof;
 /// <summary>In a league people race each other: the player's runner starts in his name.</summary>
 public static class LeagueRunner
 {
+    /// <summary>A race of a league names it by its ticket. Null for other races.</summary>
+    public static eLeague? findLeague(int raceId)
+    {
+        var tables = GameTableHelper.instance;
+        return tables.getRow<RaceRow>(eTable.Race, raceId) is { } race && tables.getRow<ItemRow>(eTable.Item, race.needRanking) is { } ticket
+            ? (eLeague)ticket.childType
+            : null;
+    }
+
     public static void signIn(RaceSceneData.AiHorseData mine)
     {
         PlayFabHelper player = PlayFabHelper.Instance;

@@ -53,7 +53,7 @@ public partial class UILeagueWindow : UIGameWindow
         m_messageUI.AddTransition(eMessageUI.RefreshCurrency, _ => messageRefreshCurrency());
         if (GameSceneHelper.getInstance().subScene == eScene.Farm)
             GameMsgHelper.post(new setEnableHorsePhoto(false));
-        if (data is not UILeagueWindowWindowData entry || findLeague(entry) is not { } league)
+        if (data is not UILeagueWindowWindowData entry || (entry.raceId == 0 ? entry.leagueType : LeagueRunner.findLeague(entry.raceId)) is not { } league)
         {
             setWait(false);
             return;
@@ -125,17 +125,6 @@ public partial class UILeagueWindow : UIGameWindow
     private static void setWait(bool isWaiting) => GameMsgHelper.post(new SetActiveSceneWaitMsg(isWaiting, ""));
 
     private static LeagueTicketRow? findTicketRow(eLeague league) => tables.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByKind(league);
-
-    /// <summary>A race of a league names it by its ticket.</summary>
-    private static eLeague? findLeague(UILeagueWindowWindowData entry)
-    {
-        if (entry.raceId == 0)
-            return entry.leagueType;
-
-        return tables.getRow<RaceRow>(eTable.Race, entry.raceId) is { } race && tables.getRow<ItemRow>(eTable.Item, race.needRanking) is { } ticket
-            ? (eLeague)ticket.childType
-            : null;
-    }
 
     /// <summary>Shows all leagues on the tabs, and then the one that the player came for.</summary>
     private void setLeagueInitTab() => ask<S2C_GetLeagueList>(new C2S_GetLeagueList(), answer =>

@@ -120,7 +120,7 @@ public partial class UIRaceCountryProfile : UIItemStatus
     /// <summary>How often a place was reached that opens a race, of how often it takes.</summary>
     private void setCondition(string code, RaceRow toOpen)
     {
-        int reached = farm.raceRecord?.getRanking(toOpen.needRankingRaceId, toOpen.needRanking)?.Sum(static place => place.count) ?? 0;
+        int reached = farm.raceRecord?.getRankingCount(toOpen.needRankingRaceId, toOpen.needRanking) ?? 0;
         reached = Math.Min(reached, toOpen.needRankingCount);
         showCondition(StringHelper.get(code, toOpen.needRanking, reached, toOpen.needRankingCount), reached >= toOpen.needRankingCount);
     }

@@ -35,7 +35,7 @@ public partial class UIRaceTrackLengthScrollItem : UIScrollItem
         if (isOpen)
             return;
 
-        int reached = record?.getRanking(needRankingRaceId, needRanking)?.Sum(static place => place.count) ?? 0;
+        int reached = record?.getRankingCount(needRankingRaceId, needRanking) ?? 0;
         m_condition.Text = StringHelper.get("common_racingrank_need", needRanking, Math.Min(reached, needRankingCount), needRankingCount);
     }
 

@@ -1,0 +1,24 @@
+namespace Fernhoof;
+
+/// <summary>After this step the player reads a page of the help.</summary>
+public class UIHelpWindowTutorial : UITutorial
+{
+    private UIHelpWindow.ePage m_helpWindowPage;
+
+    public UIHelpWindow.ePage helpWindowPage
+    {
+        set => m_helpWindowPage = value;
+    }
+
+    public override void restoreTutorialStatus()
+    {
+        base.restoreTutorialStatus();
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHelpWindowData
+        {
+            resourceId = eResource.UIHelpWindow,
+            posLayer = eUIPos.Top,
+            isInactiveCurrent = false,
+            page = m_helpWindowPage,
+        });
+    }
+}

@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>Washing.</summary>
+public class UIBathRoomScene : UIPartTimeJobScene
+{
+    public override ePartTimeJobId partTimeJobId => ePartTimeJobId.Washing;
+}

@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+/// <summary>Shoeing.</summary>
+public class UISmithyScene : UIPartTimeJobScene
+{
+    public override ePartTimeJobId partTimeJobId => ePartTimeJobId.HorseHoofChange;
+}
