@@ -34,6 +34,13 @@ public partial class GameCoolTimeHelper
             GameMsgHelper.post(new MatingCompleteMsg(uuid, uuid == answer.horse.uuid));
     });
 
+    /// <summary>Does what follows on the end of a free thing's timer, and leaves the countdown to whoever watches it.</summary>
+    public void endFreeEventCoolTime(string id, int type)
+    {
+        if (ItemHelper.instance.findItemByUuid(id) is { } item)
+            setHorseEventEnd(item);
+    }
+
     private static void ask<T>(C2S request)
         where T : S2C => GameServer.getInstance().requestCallback<T>(request, static _ => { });
 
