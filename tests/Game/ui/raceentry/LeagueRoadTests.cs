@@ -54,7 +54,7 @@ public class LeagueRoadTests
         Assert.That(league.receive, Is.EqualTo((int)LocalLeague.eReceiveReward.Reward));
         long before = gems;
         int prize = GameTableHelper.instance.getTable<LeagueRewardTable>(eTable.LeagueRewardTable).findPrizeRow(league.id, league.ranking + 1)!.rewardCount;
-        click("Claim");
+        m_farm.click("Claim");
         Assert.That(gems - before, Is.EqualTo(prize));
         Assert.That(read("Me", "Position"), Is.EqualTo("--"), "a new season begins for everybody");
     }
@@ -65,10 +65,10 @@ public class LeagueRoadTests
         openLeague();
         ticket.count = 0;
         ItemHelper.instance.getCurrencyItem(eCurrency.Gem)!.count = 10;
-        click("Entrance");
+        m_farm.click("Entrance");
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIRaceStartWindow), Is.False);
-        click("Ok");
-        click("Buy");
+        m_farm.click("Ok");
+        m_farm.click("Buy");
 
         Assert.That((ticket.count, gems), Is.EqualTo((1, 0)));
         Assert.That(read("Tickets", "Count"), Is.EqualTo("1/5"));
@@ -87,7 +87,7 @@ public class LeagueRoadTests
             m_farm.host.Run(75f);
         else
             openLeague();
-        click("NoEntrance");
+        m_farm.click("NoEntrance");
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIRaceStartWindow), Is.False);
         Assert.That(window!.Owner.GetComponentsInChildren<UILeaderboardScrollItem>(), Is.Empty);
     }
@@ -98,12 +98,12 @@ public class LeagueRoadTests
         LocalMyHorse champion = ItemHelper.instance.getMyHorseAll()[1];
         champion.grade = eHorseGrade.S;
         openLeague();
-        click("Honour");
-        click("HonourRace");
+        m_farm.click("Honour");
+        m_farm.click("HonourRace");
         Assert.That(m_farm.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIRaceLeagueStartWindow), 20f));
         m_farm.host.Run(1f);
-        click("Go");
-        click("Manual");
+        m_farm.click("Go");
+        m_farm.click("Manual");
 
         Assert.That(SceneHelper.instance.loadData, Is.InstanceOf<RaceSceneData>());
         var race = (RaceSceneData)SceneHelper.instance.loadData!;
@@ -140,7 +140,7 @@ public class LeagueRoadTests
     private void openLeague()
     {
         Assert.That(m_farm.host.RunUntil(() => m_farm.host.CanTouch("League"), 10f));
-        click("League");
+        m_farm.click("League");
         waitForLeague();
     }
 
@@ -152,11 +152,11 @@ public class LeagueRoadTests
 
     private string[] enterRace()
     {
-        click("Entrance");
+        m_farm.click("Entrance");
         Assert.That(m_farm.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIRaceStartWindow), 20f), "the start is reached");
         m_farm.host.Run(1f);
-        click("Go");
-        click("Manual");
+        m_farm.click("Go");
+        m_farm.click("Manual");
         Assert.That(m_farm.host.RunUntil(static () => SceneHelper.instance.loadData is RaceSceneData, 10f), "the race is loaded");
         return names((RaceSceneData)SceneHelper.instance.loadData!);
     }
@@ -186,12 +186,6 @@ public class LeagueRoadTests
 
         // The gifts of the new day lie over the farm.
         for (m_farm.host.Run(3f); m_farm.host.CanTouch("Close"); m_farm.host.Run(2f))
-            click("Close");
-    }
-
-    private void click(string name)
-    {
-        m_farm.host.Click(name);
-        m_farm.host.Run(0.6f);
+            m_farm.click("Close");
     }
 }

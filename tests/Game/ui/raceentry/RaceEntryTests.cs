@@ -36,8 +36,8 @@ public class RaceEntryTests
         int fee = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 101)!.fee;
         long gold = Gold;
 
-        click("Go");
-        click("Manual");
+        m_farm.click("Go");
+        m_farm.click("Manual");
 
         Assert.That(m_farm.host.RunUntil(static () => SceneHelper.instance.loadData is RaceSceneData, 10f), "the race is loaded");
         var race = (RaceSceneData)SceneHelper.instance.loadData!;
@@ -61,7 +61,7 @@ public class RaceEntryTests
         m_farm.host.Run(1f);
         enter(101);
         GameUIHelper.getInstance().sendMessageUIAll(eMessageUI.SelectItem, better.id);
-        click("PutOn");
+        m_farm.click("PutOn");
 
         Assert.That(window!.Owner.GetComponentInChildren<UIItemInfo>()!.curItemList, Does.Contain(better.id).And.Not.Contain(worn));
         Assert.That(mine().odds, Is.GreaterThan(before));
@@ -77,8 +77,8 @@ public class RaceEntryTests
         enter(102);
         int tickets = ItemHelper.instance.findFirstItemCount(eItem.RaceViewTicket);
         ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = canPay ? 1000 : 0;
-        click("Go");
-        click("Auto");
+        m_farm.click("Go");
+        m_farm.click("Auto");
 
         Assert.That(SceneHelper.instance.loadData is RaceSceneData { controlMode: eGameWatchType.Auto }, Is.EqualTo(canPay));
         int left = m_farm.server.getDB<ItemDB>(nameof(eDB.Item)).getCount((int)eItem.RaceViewTicket, 1, Ticket);
@@ -96,7 +96,7 @@ public class RaceEntryTests
         profile.onNextHorse();
         Assert.That(Runner.uuid, Is.EqualTo(first.uuid));
         Assert.That(window!.Owner.GetComponentInChildren<UINotSatisfiedConditionHorse>(), Is.Not.Null, "the reason is shown");
-        click("Go");
+        m_farm.click("Go");
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIRaceSelectWindow), Is.False);
     }
 
@@ -106,7 +106,7 @@ public class RaceEntryTests
         RaceRecord career = FarmHorseController.getInstance().raceRecord!;
         openMap();
         long gold = Gold;
-        click("Reward");
+        m_farm.click("Reward");
         Assert.That(Gold, Is.EqualTo(gold), "not won yet");
 
         var won = new Race(101);
@@ -114,10 +114,10 @@ public class RaceEntryTests
         career.raceList.Add(won);
         GameUIHelper.getInstance().sendMessageUI(eResource.UIRaceCountryMapWindow, eMessageUI.Refresh, 101);
         m_farm.host.Run(1f);
-        click("Reward");
+        m_farm.click("Reward");
         long gift = Gold - gold;
         Assert.That(gift, Is.EqualTo(450));
-        click("Reward");
+        m_farm.click("Reward");
         Assert.That(Gold - gold, Is.EqualTo(gift));
     }
 
@@ -145,11 +145,5 @@ public class RaceEntryTests
         FarmHorseController.getInstance().requestRaceEnter(raceId, eRaceMode.Normal, eLeague.League1);
         m_farm.host.Run(1f);
         Assert.That(window, Is.Not.Null);
-    }
-
-    private void click(string name)
-    {
-        m_farm.host.Click(name);
-        m_farm.host.Run(0.6f);
     }
 }

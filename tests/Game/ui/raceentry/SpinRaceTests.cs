@@ -38,9 +38,9 @@ public class SpinRaceTests
         enter();
         long before = Gold;
         turnTheWheel("Spin");
-        click("Close");
-        click("Go");
-        click("Auto");
+        m_farm.click("Close");
+        m_farm.click("Go");
+        m_farm.click("Auto");
         int pot = SpinBet.betGold;
         SpinRaceRow row = Row;
         Assert.That(before - Gold, Is.EqualTo(pot).And.EqualTo(row.feeMin));
@@ -52,12 +52,12 @@ public class SpinRaceTests
         long paid = m_farm.server.request<S2C_GetCurrency>(new C2S_GetCurrency()).gold - before + pot;
         Assert.That(paid, Is.EqualTo(row.parseGold(pot, place)), $"place {place}");
 
-        click("Return");
+        m_farm.click("Return");
         Assert.That(m_farm.host.RunUntil(static () => UIScene.instance<UIFarmScene>() is not null, 30f), "back on the farm");
         m_farm.host.Run(2f);
         Assert.That((SpinBet.betGold, SpinBet.isPlay), Is.EqualTo((0, false)), "the bet is over");
         closeGreetings();
-        click("SpinWait");
+        m_farm.click("SpinWait");
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UITimeReduceMiniWindow), Is.True, "the next race is awaited");
     }
 
@@ -81,7 +81,7 @@ public class SpinRaceTests
     public void stakesStayWithinTheRace()
     {
         enter();
-        click("Roulette");
+        m_farm.click("Roulette");
         Assert.That(stake(), Is.EqualTo(Row.feeMin));
         for (int i = 0; i < 100; i++)
             wheel!.onPlus();
@@ -116,8 +116,8 @@ public class SpinRaceTests
     {
         enter();
         ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = 1;
-        click("Roulette");
-        click("Spin");
+        m_farm.click("Roulette");
+        m_farm.click("Spin");
         m_farm.host.Run(1f);
 
         Assert.That((SpinBet.betGold, SpinBet.betHorseNumber, Gold), Is.EqualTo((0, 0, 1L)));
@@ -133,7 +133,7 @@ public class SpinRaceTests
         SpinRaceRow row = Row;
         long gold = Gold;
 
-        click("Spin");
+        m_farm.click("Spin");
         m_farm.host.Run(1f);
 
         Assert.That(Gold - gold, Is.AnyOf(0L, row.parseGold(1000, 1), row.parseGold(1000, 2), row.parseGold(1000, 3)));
@@ -149,7 +149,7 @@ public class SpinRaceTests
 
     private void enter()
     {
-        click("Spin");
+        m_farm.click("Spin");
         Assert.That(m_farm.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIRaceSpinStartWindow), 10f), "the race opens");
         m_farm.host.Run(1f);
     }
@@ -157,9 +157,9 @@ public class SpinRaceTests
     private void turnTheWheel(string button)
     {
         if (wheel is null)
-            click("Roulette");
+            m_farm.click("Roulette");
         int turns = SpinBet.betChance + SpinBet.betCash;
-        click(button);
+        m_farm.click(button);
         Assert.That(SpinBet.betChance + SpinBet.betCash, Is.GreaterThan(turns), "paid");
         m_farm.host.Run(8f);
     }
@@ -172,11 +172,5 @@ public class SpinRaceTests
     {
         UIRoulettePan pan = wheel!.Owner.GetComponentInChildren<UIRoulettePan>()!;
         return pan.m_items.MinBy(item => (item.m_icon.Transform.Position - pan.m_arrow.Transform.Position).Length())!.id;
-    }
-
-    private void click(string name)
-    {
-        m_farm.host.Click(name);
-        m_farm.host.Run(0.6f);
     }
 }

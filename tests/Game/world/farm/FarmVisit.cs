@@ -47,6 +47,13 @@ public sealed class FarmVisit : IDisposable
         Assert.That(host.RunUntil(() => !FarmEntityHelper.isNullInstance() && FarmEntityHelper.instance != before && horses.Count > 0), Is.True, "no horse ever comes to the farm");
     }
 
+    /// <summary>Touches a button and waits for what it opens.</summary>
+    public void click(string name, float seconds = 0.6f)
+    {
+        host.Click(name);
+        host.Run(seconds);
+    }
+
     /// <summary>As if they had been taken today: else their windows lie over the farm.</summary>
     private void putGiftsAway()
     {
