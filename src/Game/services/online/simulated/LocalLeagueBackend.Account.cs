@@ -19,19 +19,19 @@ public partial class LocalLeagueBackend
         change(record => answer = pay(record, currency, -amount) is { } balance
             ? new CurrencyBalance(currency, balance.amount)
             : refuse("There is not enough of this currency."));
-        answerWith(done, answer);
+        reply(done, answer);
     }
 
-    public void getCatalog(string catalogVersion, Action<Reply<List<CatalogItem>>> done) => answerWith(done,
+    public void getCatalog(string catalogVersion, Action<Reply<List<CatalogItem>>> done) => reply(done,
         findCatalog(catalogVersion) is { } catalog ? catalog.items : refuse("There is no such catalogue."));
 
-    public void getStore(string catalogVersion, string storeId, Action<Reply<List<CatalogItem>>> done) => answerWith(done,
+    public void getStore(string catalogVersion, string storeId, Action<Reply<List<CatalogItem>>> done) => reply(done,
         findCatalog(catalogVersion) is { } catalog
             ? catalog.items.FindAll(item => item.Stores.Count == 0 || item.Stores.Contains(storeId))
             : refuse("There is no such catalogue."));
 
     public void purchase(string catalogVersion, string itemId, string currency, int price, Action<Reply<List<OnlineItem>>> done) =>
-        answerWith(done, buy(catalogVersion, itemId, currency, price, amount: 1));
+        reply(done, buy(catalogVersion, itemId, currency, price, amount: 1));
 
     public void redeemCoupon(string catalogVersion, string couponCode, Action<Reply<List<OnlineItem>>> done)
     {
@@ -50,7 +50,7 @@ public partial class LocalLeagueBackend
             });
         }
 
-        answerWith(done, answer);
+        reply(done, answer);
     }
 
     public void getStatistics(Action<Reply<Dictionary<string, int>>> done) => reply(done, load().scores
@@ -72,12 +72,12 @@ public partial class LocalLeagueBackend
         reply(done, load().objects.ToDictionary(entry => entry.key, entry => entry.value));
 
     /// <summary>The game stores no files here.</summary>
-    public void getFiles(string entityId, string entityType, Action<Reply<Dictionary<string, string>>> done) => reply(done, []);
+    public void getFiles(string entityId, string entityType, Action<Reply<Dictionary<string, string>>> done) => reply(done, new Dictionary<string, string>());
 
     public void executeScript(string functionName, string parameterJson, Action<Reply<string>> done)
     {
         var parameter = JsonSerializer.Deserialize<JsonElement>(parameterJson);
-        answerWith(done, functionName switch
+        reply(done, functionName switch
         {
             "getNowTime" => createResult(new { NowTime = new DateTimeOffset(Clock.Current.Now).ToUnixTimeMilliseconds() }),
             "addCurrency" => runAddCurrency(read("VirtualCurrency"), readNumber("Amount")),
@@ -97,12 +97,7 @@ public partial class LocalLeagueBackend
     public void createGroup(string groupName, string entityId, string entityType, Action<Reply<string>> done) =>
         reply(done, Guid.NewGuid().ToString("N"));
 
-    private static PlayFabError refuse(string reason) => new(ePlayFabError.Unknown, reason);
-
     private static string createResult(object? message) => JsonSerializer.Serialize(new { messageValue = message });
-
-    private void answerWith<T>(Action<Reply<T>> done, Reply<T> answer)
-        where T : class => m_answers.Enqueue(() => done(isOffline ? s_unreachable : answer));
 
     private void useUp(string itemInstanceId, int count, Action<PlayFabError?> done)
     {
@@ -118,7 +113,7 @@ public partial class LocalLeagueBackend
             if (item.RemainingUses == 0)
                 record.items.Remove(item);
         });
-        m_answers.Enqueue(() => done(isOffline ? s_unreachable : isEnough ? null : refuse("It can't be used so often.")));
+        reply(done, isEnough ? null : refuse("It can't be used so often."));
     }
 
     private Reply<string> runAddCurrency(string currency, int amount)

@@ -47,9 +47,9 @@ public partial class LocalLeagueBackend : ILeagueBackend
 
     public void updateDisplayName(string displayName, Action<Reply<string>> done)
     {
-        if (!isOffline && LeagueRivals.isTaken(displayName))
+        if (LeagueRivals.isTaken(displayName))
         {
-            m_answers.Enqueue(() => done(new PlayFabError(ePlayFabError.NameNotAvailable, "Somebody else has this name.")));
+            reply(done, new PlayFabError(ePlayFabError.NameNotAvailable, "Somebody else has this name."));
             return;
         }
 
@@ -146,9 +146,9 @@ public partial class LocalLeagueBackend : ILeagueBackend
 
         // A game that has been open since last week still shows last week's present.
         int week = findWeek(itemInstanceId);
-        if (!isOffline && (week <= findWeek(load().lastPresent) || week > LeagueSeasons.getWeek()))
+        if (week <= findWeek(load().lastPresent) || week > LeagueSeasons.getWeek())
         {
-            m_answers.Enqueue(() => done(new PlayFabError(ePlayFabError.Unknown, "There is no such item.")));
+            reply(done, refuse("There is no such item."));
             return;
         }
 
@@ -158,7 +158,7 @@ public partial class LocalLeagueBackend : ILeagueBackend
 
     /// <summary>This service hands out no containers.</summary>
     public void unlockContainer(string catalogVersion, string itemInstanceId, Action<Reply<List<OnlineItem>>> done) =>
-        m_answers.Enqueue(() => done(isOffline ? s_unreachable : new PlayFabError(ePlayFabError.Unknown, "There is no such container.")));
+        reply(done, refuse("There is no such container."));
 
     public void createMatchTicket(string queue, string attributes, int giveUpAfterSeconds, Action<Reply<string>> done) =>
         reply(done, m_matches.begin(attributes, giveUpAfterSeconds));
@@ -174,10 +174,14 @@ public partial class LocalLeagueBackend : ILeagueBackend
     public void getMatch(string matchId, string queue, Action<Reply<List<MatchMember>>> done) =>
         reply(done, m_matches.getMembers(matchId, PlayerId));
 
-    private void reply<T>(Action<Reply<T>> done, T answer)
+    private static PlayFabError refuse(string reason) => new(ePlayFabError.Unknown, reason);
+
+    /// <summary>Answers with a value or an error. Whatever the answer is, it does not come while nobody can be reached.</summary>
+    private void reply<T>(Action<Reply<T>> done, Reply<T> answer)
         where T : class => m_answers.Enqueue(() => done(isOffline ? s_unreachable : answer));
 
-    private void reply(Action<PlayFabError?> done) => m_answers.Enqueue(() => done(isOffline ? s_unreachable : null));
+    /// <inheritdoc cref="reply{T}"/>
+    private void reply(Action<PlayFabError?> done, PlayFabError? error = null) => m_answers.Enqueue(() => done(isOffline ? s_unreachable : error));
 
     private void change(Action<Record> edit)
     {
