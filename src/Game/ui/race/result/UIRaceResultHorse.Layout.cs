@@ -15,7 +15,7 @@ public partial class UIRaceResultHorse
         var row = new UIRaceResultHorse
         {
             m_ranking = Ui.label("Ranking", RectTransform.At(Anchor.Left, 10f, 0f, 58f, 40f), "", 23f, Theme.Ink, weight: FontWeight.Black),
-            m_horseName = Ui.label("Name", RectTransform.Fill(124f, 2f, isSpin ? 120f : 218f, 2f), "", 20f, Theme.Ink, Anchor.Left),
+            m_horseName = Ui.label("Name", RectTransform.Fill(128f, 2f, isSpin ? 120f : 218f, 2f), "", 20f, Theme.Ink, Anchor.Left),
             m_raceTime = Ui.label("Time", RectTransform.At(Anchor.Right, isSpin ? -16f : -114f, 0f, 98f, 36f), "", 18f, Theme.InkSoft, Anchor.Right),
             m_iconCap = Ui.icon("Cap", RectTransform.Fill(), null),
             m_horseNumber = Ui.bold("Number", RectTransform.At(Anchor.BottomRight, 4f, -4f, 26f, 22f), "", 16f),
