@@ -11,10 +11,6 @@ switch (args)
         return RaceCommand.run(args[1..]);
     case ["--script", var script, ..]:
         return ScriptedGame.play(File.ReadAllLines(script));
-    case [Reminders.Argument, var file]:
-        Desktop.Notifier = Desktop.NotifyForReal;
-        await Reminders.show(file, TimeProvider.System);
-        return 0;
     // On a machine without a display the game runs for a moment and leaves a picture.
     case ["--picture", var picture, ..]:
         return ScriptedGame.play(["wait 5", $"shot \"{picture}\""]);
@@ -34,7 +30,6 @@ PreferenceStore.Current = new FilePreferenceStore(Path.Combine(AppInfo.DataFolde
 Clock.Current = new SystemClock(PreferenceStore.Current);
 Desktop.Opener = Desktop.OpenForReal;
 Desktop.Notifier = Desktop.NotifyForReal;
-Reminders.Starter = Reminders.startForReal;
 FirebaseAnalytics.sink = EventFile.ofPlayer();
 try
 {

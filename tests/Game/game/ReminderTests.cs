@@ -59,8 +59,6 @@ public class ReminderTests : InterfaceFixture
 
         public void cancelAll() => waiting.Clear();
 
-        public void stayBehind() { }
-
         public bool hasPermission(string permission) => true;
 
         public void requestPermission(string permission) { }

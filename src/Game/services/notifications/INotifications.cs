@@ -5,11 +5,7 @@ public interface INotifications
 {
     void schedule(int id, int delaySeconds, string message);
 
-    /// <summary>Takes back what was scheduled, also by an earlier run.</summary>
     void cancelAll();
-
-    /// <summary>The game ends now, and what is scheduled comes all the same.</summary>
-    void stayBehind();
 
     bool hasPermission(string permission);
 

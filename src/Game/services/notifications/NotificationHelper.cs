@@ -50,11 +50,9 @@ public class NotificationHelper : MonoSingleton<NotificationHelper>
             cancelNotifications();
     }
 
-    protected override void OnApplicationQuit()
+    protected override void OnDestroyed()
     {
-        base.OnApplicationQuit();
+        base.OnDestroyed();
         cancelNotifications();
-        setNotifications();
-        service.stayBehind();
     }
 }
