@@ -9,9 +9,12 @@ public static class FrameTimes
 {
     private const int WarmUp = 40;
 
-    public static void Measure(WindowHost host, int frames)
+    /// <param name="host">Has the scene open.</param>
+    /// <param name="frames">How many are measured.</param>
+    /// <param name="from">Seconds of the scene that pass before.</param>
+    public static void Measure(WindowHost host, int frames, float from)
     {
-        for (int i = 0; i < WarmUp; i++)
+        for (int i = 0; i < Math.Max(WarmUp, from * 60f); i++)
             host.Frame();
         double[] times = new double[frames];
         using var process = Process.GetCurrentProcess();

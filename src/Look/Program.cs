@@ -78,7 +78,7 @@ using var host = new WindowHost(new WindowOptions
 });
 if (options.Benchmark > 0)
 {
-    FrameTimes.Measure(host, options.Benchmark);
+    FrameTimes.Measure(host, options.Benchmark, passed);
     return 0;
 }
 host.Run();
