@@ -8,10 +8,10 @@ public class GameInAppHelper : InAppHelper
     /// <summary>Answers once. The player has been told of any failure but his own change of mind.</summary>
     public void buy(int inAppProductId, Action<bool>? callback)
     {
-        GameMsgHelper.post(new SetActiveSceneBlockMsg(true));
+        setActiveBlock(true);
         buy(inAppProductId, (isSuccess, reason, _) =>
         {
-            GameMsgHelper.post(new SetActiveSceneBlockMsg(false));
+            setActiveBlock(false);
             callback?.Invoke(isSuccess);
             if (!isSuccess)
                 openFailedBuyInAppMsgBox(reason);
@@ -43,7 +43,8 @@ public class GameInAppHelper : InAppHelper
     protected override void openInternetReachableMsgBox() =>
         GameUIHelper.getInstance().openCenterMsgBoxFromCode("common_information", "system_internet_connect");
 
+    protected override void setActiveBlock(bool isBlock) => GameMsgHelper.post(new SetActiveSceneBlockMsg(isBlock));
+
     private static string findProductId(int inAppProductId) =>
         GameTableHelper.instance.getRow<InAppProductRow>(eTable.InAppProduct, inAppProductId)?.productId ?? "";
-
 }

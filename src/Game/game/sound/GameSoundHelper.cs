@@ -63,10 +63,5 @@ public class GameSoundHelper : SoundHelper
             m_reverbZone.Enabled = isEnabled;
     }
 
-    /// <summary>Nothing is left over here that would have to be looked after.</summary>
-    public void checkAllPlayingEffect()
-    {
-    }
-
     private static SoundRow? findRow(int soundId) => GameTableHelper.instance.getRow<SoundRow>(eTable.Sound, soundId);
 }
