@@ -1,0 +1,111 @@
+using Engine.Rendering;
+
+namespace Fernhoof;
+
+/// <summary>Small help that screens share. What the rules need too stands in <see cref="SharedRules"/>.</summary>
+public static partial class GameHelper
+{
+    // Devices up to this one can't draw effects over the picture. (Graphics that can't don't get a window at all.)
+    private const int LastWeakApiLevel = 27;
+
+    public static long getMatingCoolTimeId(long horseId) => horseId + Define.MATING_COOLTIME_PREFIX_ID;
+
+    public static long getFoalCoolTimeId(long horseId) => horseId + Define.FOAL_COOLTIME_PREFIX_ID;
+
+    /// <summary>The counter of a currency on the farm screen.</summary>
+    public static eCurrencyValueId getMainCurrencyValueId(eCurrency currency) => currency switch
+    {
+        eCurrency.Gold => eCurrencyValueId.MainGold,
+        eCurrency.Gem => eCurrencyValueId.MainGem,
+        _ => eCurrencyValueId.None,
+    };
+
+    /// <summary>The counter of a currency in the shop.</summary>
+    public static eCurrencyValueId getShopCurrencyValueId(eCurrency currency) => currency switch
+    {
+        eCurrency.Gold => eCurrencyValueId.ShopGold,
+        eCurrency.Gem => eCurrencyValueId.ShopGem,
+        _ => eCurrencyValueId.None,
+    };
+
+    /// <summary>A starting number from 1 to the number of runners.</summary>
+    public static int drawRaceHorseNumber(int horseCount) => RandomSource.Current.Range(1, horseCount + 1);
+
+    public static bool isInjuryOrDiseaseEvent(eItemEvent itemEvent) => SharedRules.isInjuryOrDiseaseEvent(itemEvent);
+
+    public static bool isShoesItem(int parentsType, int childType) => SharedRules.isShoesItem(parentsType, childType);
+
+    public static int calcCrownByRanking(int ranking) => SharedRules.calcCrownByRanking(ranking);
+
+    public static int getRealTrackLength(eTrackLength trackLength) => SharedRules.getRealTrackLength(trackLength);
+
+    public static int calcIncome(int userLevel, int buildingKind, int buildingLevel) =>
+        SharedRules.calcIncome(userLevel, buildingKind, buildingLevel);
+
+    public static bool isCurrencyItem(int parentsType) => parentsType == (int)eItem.Currency;
+
+    /// <summary>How finely the world is drawn.</summary>
+    public static void setQualitySettings(eGraphicQuality quality)
+    {
+        RenderQuality level = quality switch
+        {
+            eGraphicQuality.Low => RenderQuality.Low,
+            eGraphicQuality.High => RenderQuality.High,
+            _ => RenderQuality.Medium,
+        };
+        bool isNew = level != RenderSettings.Quality;
+        if (Logx.isActive)
+        {
+            Logx.trace("setQualitySettings qualityLevel {0}, curQualityLevel {1}", level, RenderSettings.Quality);
+            Logx.trace(isNew ? "SetQualityLevel {0}" : "Skip QualitySetting", level);
+        }
+
+        RenderSettings.Quality = level;
+    }
+
+    /// <summary>Effects over the picture, such as bloom, rest at low quality.</summary>
+    public static void setVolumeGraphicQuality(PostVolume? volume)
+    {
+        if (volume is null)
+            return;
+
+        if (AndroidHelper.getApiLevel() > LastWeakApiLevel)
+        {
+            volume.Owner.SetActive(OptionHelper.instance.graphicQuality != eGraphicQuality.Low);
+            return;
+        }
+
+        volume.Owner.SetActive(false);
+        if (Camera.Main is { } camera)
+            camera.DrawsShadows = false;
+    }
+
+    /// <summary>Purchases are restored by the store, see <see cref="InAppHelper.RestorePurchases"/>.</summary>
+    public static void saveIosRestoreAllData()
+    {
+    }
+
+    /// <summary>Gems to have a box open now; 0 for a box that the player does not have.</summary>
+    public static int getOpenBoxCash(string boxUuid)
+    {
+        var tables = GameTableHelper.instance;
+        if (tables.getRow<GameSettingRow>(eTable.GameSettingTable, 1) is not { } setting
+            || ItemHelper.instance.findItemByUuid(boxUuid) is not { } box
+            || tables.getRow<ItemBoxRow>(eTable.ItemBox, box.id) is not { } row)
+        {
+            return 0;
+        }
+
+        return GameCoolTimeHelper.getInstance()?.findCoolTime(boxUuid, (int)box.itemEvent) is { } timer
+            ? SkipPrice.findForTimer(setting, timer)
+            : SkipPrice.findForWaitingBox(setting, row);
+    }
+
+    /// <summary>A good moment to ask for a review: after this mission, if there is a place for it.</summary>
+    public static void checkShowReview(int missionId)
+    {
+        if (SystemHelper.getMarketUrl(Engine.Hosting.AppInfo.Identifier).Length > 0
+            && GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.reviewGetRewardsMissionId == missionId)
+            GameUIHelper.getInstance().openReviewMsgBox();
+    }
+}

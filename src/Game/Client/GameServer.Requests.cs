@@ -1,0 +1,89 @@
+namespace Fernhoof;
+
+/// <summary>Requests that several screens make, in one call each. A refused one has shown its box already.</summary>
+public partial class GameServer
+{
+    public bool requestIsEnough(eItem itemType, int itemId, int itemCount) =>
+        request<S2C_IsEnoughItem>(new C2S_IsEnoughItem { itemType = itemType, itemId = itemId, itemCount = itemCount })
+            is { isSuccess: true, isEnough: true };
+
+    public void requestGetHorseShopResetUserLevel(Action<int> callback) =>
+        requestCallback<S2C_GetHorseShopResetUserLevel>(new C2S_GetHorseShopResetUserLevel(), s2c => callback(s2c.userLevel));
+
+    public void requestGetUserLevel(Action<int> callback)
+    {
+        if (request<S2C_GetUserLevel>(new C2S_GetUserLevel()) is { isSuccess: true } s2c)
+            callback(s2c.nowUserLevel.level);
+    }
+
+    public void requestGetIsShowCorvantaSteam(Action<bool> callback) =>
+        requestCallback<S2C_GetIsShowCorvantaSteam>(new C2S_GetIsShowCorvantaSteam(), s2c => callback(s2c.isShowCorvantaSteam));
+
+    public void requestSetIsShowCorvantaSteam() => requestCallback<S2C_SetIsShowCorvantaSteam>(new C2S_SetIsShowCorvantaSteam(), null);
+
+    public float requestGetPenaltyPoint(string horseUuid, int raceId) =>
+        request<S2C_GetPenaltyPoint>(new C2S_GetPenaltyPoint { horseUuid = horseUuid, raceId = raceId })
+            is { isSuccess: true } s2c
+            ? s2c.penaltyPoint
+            : 0f;
+
+    public S2C_GetCurItem requestGetEquip(eRaceMode eMode) => request<S2C_GetCurItem>(new C2S_GetCurItem { eMode = eMode });
+
+    public void requestGetGameSettingValue(GameSettingDB.eGameSetting valueType, Action<S2C_GetGameSettingValue> callback) =>
+        requestCallback(new C2S_GetGameSettingValue { valueType = valueType }, callback);
+
+    public void requestSetGameSettingValue(GameSettingDB.eGameSetting valueType, string value) =>
+        requestCallback<S2C_SetGameSettingValue>(new C2S_SetGameSettingValue { valueType = valueType, value = value }, null);
+
+    public void requestIncGameSettingValue(GameSettingDB.eGameSetting valueType) =>
+        requestCallback<S2C_IncGameSettingValue>(new C2S_IncGameSettingValue { valueType = valueType }, null);
+
+    public void requestResetGameSettingValue(GameSettingDB.eGameSetting valueType) =>
+        requestCallback<S2C_ResetGameSettingValue>(new C2S_ResetGameSettingValue { valueType = valueType }, null);
+
+    public LocalItemCollection? requestGetItemCollection() =>
+        request<S2C_GetItemCollection>(new C2S_GetItemCollection()) is { isSuccess: true } s2c ? s2c.itemCollection : null;
+
+    public void requestGetLoginRewardStatus(Action<S2C_GetLoginRewardStatus>? callback) =>
+        requestCallback(new C2S_GetLoginRewardStatus(), callback);
+
+    /// <summary>Calls back only while a season runs.</summary>
+    public void requestAddSeasonPassPoint(eSeasonPassPoint pointType, Action<S2C_AddSeasonPassPoint>? callback) =>
+        requestCallback<S2C_AddSeasonPassPoint>(new C2S_AddSeasonPassPoint { pointType = pointType }, s2c =>
+        {
+            if (s2c.seasonId > 0)
+                callback?.Invoke(s2c);
+        });
+
+    /// <summary>Tells, beside the answer, whether any quest reward can be taken now.</summary>
+    public void checkExistQuestReward(Action<S2C_GetQuestStatus, bool>? callback) =>
+        requestCallback<S2C_GetQuestStatus>(new C2S_GetQuestStatus(), s2c => callback?.Invoke(s2c, existQuestReward(s2c)));
+
+    /// <inheritdoc cref="MatingCost.calc"/>
+    public static void calcMatingCost(LocalMyHorse myHorse, LocalMyHorse studHorse, eStudHorse studHorseType, int studHorseId,
+        out int gold, out int gem) => MatingCost.calc(myHorse, studHorse, studHorseType, studHorseId, out gold, out gem);
+
+    /// <summary>Whether the current horse is fit enough to be mated; tells the player what it lacks.</summary>
+    public bool isEnableMating()
+    {
+        if (request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()) is not { isSuccess: true } s2c)
+            return false;
+        LocalMyHorse horse = s2c.horse;
+        int needed = GameTableHelper.instance.getTable<MatingConditionTable>(eTable.MatingCondition).find(horse.kindId, horse.grade)?.condition ?? 0;
+        if (horse.stat.condition >= needed)
+            return true;
+        showBox(StringHelper.get("common_information"), StringHelper.get("mating_needs_condition", needed), null);
+        return false;
+    }
+
+    private static bool existQuestReward(S2C_GetQuestStatus s2c)
+    {
+        if (s2c.dailyRewards.getCurReward() is not null && !TimeHelper.isCoolTime(s2c.dailyRewards.coolTime))
+            return true;
+        if (s2c.dailyMissions.checkAnyMissionPossibleComplete())
+            return true;
+
+        var row = GameTableHelper.instance.getRow<MissionBoxRow>(eTable.MissionBoxTable, s2c.questRewardBox.rowId);
+        return row is not null && s2c.questRewardBox.curExp >= row.needBoxExp;
+    }
+}

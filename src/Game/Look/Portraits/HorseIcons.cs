@@ -1,0 +1,7 @@
+namespace Fernhoof;
+
+public static class HorseIcons
+{
+    public static Sprite? getSprite(this HorseIconPoolTable table, int rowId) =>
+        table.rows.FirstOrDefault(row => row.id == rowId) is { } row ? GameResourceHelper.getInstance().getSprite(row.iconId) : null;
+}

@@ -1,9 +1,0 @@
-namespace Fernhoof;
-
-public class ProtocolGetLeagueOpen : GameServiceProtocol<C2S_GetLeagueOpen, S2C_GetLeagueOpen>
-{
-    protected override void answer(C2S_GetLeagueOpen request, Action<S2C_GetLeagueOpen> done) =>
-        PlayFabHelper.Instance.GetGameTitleLeagueOpen(
-            control => done(new S2C_GetLeagueOpen { open = control.o }),
-            _ => done(refuse(eProtocolError.InvalidRequest)));
-}

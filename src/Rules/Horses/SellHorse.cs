@@ -1,0 +1,42 @@
+namespace Fernhoof;
+
+public class C2S_SellHorse : C2S
+{
+    public string horseUuid = "";
+
+    public C2S_SellHorse() => m_pid = (int)eProtocol.SellHorse;
+}
+
+public class S2C_SellHorse : S2C
+{
+    public string horseUuid = "";
+    public eItemEvent horseEvent;
+    public LocalBaseItem currencyItem = null!;
+}
+
+public class ProtocolSellHorse : GameProtocol<C2S_SellHorse, S2C_SellHorse>
+{
+    protected override S2C_SellHorse answer(C2S_SellHorse request)
+    {
+        var horseDB = getDB<HorseDB>(eDB.Horse);
+        var itemDB = getDB<ItemDB>(eDB.Item);
+        if (horseDB.findHorse(request.horseUuid) is not { } horse || horse.isOfferedInShop())
+            return refuse(eProtocolError.NotEnoughItem);
+        if (GameTableHelper.instance.findHorseGradeRow(horse) is not { } row)
+            return refuse(eProtocolError.FailedFindRow);
+
+        // Neither a foal nor its mare could ever grow out of it without the other.
+        if (horse.haveFoal || !string.IsNullOrEmpty(horse.parentId))
+            return refuse(eProtocolError.InvalidRequest);
+
+        TimerRules.stop(getDB<CoolTimeDB>(eDB.CoolTime), horse.uuid, horse.itemEvent);
+        horseDB.deleteHorse(horse.uuid);
+        itemDB.delete(horse.uuid);
+        return new S2C_SellHorse
+        {
+            horseUuid = horse.uuid,
+            horseEvent = horse.itemEvent,
+            currencyItem = itemDB.addCurrency(eCurrency.Gold, row.sellPrice),
+        };
+    }
+}

@@ -1,0 +1,51 @@
+namespace Fernhoof;
+
+public class C2S_GetMainMission : C2S
+{
+    public C2S_GetMainMission() => m_pid = (int)eProtocol.GetMainMission;
+}
+
+public class S2C_GetMainMission : S2C
+{
+    public List<LocalMainMission> mainMissions = [];
+    public int lockNextLevel;
+    public bool isAllClear;
+}
+
+public class ProtocolGetMainMission : GameProtocol<C2S_GetMainMission, S2C_GetMainMission>
+{
+    protected override S2C_GetMainMission answer(C2S_GetMainMission request)
+    {
+        var userDB = getDB<UserDB>(eDB.User);
+        var missions = userDB.missions;
+        var table = getTable<MainMissionTable>(eTable.MainMission);
+        var s2c = new S2C_GetMainMission();
+        if (missions.curMainChapter < table.getLastChapter())
+        {
+            int needLevel = table.getChapterPlayerLevel(missions.curMainChapter + 1);
+            s2c.lockNextLevel = userDB.userLevel.level < needLevel ? needLevel : 0;
+        }
+        else if (missions.GetMainMissions().Count == 0)
+        {
+            s2c.isAllClear = !missions.checkLastMissionUpdateTable();
+        }
+
+        creditEarlierRaces(missions.GetMainMissions());
+        s2c.mainMissions = missions.GetMainMissions();
+        return s2c;
+    }
+
+    /// <summary>Races won before a mission came up count for it.</summary>
+    private static void creditEarlierRaces(List<LocalMainMission> missions)
+    {
+        var recordDB = getDB<RaceRankingRecordDB>(eDB.RaceRankingRecord);
+        foreach (var mainMission in missions)
+        {
+            if (getRow<MainMissionRow>(eTable.MainMission, mainMission.id) is not { } row)
+                continue;
+
+            foreach (var mission in mainMission.localMissions)
+                mission.checkPreviousRaceRecord(recordDB, row);
+        }
+    }
+}

@@ -1,0 +1,123 @@
+using Engine.Canvas.Graphics;
+using Engine.Objects;
+using Engine.Resources;
+
+namespace Fernhoof.Tests;
+
+/// <summary>Treatment, the choice of a training, the staff, and a mare in foal.</summary>
+public class CareTests : HorseFixture
+{
+    private static LocalMyHorse Current => GameServer.getInstance().getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+
+    [Test]
+    public void medicineMakesAHurtHorseWell()
+    {
+        Current.itemEvent = eItemEvent.SelfPlayInjury;
+        Ui.openGameWindow<UIWindow>(new UICureWindowData { resourceId = eResource.UICureWindow, horseEvent = eItemEvent.SelfPlayInjury });
+        Host.Run(0.5f);
+        Host.Click("Medicine");
+        Host.Run(0.5f);
+        Assert.That(Current.itemEvent, Is.EqualTo(eItemEvent.None));
+    }
+
+    [Test]
+    public void onlyWhatCanGetBetterIsChosen()
+    {
+        LocalMyHorse horse = Horses[0];
+        horse.stat.speed = 99f;
+        UITrainSelectScrollView list = build<UITrainSelectScrollView>();
+        var data = new UITrainSelectScrollView.Data { horseUuid = horse.uuid };
+        list.initialize(data);
+        Assert.That((list.itemCount, list.selected), Is.EqualTo((5, eTraining.Accel)), "speed is at its best");
+
+        Host.Run(0.1f);
+        click(list, 3);
+        Assert.That((list.selected, countMarks(list)), Is.EqualTo((eTraining.Endurance, 1)));
+        click(list, 0);
+        Assert.That(list.selected, Is.EqualTo(eTraining.Endurance), "a full stat can't be chosen");
+
+        foreach (eTraining stat in Enum.GetValues<eTraining>())
+            horse.stat.setStat(stat, 99f);
+        list.initialize(data);
+        Assert.That((list.selected, countMarks(list)), Is.EqualTo((eTraining.None, 0)));
+    }
+
+    [Test]
+    public void theListOfPatientsHasNobodyElse()
+    {
+        LocalMyHorse[] horses = [.. Enumerable.Range(0, 5).Select(i => new LocalMyHorse(Horses[0]) { name = $"{i}", itemEvent = i is 1 or 3 ? eItemEvent.Cure : eItemEvent.None })];
+        ItemHelper.instance.addRange(horses);
+        UICureScrollView list = build<UICureScrollView>();
+        list.initialize(new UICureScrollView.Data { horses = [.. horses] });
+        Assert.That(Enumerable.Range(0, list.itemCount).Select(i => list.getItem<UICureScrollItem>(i)!.m_textName.Text), Is.EqualTo(new[] { "1", "3" }));
+    }
+
+    [Test]
+    public void aTrainingCourseIsCountedDownAndEndedAtOnce()
+    {
+        GameCoolTimeHelper.getInstance().restartTraining(eTraining.Gallop, Time.Now.AddSeconds(90).Ticks);
+        var window = (UIImmediatelyCompleteTrainingWindow)Ui.openGameWindow<UIWindow>(
+            new UIImmediatelyCompleteTrainingWindowData { resourceId = eResource.UIImmediatelyCompleteTrainingWindow, trainingType = eTraining.Gallop })!;
+        Label left = window.Owner.Tree().First(static part => part.Name == "Left").GetComponent<Label>()!;
+        Assert.That(left.Text, Is.EqualTo("00:01:30"));
+
+        Host.Run(0.5f);
+        window.requestCompleteTraining(isShowAd: true);
+        Assert.That(left.Owner.ActiveSelf, Is.False, "it has ended");
+        Host.Run(3f);
+        Assert.That(window.IsAlive(), Is.False);
+    }
+
+    [Test]
+    public void theStaffCardTellsWhoIsBusyAndLeafsRound()
+    {
+        LocalMyHorse horse = Horses[0];
+        horse.itemEvent = eItemEvent.GrowUp;
+        LocalNpc[] staff = [.. Enumerable.Range(0, 3).Select(i => new LocalNpc($"npc{i}", "") { id = 3111, parentsType = (int)eItem.Npc, childType = (int)eNpc.Mating, level = 1 })];
+        (staff[2].itemEvent, staff[2].horseuuid) = (eItemEvent.GrowUp, horse.uuid);
+        ItemHelper.instance.addRange(staff);
+        var mating = (UIMatingWindow)Ui.openGameWindow<UIWindow>(new UIMatingWindowData { resourceId = eResource.UIMatingWindow })!;
+        UINpcProfile card = mating.Owner.GetComponentInChildren<UINpcProfile>()!;
+        Assert.That((card.m_txtNpcCount.Text, card.m_objStatus.ActiveSelf), Is.EqualTo(("1/3", false)));
+
+        card.onPrevNpc();
+        Assert.That((card.m_txtNpcCount.Text, card.m_objStatus.ActiveSelf), Is.EqualTo(("3/3", true)));
+        card.OnClickSkip();
+        Assert.That(Ui.isExistWindow(eResource.UIHorseTimeReduceWindow), "her horse's wait can be shortened");
+        card.onNextNpc();
+        Assert.That((card.m_txtNpcCount.Text, card.m_objStatus.ActiveSelf), Is.EqualTo(("1/3", false)));
+    }
+
+    [TestCase(1, 1, 1)]
+    [TestCase(1, 2, 2)]
+    public void aMareInFoalTellsWhatMayCome(int mareKind, int studKind, int lines)
+    {
+        var window = (UIMatingResultWindow)Ui.openGameWindow<UIWindow>(new UIMatingResultWindowData
+        {
+            resourceId = eResource.UIMatingResultWindow, myHorseUuid = Horses[0].uuid, myHorseKindId = mareKind, studHorseKindId = studKind,
+            myHorseGrade = eHorseGrade.C, studHorseGrade = eHorseGrade.C, coolTime = Time.Now.AddSeconds(5).Ticks,
+        })!;
+        Host.Run(0.5f);
+        Assert.That(window.Owner.Tree().First(static part => part.Name == "Kind").GetComponent<Label>()!.Text!.Split('\n'), Has.Length.EqualTo(lines));
+        Assert.That((Host.CanTouch("BornNow"), Host.CanTouch("Born")), Is.EqualTo((true, false)));
+        Time.Advance(TimeSpan.FromSeconds(6));
+        Host.Run(1.5f);
+        Assert.That((Host.CanTouch("BornNow"), Host.CanTouch("Born")), Is.EqualTo((false, true)));
+    }
+
+    private void click(UIScrollView list, int row)
+    {
+        list.getItem(row)!.Owner.GetComponent<UITrainProfile>()!.OnClickTrain();
+        Host.Frame();
+    }
+
+    private static int countMarks(UIScrollView list) => Enumerable.Range(0, list.itemCount).Count(i => list.getItem(i)!.Owner.GetComponent<UITrainProfile>()!.m_objSelect.ActiveSelf);
+
+    private T build<T>()
+        where T : UIScrollView
+    {
+        SceneObject list = Templates.Build($"UI/Prefab/{typeof(T).Name}")!;
+        UIHelper.setParent(UIHelper.instance.mainSafeArea!, list, SetParentOption.notFullAndReset());
+        return list.GetComponent<T>()!;
+    }
+}

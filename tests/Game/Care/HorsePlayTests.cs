@@ -1,0 +1,144 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Hosting;
+using Engine.Input;
+using Engine.Navigation;
+using Engine.Objects;
+using Engine.Rendering;
+
+namespace Fernhoof.Tests;
+
+/// <summary>What the player does together with the chosen horse on the pasture.</summary>
+public class HorsePlayTests
+{
+    [Test]
+    public void aTrickNeedsARestThatGemsCutShort()
+    {
+        using var visit = new FarmVisit();
+        HeadlessHost host = visit.host;
+        LocalPlayWith jump = visit.server.getDB<PlayWithDB>(nameof(eDB.PlayWith)).find(ePlayWithId.Jump)!;
+        long gems = ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem);
+        host.Run(1f);
+        host.Click("Play");
+        host.Run(1f);
+        // It may refuse at first.
+        for (int i = 0; i < 3 && jump.coolTime == 0; i++)
+        {
+            host.Click("Jump");
+            host.Run(1f);
+        }
+
+        Assert.That(jump.coolTime, Is.Not.Zero);
+        host.Click("Jump");
+        host.Run(0.5f);
+        host.Click("Price");
+        host.Run(0.5f);
+        Assert.That(jump.coolTime, Is.Zero);
+        Assert.That(ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem), Is.EqualTo(gems - 2));
+
+        host.Click("Close");
+        host.Run(3f);
+        Assert.That(host.CanTouch("Race"), Is.True, "the farm's buttons are gone");
+        Assert.That(visit.horses.TrueForAll(horse => horse.m_tree.Enabled), Is.True, "the horse stands still for ever");
+        Assert.That(HorseEventHandler.instance.isPause, Is.False);
+    }
+
+    [Test]
+    public void aSprintEndsBeforeTheFence([Range(0, 315, 45)] int heading)
+    {
+        using var visit = new FarmVisit(horseCount: 1);
+        FarmHorse horse = visit.horses[0];
+        horse.suspendLife();
+        horse.m_agent.Stop();
+        horse.Transform.Position = new Vector3(-6f, 0f, -4f);
+        horse.Transform.Rotation = Rotations.FromEuler(0f, heading, 0f);
+        Vector3 start = horse.Transform.Position;
+        NavigationGrid pasture = NavigationGround.Of(visit.host.World)!.Grid;
+
+        bool isDone = false;
+        float farthest = 0f;
+        FarmEntityHelper.instance.accelerationMove(eHorseAnimation.FastRun, 1f, isFoal: false, () => isDone = true);
+        Assert.That(visit.host.RunUntil(() =>
+        {
+            Assert.That(pasture.IsFree(horse.Transform.Position), Is.True, "the horse runs through the fence");
+            farthest = MathF.Max(farthest, Vector3.Distance(start, horse.Transform.Position));
+            return isDone;
+        }, 20f), Is.True, "it never ends");
+        Assert.That(farthest, Is.GreaterThan(4f));
+    }
+
+    [Test]
+    public void whoTurnsAwayWhileTheHorseComesFindsTheGameGoingOn()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        visit.host.Click("Call");
+        Assert.That(visit.host.CanTouch("Race"), Is.False, "nothing waits for the horse");
+        visit.host.World.Pause(true);
+        visit.host.World.Pause(false);
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Close") || visit.host.CanTouch("Race"), 30f), Is.True, "nothing can be touched any more");
+    }
+
+    [Test]
+    public void aStrokedHorseGivesSomethingBack()
+    {
+        using var visit = new FarmVisit();
+        HeadlessHost host = visit.host;
+        host.Run(1f);
+        host.Click("Call");
+        Assert.That(host.RunUntil(() => host.CanTouch("Close"), 30f), Is.True, "the horse never comes");
+        host.Run(0.5f);
+
+        FarmHorse horse = FarmEntityHelper.instance.findCurrentHorse()!;
+        InputState.Current.MoveTo(onScreen(horse.headColliderPosition));
+        InputState.Current.Press();
+        for (int frame = 0; frame < 3000 && !host.CanTouch("Center"); frame++)
+        {
+            InputState.Current.MoveTo(onScreen(horse.headColliderPosition + (0.2f * MathF.Sin(frame * 0.15f) * Vector3.UnitY)));
+            host.Frame();
+        }
+
+        InputState.Current.Release();
+        host.Run(0.5f);
+        host.Click("Center");
+        Assert.That(host.RunUntil(() => host.CanTouch("Call"), 30f), Is.True, "the farm's buttons do not come back");
+        Assert.That(HorseEventHandler.instance.isPause, Is.False);
+        Assert.That(visit.server.getDB<PlayWithDB>(nameof(eDB.PlayWith)).dailyCallCount, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void callsHaveTheirLimitsUntilTheNextDay()
+    {
+        using var visit = new FarmVisit();
+        CallRow row = GameTableHelper.instance.getRow<CallRow>(eTable.Call, 1)!;
+        int call(bool isShowAd) => Enumerable.Range(0, 20).Count(_ => visit.server.request<S2C_Call>(new C2S_Call { isShowAd = isShowAd }).isSuccess);
+        Assert.That((call(false), call(true)), Is.EqualTo((row.dailyCount, row.onceMoreAdCount)));
+
+        visit.server.getDB<PlayWithDB>(nameof(eDB.PlayWith)).checkLogin(isNextDayLogin: true);
+        Assert.That(call(false), Is.EqualTo(row.dailyCount));
+    }
+
+    [Test]
+    public void aNewNoticeHasItsWholeTime()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        var notice = visit.host.World.FindComponent<UIInstanceNotice>()!;
+        bool isSeen() => notice.Owner.GetComponentInChildren<CanvasGroup>()!.Alpha > 0.5f;
+        Assert.That(isSeen(), Is.False);
+
+        GameMsgHelper.post(new SetInstanceNoticeMsg("One"));
+        visit.host.Run(2f);
+        GameMsgHelper.post(new SetInstanceNoticeMsg("Two"));
+        visit.host.Run(4.5f);
+        Assert.That((isSeen(), notice.m_text.Text), Is.EqualTo((true, "Two")));
+        visit.host.Run(1f);
+        Assert.That(isSeen(), Is.False);
+    }
+
+    private static Vector2 onScreen(Vector3 place)
+    {
+        Vector3 seen = Camera.Main!.WorldToViewport(place);
+        return new Vector2(seen.X, seen.Y) * Screen.Size;
+    }
+}

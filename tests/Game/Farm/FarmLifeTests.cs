@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine.Navigation;
+using Engine.Rendering;
+
+namespace Fernhoof.Tests;
+
+public class FarmLifeTests
+{
+    private const float LongestStandstill = 60f;
+
+    [TestCase(2)]
+    [TestCase(12)]
+    [Category("Slow")]
+    public void horsesLiveForHalfAnHour(int count)
+    {
+        using var visit = new FarmVisit(count);
+        NavigationGrid ground = NavigationGround.Of(visit.host.World)!.Grid;
+        var lives = visit.horses.ConvertAll(horse => new Life(horse));
+
+        float nearest = float.PositiveInfinity;
+        for (int second = 0; second < 30 * 60 * 4; second++)
+        {
+            visit.host.Run(0.25f);
+            foreach (Life life in lives)
+            {
+                life.watch();
+                Assert.That(ground.IsFree(life.place), Is.True, $"{life} is in an obstacle after {second / 4} s");
+                Assert.That(life.standstill, Is.LessThan(LongestStandstill), $"{life} has not moved a hoof since");
+                foreach (Life other in lives)
+                {
+                    if (!ReferenceEquals(other, life))
+                        nearest = MathF.Min(nearest, Vector3.Distance(other.place, life.place));
+                }
+            }
+        }
+
+        TestContext.Out.WriteLine($"nearest {nearest:0.00}");
+        foreach (Life life in lives)
+        {
+            TestContext.Out.WriteLine($"{life}: " + string.Join(' ', life.clips.OrderByDescending(clip => clip.Value).Select(clip => $"{clip.Key}:{clip.Value / 4}s")));
+            Assert.That(life.clips.Keys, Is.SupersetOf(new[] { "EatingGrass", "FastWalk", "Run", "StandingSleep", "HeadUp" }), $"{life} lives a poor life");
+            Assert.That(life.patches, Has.Count.GreaterThan(4));
+        }
+    }
+
+    [Test]
+    [Category("Slow")]
+    public void aHorseThatPlaysOrWaitsNeverFreezes()
+    {
+        using var visit = new FarmVisit();
+        NavigationGrid ground = NavigationGround.Of(visit.host.World)!.Grid;
+        var first = new Life(visit.horses[0]);
+        for (int second = 0; second < 10 * 60; second++)
+        {
+            if (second == 0)
+                FarmHelper.instance.playHorse(true);
+            else if (second == 6 * 60)
+                FarmHelper.instance.playHorse(false);
+            for (int i = 0; i < 4; i++)
+            {
+                visit.host.Run(0.25f);
+                first.watch();
+            }
+
+            Assert.That(ground.IsFree(first.place), Is.True, $"in an obstacle after {second} s");
+            Assert.That(first.standstill, Is.LessThan(LongestStandstill), $"has not moved a hoof since, after {second} s");
+        }
+
+        Assert.That(first.patches, Has.Count.GreaterThan(4));
+    }
+
+    private sealed class Life(FarmHorse horse)
+    {
+        private Vector3 m_place = horse.Transform.Position;
+
+        public Dictionary<string, int> clips { get; } = [];
+
+        public HashSet<(int, int)> patches { get; } = [];
+
+        public float standstill { get; private set; }
+
+        public Vector3 place => horse.Transform.Position;
+
+        public void watch()
+        {
+            standstill = Vector3.Distance(place, m_place) > 0.05f ? 0f : standstill + 0.25f;
+            m_place = place;
+            patches.Add(((int)(place.X / 5f), (int)(place.Z / 5f)));
+            string clip = horse.horseModel!.GetComponent<ModelAnimator>()!.Pose.Current!.Clip.Name;
+            clips[clip] = clips.GetValueOrDefault(clip) + 1;
+        }
+
+        public override string ToString() => $"horse {horse.horseUuid[..4]}";
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Engine.Objects;
+using Engine.Rendering;
+
+namespace Fernhoof.Tests;
+
+public class HorseEventTests
+{
+    [Test]
+    public void oneEventAtATimeAndAPauseAfterEach()
+    {
+        using var visit = new FarmVisit();
+        HorseEventHandler events = HorseEventHandler.instance;
+        int rolls = 0;
+        while (!events.checkInjuryEvent(eItemEvent.SelfPlayInjury) && rolls++ < 2000) { }
+
+        LocalMyHorse horse = visit.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        Assert.That(horse.itemEvent, Is.EqualTo(eItemEvent.SelfPlayInjury));
+        Assert.That(events.checkInjuryEvent(eItemEvent.RaceInjury), Is.False);
+
+        visit.server.requestEndCure(eItemEvent.SelfPlayInjury, isUseItem: false, null);
+        Assert.That(events.horseEvent, Is.EqualTo(eItemEvent.None));
+        for (int i = 0; i < 500; i++)
+            Assert.That(events.checkInjuryEvent(eItemEvent.SelfPlayInjury), Is.False, "hurt again at once");
+    }
+
+    [Test]
+    public void aHorseComesForItsTreats()
+    {
+        using var visit = new FarmVisit();
+        HorseEventHandler events = HorseEventHandler.instance;
+        events.checkFollowEvent();
+        Assert.That(events.horseEvent, Is.EqualTo(eItemEvent.Follow));
+
+        var target = visit.host.World.FindComponent<HorseFollowEventTarget>()!;
+        Vector3 place = target.Transform.Position;
+        Assert.That(Camera.Main!.Sees(place), Is.True, "the treat is out of sight");
+        visit.host.Run(1f);
+        target.moveHorse();
+        Assert.That(visit.host.RunUntil(() => Vector3.Distance(visit.horses[0].Transform.Position, place) < 1.5f, 30f), Is.True, "the horse never comes");
+
+        // Nobody touches the next one.
+        visit.host.Run(40f);
+        Assert.That(events.horseEvent, Is.EqualTo(eItemEvent.None));
+        Assert.That(visit.host.World.FindComponent<HorseFollowEventTarget>().IsAlive(), Is.False, "the treat stays for ever");
+    }
+}

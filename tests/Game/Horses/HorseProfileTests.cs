@@ -1,0 +1,88 @@
+namespace Fernhoof.Tests;
+
+public class HorseProfileTests : HorseFixture
+{
+    private UIHorseProfile m_profile = null!;
+
+    [SetUp]
+    public void openProfile()
+    {
+        var window = Ui.openGameWindow<UIHorseProfileWindow>(new UIHorseProfileWindowData { resourceId = eResource.UIHorseProfileWindow, horse_uuid = Horses[0].uuid });
+        m_profile = window!.Owner.GetComponentInChildren<UIHorseProfile>()!;
+        Host.Run(0.5f);
+    }
+
+    [Test]
+    public void leafsThroughTheHorsesAndRoundAgain()
+    {
+        string[] shown = [m_profile.itemUuid, next(), next(), previous()];
+
+        Assert.That(Horses, Has.Count.EqualTo(2));
+        Assert.That(shown, Is.EqualTo(new[] { Horses[0].uuid, Horses[1].uuid, Horses[0].uuid, Horses[1].uuid }));
+
+        string next()
+        {
+            m_profile.onNextHorse();
+            return m_profile.itemUuid;
+        }
+
+        string previous()
+        {
+            m_profile.onPrevHorse();
+            return m_profile.itemUuid;
+        }
+    }
+
+    [Test]
+    public void aHorseThatWasSoldGivesWayToTheNextOne()
+    {
+        string sold = m_profile.itemUuid;
+        m_profile.OnClickSellHorse();
+        Host.Run(0.5f);
+
+        Host.World.FindComponent<UIGameMsgBoxSellHorse>()!.onOk();
+        Host.Run(0.5f);
+
+        Assert.That(Horses.Select(horse => horse.uuid), Does.Not.Contain(sold));
+        Assert.That(m_profile.itemUuid, Is.EqualTo(Horses.Single().uuid));
+        Assert.That(m_profile.m_txtHorseCount!.Text, Is.EqualTo("1/1"));
+
+        // The last one stays, and the player is told why.
+        m_profile.OnClickSellHorse();
+        Assert.That(Host.World.FindComponents<UIMsgBox>().Any(box => box.txtBody?.Text == StringHelper.get("sytsem_horse_sellerror")), Is.True);
+    }
+
+    [Test]
+    public void theTimerOfOneHorseIsNotShownForAnother()
+    {
+        LocalMyHorse busy = Horses[0];
+        GameServer.getInstance().requestStartHorseEvent(busy.uuid, "", eItemEvent.Training, null, "", new LocalTraining(eTraining.Speed, 1));
+        Assert.That(busy.horseEvent, Is.EqualTo(eItemEvent.Training));
+        Host.Run(2f);
+        string first = m_profile.m_textTimer!.Text!;
+        Assert.That(first, Does.Match(@"^\d\d:\d\d:\d\d$"));
+        Assert.That(m_profile.m_conditionObj!.ActiveSelf, Is.False);
+
+        m_profile.onNextHorse();
+        m_profile.m_textTimer.Text = "idle";
+        Time.Advance(TimeSpan.FromSeconds(3));
+        Host.Run(3f);
+
+        Assert.That(m_profile.m_textTimer.Text, Is.EqualTo("idle"));
+        Assert.That(m_profile.m_conditionObj.ActiveSelf, Is.True);
+    }
+
+    [Test]
+    public void awakenedTalentsCountInBarsAndRadar()
+    {
+        LocalMyHorse horse = Horses[0];
+        int before = (int)horse.stat.speed;
+        LocalSlot slot = horse.potenSlot[0];
+        (slot.buffType, slot.stat, slot.itemEvent) = (eBuff.PotentialSpeed, 20, eItemEvent.UnLock);
+
+        m_profile.setAbility(eItemEvent.None, horse.uuid);
+
+        Assert.That(m_profile.m_PolygonAbility!.m_txtStat[0].Text, Is.EqualTo($"{before + 20}"));
+        Assert.That(m_profile.m_BarAbility!.m_slideStat[0].getCurData().levelExp.exp, Is.EqualTo(before + 20));
+    }
+}

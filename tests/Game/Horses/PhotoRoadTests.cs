@@ -1,0 +1,67 @@
+using Engine.Hosting;
+using Engine.Rendering;
+
+namespace Fernhoof.Tests;
+
+public class PhotoRoadTests
+{
+    [Test]
+    public void aHorsePosesAndItsPicturesAreKept()
+    {
+        string before = AppInfo.PicturesFolder, folder = Directory.CreateTempSubdirectory("pictures").FullName;
+        AppInfo.PicturesFolder = folder;
+        using var visit = new FarmVisit();
+        HeadlessHost host = visit.host;
+        host.Run(1f);
+        var (place, view) = (Camera.Main!.Transform.Position, Camera.Main.FieldOfView);
+
+        host.Click("Photo");
+        host.Run(0.5f);
+        host.Click("UIHorseEventIcon");
+        Assert.That(host.RunUntil(() => host.CanTouch("Shutter"), 40f), Is.True, "the horse never comes");
+        Assert.That(host.CanTouch("Options"), Is.False, "the farm's buttons would be in the picture");
+        host.Click("Front");
+        host.Run(0.5f);
+        Assert.That(Camera.Main.Owner.Parent, Is.Not.Null, "the camera does not come to the horse's face");
+
+        host.Click("Shutter");
+        Assert.That(host.RunUntil(() => host.CanTouch("Save"), 5f), Is.True, "there is no picture");
+        // Both within one second of the clock.
+        for (int i = 0; i < 2; i++)
+        {
+            host.Click("Save");
+            Assert.That(host.RunUntil(() => host.CanTouch("Center"), 2f), Is.True, "the player is not told");
+            host.Click("Center");
+            host.Run(0.5f);
+        }
+
+        Assert.That(Directory.GetFiles(folder, "*.png"), Has.Length.EqualTo(2));
+        host.Click("Close");
+        host.Run(0.5f);
+        Assert.That(host.CanTouch("Shutter"), Is.True, "the next picture can't be taken");
+        host.Click("Close");
+        host.Run(5f);
+        Assert.That(host.CanTouch("Options"), Is.True);
+        Assert.That(System.Numerics.Vector3.Distance(Camera.Main.Transform.Position, place), Is.LessThan(0.1f), "the farm is seen from another place");
+        Assert.That(Camera.Main.FieldOfView, Is.EqualTo(view));
+        AppInfo.PicturesFolder = before;
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Test]
+    public void homeLeadsBackToTheWholeFarm()
+    {
+        using var visit = new FarmVisit();
+        HeadlessHost host = visit.host;
+        host.Run(1f);
+        host.Click("Photo");
+        host.Run(0.5f);
+        host.Click("UIHorseEventIcon");
+        host.RunUntil(() => host.CanTouch("Shutter"), 40f);
+        host.Click("Shutter");
+        host.RunUntil(() => host.CanTouch("Home"), 5f);
+        host.Click("Home");
+        Assert.That(host.RunUntil(() => host.CanTouch("Race") && host.CanTouch("Options"), 20f), Is.True);
+        Assert.That(host.CanTouch("Shutter"), Is.False);
+    }
+}

@@ -1,0 +1,115 @@
+using Engine.Canvas;
+using Engine.Canvas.Graphics;
+
+namespace Fernhoof.Tests;
+
+public class StableTests : HorseFixture
+{
+    [TestCase(eItemEvent.None, eItemEvent.None, 1, true)]
+    [TestCase(eItemEvent.None, eItemEvent.Training, 1, true, TestName = "a busy stallion can be freed first")]
+    [TestCase(eItemEvent.Training, eItemEvent.None, 1, false)]
+    [TestCase(eItemEvent.Condition, eItemEvent.Condition, 1, true)]
+    [TestCase(eItemEvent.Condition, eItemEvent.Training, 1, false)]
+    [TestCase(eItemEvent.None, eItemEvent.RaceInjury, 1, false)]
+    [TestCase(eItemEvent.None, eItemEvent.None, 0, false, TestName = "no chance is left")]
+    public void onlySomePairsCanBeMated(eItemEvent mare, eItemEvent stallion, int chances, bool isEnabled)
+    {
+        var female = new LocalMyHorse { itemEvent = mare, mateChance = chances };
+        var male = new LocalMyHorse { itemEvent = stallion, mateChance = 1 };
+        Assert.That(UIMatingWindow.isEnableMating(female, male), Is.EqualTo(isEnabled));
+    }
+
+    [TestCase(new[] { 0f, 0f, 30f, 50f, 20f }, "30.0% 50.0% 20.0%")]
+    [TestCase(new[] { 0f, 0f, 0f, 0f, 100f }, "0.0% 0.0% 100.0%")]
+    [TestCase(new[] { 0f, 0f, 0f, 0f, 0f }, "0.0% 0.0% 0.0%")]
+    [TestCase(new[] { 60f, 40f }, "60.0% 40.0% -")]
+    public void theOddsBeginWithTheLowestQualityThatIsPossible(float[] odds, string shown)
+    {
+        var qualities = new LocalGrowthProbabilityItem(eGrowth.Quality);
+        for (int i = 0; i < odds.Length; i++)
+            qualities.addData(i + 1, eBuff.QualityUp, odds[i]);
+        var panel = new UIGrowthQualityPanel { m_probabilitiesParents = [.. Enumerable.Range(0, 3).Select(i => Fernhoof.Ui.group($"{i}", new RectTransform()))] };
+        Host.World.Add(new("Panel", new RectTransform()) { Components = [panel], Children = [.. panel.m_probabilitiesParents] });
+
+        panel.initialize(Horses[0], runPoundingScaleEffect: false);
+        panel.setProbabilities(qualities, isProbabilityEffect: false);
+        Assert.That(string.Join(' ', panel.Owner.GetComponentsInChildren<Label>().Select(label => label.Text)), Is.EqualTo(shown));
+    }
+
+    [Test]
+    public void theStableFollowsItsHorses()
+    {
+        UIWindow window = Ui.openGameWindow<UIWindow>(new UIHorseRoomWindowData { resourceId = eResource.UIHorseRoomWindow, eTab = eHorseHouseTab.HorseHouse })!;
+        var list = window.Owner.GetComponentInChildren<UIHorseRoomScrollView>()!;
+        int slots = ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!.slot;
+        Assert.That(rooms(list), Has.Length.EqualTo(slots + 1), "and one that can be built");
+
+        LocalMyHorse sold = Horses[0], kept = Horses[1];
+        ItemHelper.instance.remove(sold.uuid);
+        window.recvMessage(eMessageUI.HorseStatus, sold.uuid);
+        Assert.That(rooms(list)[0], Is.EqualTo(kept.uuid));
+        Assert.That(rooms(list), Has.Length.EqualTo(slots + 1), "its room is free again");
+
+        ItemHelper.instance.add(sold);
+        window.recvMessage(eMessageUI.HorseCreate, sold.uuid);
+        window.recvMessage(eMessageUI.HorseCreate, sold.uuid);
+        Assert.That(rooms(list).Count(uuid => uuid == sold.uuid), Is.EqualTo(1), "told twice, it takes one room");
+    }
+
+    [Test]
+    public void aStudCanBeHiredAndSentHome()
+    {
+        GameServer.getInstance().getDB<ItemDB>(nameof(eDB.Item)).addCurrency(eCurrency.Gold, 100_000);
+        var mating = (UIMatingWindow)Ui.openGameWindow<UIWindow>(new UIMatingWindowData { resourceId = eResource.UIMatingWindow })!;
+        string own = price();
+        Host.Run(1f);
+        Host.Click("Studs");
+        Host.Run(1f);
+        Host.Click("Hire");
+        Host.Run(1f);
+        Assert.That(Host.World.Find("Guest")!.GetComponentsInChildren<Label>().First().Text, Is.EqualTo("Old Barnaby"));
+        Assert.That(price(), Is.EqualTo("700"));
+        Assert.That(Host.CanTouch("Mate"));
+
+        Host.Click("SendHome");
+        Host.Run(0.5f);
+        Assert.That((price(), Host.CanTouch("SendHome")), Is.EqualTo((own, false)));
+
+        string price() => mating.Owner.Tree().First(static part => part.Name == "Price").GetComponent<Label>()!.Text!;
+    }
+
+    [TestCase(eResource.UIHorseRoomWindow)]
+    [TestCase(eResource.UIMatingWindow)]
+    [TestCase(eResource.UITrainingWindow)]
+    [TestCase(eResource.UITrainingStartWindow)]
+    [TestCase(eResource.UIFeedItemWindow)]
+    [TestCase(eResource.UIHorseTimeReduceWindow)]
+    public void comingAndGoingLeavesNothingBehind(eResource window)
+    {
+        LocalMyHorse horse = Horses[0];
+        visit(window, horse);
+        int objects = Host.World.ObjectCount, routines = Host.World.RoutineCount;
+        for (int i = 0; i < 5; i++)
+            visit(window, horse);
+        Assert.That((Host.World.ObjectCount, Host.World.RoutineCount), Is.EqualTo((objects, routines)));
+    }
+
+    private void visit(eResource window, LocalMyHorse horse)
+    {
+        Ui.openGameWindow<UIWindow>(window switch
+        {
+            eResource.UIHorseRoomWindow => new UIHorseRoomWindowData { resourceId = window, eTab = eHorseHouseTab.HorseHouse },
+            eResource.UIMatingWindow => new UIMatingWindowData { resourceId = window },
+            eResource.UITrainingStartWindow => new UITrainingStartWindowData { resourceId = window },
+            eResource.UIFeedItemWindow => new UIFeedItemWindowData { resourceId = window, horseUuid = horse.uuid },
+            eResource.UIHorseTimeReduceWindow => new UIHorseTimeReduceWindowData { resourceId = window, itemUuid = horse.uuid },
+            _ => new UIGameWindowData { resourceId = window },
+        });
+        Host.Run(0.5f);
+        Ui.closeAllWindow();
+        // Toasts go by themselves.
+        Host.Run(4f);
+    }
+
+    private static string[] rooms(UIHorseRoomScrollView list) => [.. Enumerable.Range(0, list.itemCount).Select(i => list.getItem(i)!.itemUuid)];
+}

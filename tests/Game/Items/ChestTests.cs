@@ -1,0 +1,112 @@
+namespace Fernhoof.Tests;
+
+public class ChestTests : HorseFixture
+{
+    [Test]
+    public void everyTapTurnsOrPutsAwayACardUntilAllAreListed()
+    {
+        LocalBaseItem chest = place(8003);
+        chest.itemEvent = eItemEvent.OpenDone;
+        UIOpenChestWindow window = open(chest, eBoxOpenType.None);
+        Host.Run(5f);
+        Assert.That(window.state, Is.EqualTo(UIOpenChestStateMachine.eState.TapCard));
+
+        var cards = window.Owner.GetComponentInChildren<UIOpenChestWindowCardBundle>(includeInactive: true)!;
+        int count = cards.cardCount;
+        Assert.That(count, Is.GreaterThan(1));
+        for (int left = count - 1; left >= 0; left--)
+        {
+            cards.onTap();
+            Host.Run(1.2f);
+            Assert.That((cards.cardCount, cards.m_tapObject.ActiveInHierarchy), Is.EqualTo((left, true)));
+            cards.onTap();
+            Host.Run(0.5f);
+        }
+
+        Assert.That(window.state, Is.EqualTo(UIOpenChestStateMachine.eState.Result));
+        Assert.That(window.Owner.GetComponentInChildren<UIOpenChestWindowScrollView>(includeInactive: true)!.itemCount, Is.EqualTo(count));
+        window.back();
+        Host.Run(1f);
+        Assert.That(Ui.isExistWindow(eResource.UIOpenChestWindow), Is.False);
+        Assert.That(ItemHelper.instance.isExist(chest.uuid), Is.False);
+    }
+
+    [Test]
+    public void aChestThatMayNotBeOpenedLetsThePlayerGo()
+    {
+        open(place(8001), eBoxOpenType.None);
+        Host.Run(2f);
+
+        Assert.That(Ui.isExistWindow(eResource.UIOpenChestWindow), Is.False);
+    }
+
+    [Test]
+    public void aChestThrowsOutEachThingAndThenLetsThePlayerGo()
+    {
+        LocalBaseItem chest = place(8003);
+        chest.itemEvent = eItemEvent.OpenDone;
+        var window = Ui.openGameWindow<UIBoxResultWindow>(new UIBoxResultWindowData { resourceId = eResource.UIBoxResultWindow, itemUuid = chest.uuid, itemId = chest.id })!;
+        List<string> shown = [];
+        for (int touches = 0; touches < 30 && Ui.isExistWindow(eResource.UIBoxResultWindow); touches++)
+        {
+            Host.Run(4f);
+            shown.AddRange(window.Owner.GetComponentsInChildren<UIItemProfile>().Select(static card => card.itemUuid).Distinct());
+            window.back();
+            Host.Run(1f);
+        }
+
+        Assert.That(Ui.isExistWindow(eResource.UIBoxResultWindow), Is.False);
+        // Once out of the chest, once in the row.
+        Assert.That(shown.GroupBy(static uuid => uuid).Select(static times => times.Count()).ToList(), Has.Count.GreaterThan(1).And.All.EqualTo(2));
+        Assert.That(shown.TrueForAll(ItemHelper.instance.isExist), Is.True);
+    }
+
+    [Test]
+    public void payingTurnsTheWaitIntoAnOpenChestForThePriceShown()
+    {
+        LocalBaseItem chest = place(8001);
+        var status = Ui.openGameWindow<UIBoxStatusWindow>(new UIBoxStatusWindowData { resourceId = eResource.UIBoxStatusWindow, itemUuid = chest.uuid })!;
+        Host.Run(1f);
+        status.OnClickBox();
+        Host.Run(1f);
+        Assert.That(chest.itemEvent, Is.EqualTo(eItemEvent.Opening));
+
+        status = Ui.openGameWindow<UIBoxStatusWindow>(new UIBoxStatusWindowData { resourceId = eResource.UIBoxStatusWindow, itemUuid = chest.uuid })!;
+        Host.Run(1f);
+        long gems = ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem);
+        int price = GameHelper.getOpenBoxCash(chest.uuid);
+        status.onClickCash();
+        Host.Run(2f);
+
+        Assert.That(ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem), Is.EqualTo(gems - price));
+        Assert.That(Ui.isExistWindow(eResource.UIOpenChestWindow), Is.True);
+    }
+
+    [Test]
+    public void aTurnedCardTellsWhatIsNewAndCountsUp()
+    {
+        LocalBaseItem gear = GameServer.getInstance().getDB<ItemDB>(nameof(eDB.Item)).grant(GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 1131)!, 3);
+        ItemHelper.instance.add(gear);
+        Ui.openItemWindow(gear, 3, isNew: true);
+        Host.Run(1f);
+        Ui.getWindow<UIOpenItemWindow>(nameof(eResource.UIOpenItemWindow))!.onTap();
+        Host.Run(3f);
+
+        UICardData face = Host.World.FindComponent<UICardData>()!;
+        Assert.That((face.m_new.ActiveInHierarchy, face.m_gradeCount.gauge.curValue), Is.EqualTo((true, 3f)));
+    }
+
+    private UIOpenChestWindow open(LocalBaseItem chest, eBoxOpenType type)
+    {
+        Ui.openChestWindow(chest.uuid, chest.id, type);
+        return Ui.getWindow<UIOpenChestWindow>(nameof(eResource.UIOpenChestWindow))!;
+    }
+
+    private static LocalBaseItem place(int id)
+    {
+        GameServer server = GameServer.getInstance();
+        LocalBaseItem chest = BoxRules.place(server.getDB<FarmDB>(nameof(eDB.Farm)), server.getDB<ItemDB>(nameof(eDB.Item)), GameTableHelper.instance.getRow<ItemRow>(eTable.Item, id)!)!;
+        ItemHelper.instance.add(chest);
+        return chest;
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Engine.Input;
+using Engine.Physics;
+using Engine.Rendering;
+using MurvexHelper;
+
+namespace Fernhoof.Tests;
+
+[Category("Slow")]
+public class FoalBirthTests
+{
+    [Test]
+    public void aFoalIsNamedAndBornAndThePlayerGetsHome()
+    {
+        using var day = new WorkingDay(horseLevel: 1);
+        var horses = day.server.getDB<HorseDB>(nameof(eDB.Horse));
+        LocalMyHorse mare = horses.getCurHorse()!;
+        var foal = new LocalMyHorse(mare) { horseBio = eHorseBio.Baby, name = "", parentId = mare.uuid };
+        horses.createHorse(foal, isCurHorse: false);
+        mare.foalId = foal.uuid;
+        ItemHelper.instance.add(foal);
+
+        GameSceneHelper.getInstance().loadStallScene(mare.uuid, eStallCase.FoalNaming);
+        Assert.That(day.host.RunUntil(() => day.scenes.Contains(nameof(eScene.Start)), 20f), Is.True);
+        Assert.That(foal.itemEvent, Is.EqualTo(eItemEvent.GrowUp));
+        Assert.That(foal.name, Is.Not.Empty);
+    }
+
+    [Test]
+    public void aFoalDrinksFallsAsleepAndIsStrokedAwake()
+    {
+        using var day = new WorkingDay(horseLevel: 1);
+        GameSceneHelper.getInstance().loadStallScene("", eStallCase.FoalNaming);
+        Assert.That(day.host.RunUntil(static () => WorldScene.instance<StallScene>()?.getCurState() == (int)eStallCase.FoalLevelUp, 20f), Is.True);
+        StallScene stall = WorldScene.instance<StallScene>()!;
+        GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eStallCase.FoalFeeding));
+
+        Collider bottle = stall.m_foalData.feedingBottle!.m_bottleCollider;
+        rubUntil(eStallCase.FoalStroke, bottle, 0f);
+        rubUntil(eStallCase.FoalLevelUp, stall.m_foalData.m_foal.foalModel!.bodyCollider, 0.25f);
+
+        void rubUntil(eStallCase next, Collider body, float stroke)
+        {
+            InputState.Current.Press();
+            bool isThere = day.host.RunUntil(
+                () =>
+                {
+                    var swing = new Vector3(stroke * MathF.Sin((float)day.host.World.Time.Elapsed * 9f), 0f, 0f);
+                    Vector3 seen = Camera.Main!.WorldToScreen(body.WorldCenter + swing);
+                    InputState.Current.MoveTo(new Vector2(seen.X, seen.Y));
+                    return stall.getCurState() == (int)next;
+                },
+                4f);
+            InputState.Current.Release();
+            Assert.That(isThere, Is.True, $"{next} is never reached");
+        }
+    }
+}

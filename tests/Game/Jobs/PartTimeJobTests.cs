@@ -1,0 +1,40 @@
+using Engine.Input;
+
+namespace Fernhoof.Tests;
+
+[Category("Slow")]
+public class PartTimeJobTests
+{
+    /// <summary>The second time finds everything dirty again, and pays once more.</summary>
+    [TestCase(ePartTimeJobId.HorseHoofChange, eScene.Smithy, 1.2f)]
+    [TestCase(ePartTimeJobId.HayChange, eScene.Stall, 0.45f)]
+    [TestCase(ePartTimeJobId.Washing, eScene.BathRoom, 0.25f)]
+    public void aJobIsDoneByHandAndPaid(ePartTimeJobId job, eScene scene, float stroke)
+    {
+        using var day = new WorkingDay(horseLevel: 5);
+        for (int round = 1; round <= 2; round++)
+        {
+            long gold = day.server.request<S2C_GetCurrency>(new C2S_GetCurrency()).gold;
+            day.start(job, scene);
+            day.work(stroke);
+            day.takeReward();
+
+            int reward = GameTableHelper.instance.getRow<PartTimeJobRow>(eTable.PartTimeJob, (int)job)!.rewardGold;
+            Assert.That(day.server.request<S2C_GetCurrency>(new C2S_GetCurrency()).gold, Is.EqualTo(gold + reward));
+            Assert.That(day.server.getDB<FarmDB>(nameof(eDB.Farm)).getPartTimeJob(job).playCount, Is.EqualTo(round));
+        }
+    }
+
+    [Test]
+    public void whoLeavesInTheMiddleLosesNothing()
+    {
+        using var day = new WorkingDay(horseLevel: 1);
+        day.start(ePartTimeJobId.HorseHoofChange, eScene.Smithy);
+        day.host.Key(Key.Escape);
+        Assert.That(day.host.RunUntil(() => day.host.CanTouch("Ok")), Is.True);
+        day.host.Click("Ok");
+
+        day.start(ePartTimeJobId.HorseHoofChange, eScene.Smithy);
+        Assert.That(day.server.getDB<FarmDB>(nameof(eDB.Farm)).getPartTimeJob(ePartTimeJobId.HorseHoofChange).playCount, Is.Zero);
+    }
+}

@@ -1,0 +1,116 @@
+using System.Numerics;
+using Engine.Hosting;
+using Engine.Input;
+using Engine.Rendering;
+using Engine.Storage;
+using MurvexHelper;
+
+namespace Fernhoof.Tests;
+
+/// <summary>A player on the farm who works with nothing but the pointer.</summary>
+public sealed class WorkingDay : IDisposable
+{
+    private readonly StartedGame m_game = new(new MemoryPreferenceStore());
+
+    public WorkingDay(int horseLevel)
+    {
+        m_game.reach(nameof(eScene.Narrative));
+        // An old hand needs no lessons.
+        server.getDB<UserDB>(nameof(eDB.User)).addTutorialStatus((eTutorialType)(-1));
+        UIScene.instance<UINarrativeScene>()!.onSkip();
+        Assert.That(m_game.reach("Farm_UI", 20f));
+        host.Run(2f);
+        server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!.levelExp.level = horseLevel;
+
+        // As if today's gifts had been taken: else their windows lie over the list.
+        server.request<S2C_GetQuestStatus>(new C2S_GetQuestStatus()).dailyRewards.setNextIndex();
+        server.requestGetLoginRewardStatus(static s2c => s2c.loginRewards.findRewardByStatus(eReceiveStatus.Possible)!.receiveStatus = eReceiveStatus.Complete);
+        server.requestGetPlayFarmAndLoadFarmScene(eResource.UIPartTimeJobWindow);
+        Assert.That(host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIPartTimeJobWindow), 20f));
+    }
+
+    public HeadlessHost host => m_game.host;
+
+    public GameServer server => GameServer.getInstance();
+
+    public string[] scenes => m_game.scenes;
+
+    public IJobPlace place => WorldScene.instance<IJobPlace>()!;
+
+    private static InputState hand => InputState.Current;
+
+    private static Camera eye => Camera.Main!;
+
+    /// <summary>Begins a job from the list on the farm.</summary>
+    public void start(ePartTimeJobId job, eScene scene)
+    {
+        string button = $"Job{(int)job}/Start";
+        Assert.That(host.RunUntil(() => host.CanTouch(button), 20f), Is.True, $"{job} can't be started");
+        host.Click(button);
+        Assert.That(m_game.reach(scene.ToString(), 20f), $"{scene} is never reached");
+        Assert.That(host.RunUntil(() => !UISceneLoader.IsLoading && place.tool is not null, 10f));
+        host.Run(1.5f);
+    }
+
+    /// <summary>Takes the tool, goes to where it is wanted and rubs there, until the job is done.</summary>
+    public void work(float stroke, float atMostSeconds = 90f)
+    {
+        for (float time = 0f; !isDone && time < atMostSeconds; time += HeadlessHost.FrameSeconds)
+        {
+            if (place.tool is not { } tool || place.workPlace is not { } work)
+            {
+                hand.Release();
+                host.Frame();
+                continue;
+            }
+
+            if (!tool.isPicking)
+            {
+                hand.Release();
+                host.Frame();
+                moveTo(tool.m_pickCollider.WorldCenter);
+                host.Frame();
+                hand.Press();
+                host.Frame();
+                continue;
+            }
+
+            // The working end comes to the work, a hand's way each frame.
+            Vector3 edge = findEdge(tool);
+            Vector3 swing = new(stroke * MathF.Sin(time * 14f), 0.4f * stroke * MathF.Sin(time * 9f), 0f);
+            if (tool is Rake)
+                swing = new(swing.X, 0f, swing.Y);
+            Vector3 way = work + swing - edge;
+            if (tool is not Rake)
+                way.Z = 0f;
+            float length = way.Length(), step = stroke * 0.35f;
+            Vector3 seen = eye.WorldToScreen(edge + (length > step ? way * (step / length) : way)) - eye.WorldToScreen(edge);
+            hand.MoveTo(hand.Pointer + new Vector2(seen.X, seen.Y));
+            host.Frame();
+        }
+
+        hand.Release();
+        Assert.That(isDone, Is.True, $"the job hangs in step {WorldScene.instance()!.getCurState()} at {place.stepProgress:P0}");
+    }
+
+    /// <summary>Takes the reward and waits for the farm.</summary>
+    public void takeReward()
+    {
+        Assert.That(host.RunUntil(() => host.CanTouch("Receive")), Is.True);
+        host.Click("Receive");
+        Assert.That(m_game.reach("Farm_UI", 20f), Is.True);
+    }
+
+    public void Dispose() => m_game.Dispose();
+
+    private bool isDone => GameUIHelper.getInstance().isExistWindow(eResource.UIPartTimeJobRewardWindow);
+
+    private static Vector3 findEdge(PickingObject tool) =>
+        (tool.Owner.Find("Edge") ?? tool.Owner.Find("Jaws") ?? tool.Owner.Find("Head") ?? tool.Owner).Transform.Position;
+
+    private static void moveTo(Vector3 place)
+    {
+        Vector3 screen = eye.WorldToScreen(place);
+        hand.MoveTo(new Vector2(screen.X, screen.Y));
+    }
+}

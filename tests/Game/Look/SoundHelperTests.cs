@@ -1,0 +1,139 @@
+using Engine.Audio;
+using Engine.Hosting;
+using Engine.Objects;
+using MurvexHelper;
+
+namespace Fernhoof.Tests;
+
+public class SoundHelperTests
+{
+    private HeadlessHost m_host = null!;
+    private SampleSounds m_sounds = null!;
+
+    private string? music => m_sounds.m_bgm.IsPlaying ? m_sounds.m_bgm.Clip?.Name : null;
+
+    [SetUp]
+    public void start()
+    {
+        m_host = new HeadlessHost();
+        var home = new SceneObject("Sound");
+        m_sounds = SampleSounds.addTo(home);
+        m_host.World.Add(home);
+        m_sounds.playBgm(eBgmId.Farm_01);
+        m_host.Run(1);
+    }
+
+    [TearDown]
+    public void end() => m_host.Dispose();
+
+    [Test]
+    public void musicFadesOutBeforeTheNextPieceRises()
+    {
+        m_sounds.playBgm(eBgmId.Race_01);
+        m_host.Run(0.25f);
+        Assert.That((music, m_sounds.m_bgm.Volume), Is.EqualTo(("clip 1000", 0.5f)).Using<(string?, float)>(
+            (a, b) => a.Item1 == b.Item1 && Math.Abs(a.Item2 - b.Item2) < 0.05f));
+        m_host.Run(1);
+        Assert.That((music, m_sounds.m_bgm.Volume), Is.EqualTo(("clip 1005", 0.5f)));
+    }
+
+    [Test]
+    public void aPieceThatFadesInStartsSilent()
+    {
+        var card = new SampleCard();
+        AudioOutput.Current = card;
+        m_sounds.playBgm(eBgmId.Race_01);
+        m_host.Run(1);
+        AudioOutput.Current = null;
+        Assert.That(card.firstVolumes, Is.EqualTo(new[] { 0f }));
+    }
+
+    [Test]
+    public void theLastWishCounts()
+    {
+        m_sounds.playBgm(eBgmId.Race_01);
+        m_host.Run(0.2f);
+        m_sounds.playBgm(eBgmId.Farm_01);
+        m_host.Run(2);
+        Assert.That((music, m_sounds.m_bgm.Volume), Is.EqualTo(("clip 1000", 1f)));
+    }
+
+    [Test]
+    public void musicThatFadedAwayCanComeBack()
+    {
+        m_sounds.fadeInBgm();
+        m_host.Run(1);
+        Assert.That(music, Is.Null);
+        m_sounds.playBgm(eBgmId.Farm_01);
+        m_host.Run(1);
+        Assert.That(music, Is.EqualTo("clip 1000"));
+    }
+
+    [Test]
+    public void muteHoldsThroughFadesAndMutingTwice()
+    {
+        m_sounds.playBgm(eBgmId.Race_01);
+        m_host.Run(0.2f);
+        m_sounds.setPauseBgm(true);
+        m_sounds.setPauseBgm(true);
+        m_host.Run(2);
+        Assert.That(m_sounds.m_bgm.IsMuted);
+
+        m_sounds.setPauseBgm(false);
+        Assert.That((music, m_sounds.m_bgm.IsMuted, m_sounds.m_bgm.Volume), Is.EqualTo(("clip 1005", false, 0.5f)));
+    }
+
+    [Test]
+    public void busySourcesAreTakenOnlyByForce()
+    {
+        m_sounds.play(SampleSounds.Neigh, isLoop: true);
+        m_sounds.play(SampleSounds.Neigh, isLoop: true);
+        m_sounds.play(SampleSounds.Hoof, isLoop: false);
+        Assert.That(m_sounds.isPlaying(SampleSounds.Hoof), Is.False);
+        Assert.That(m_sounds.getPlayingSfxCount("clip 1"), Is.EqualTo(2));
+
+        m_sounds.play(SampleSounds.Hoof, isLoop: false, isForce: true);
+        Assert.That(m_sounds.getSinglePlayingSfxNames(), Is.EqualTo("clip 2,clip 1"));
+        m_host.Run(1.1f);
+        Assert.That(m_sounds.isPlayingSfx(), Is.False);
+    }
+
+    [Test]
+    public void effectsFollowEachOtherUnlessStopped()
+    {
+        int ends = 0;
+        m_sounds.playCombine([SampleSounds.Neigh, SampleSounds.Hoof], () => ends++);
+        m_host.Run(1.3f);
+        Assert.That(m_sounds.isPlaying(SampleSounds.Hoof));
+        m_host.Run(1.3f);
+        Assert.That(ends, Is.EqualTo(1));
+
+        m_sounds.playCombine([SampleSounds.Neigh], () => ends++);
+        m_sounds.stopCombine([SampleSounds.Neigh]);
+        m_host.Run(2);
+        Assert.That(ends, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void switchingEffectsOffBreaksOffWhatFollows()
+    {
+        int ends = 0;
+        m_sounds.playCombine([SampleSounds.Neigh, SampleSounds.Hoof], () => ends++);
+        m_sounds.setPauseSfx(true);
+        m_host.Run(1.3f);
+        Assert.That((m_sounds.isPlaying(SampleSounds.Hoof), ends), Is.EqualTo((false, 1)), "who waits for the end goes on");
+    }
+
+    private sealed class SampleCard : IAudioOutput
+    {
+        public List<float> firstVolumes { get; } = [];
+
+        public bool HasEcho { get; set; }
+
+        public IAudioVoice? Play(AudioClip clip, float volume, bool isLooping)
+        {
+            firstVolumes.Add(volume);
+            return null;
+        }
+    }
+}

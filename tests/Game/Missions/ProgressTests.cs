@@ -1,0 +1,165 @@
+using Engine.Timing;
+
+namespace Fernhoof.Tests;
+
+/// <summary>A player looks after the farm's own windows, by pointer.</summary>
+public class ProgressTests
+{
+    private FarmVisit m_farm = null!;
+
+    private static long Gold => ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold);
+
+    [SetUp]
+    public void visit()
+    {
+        m_farm = new FarmVisit(level: 1);
+        m_farm.host.Run(2f);
+    }
+
+    [TearDown]
+    public void leave() => m_farm.Dispose();
+
+    [Test]
+    public void aClaimedMissionPaysOnceAndBringsTheNextOne()
+    {
+        m_farm.server.requestProgressMission(eMission.AnyRace, 0, 0, false);
+        long before = Gold;
+        click("Lines/Mission1");
+        click("Complete");
+
+        Assert.That(Gold, Is.EqualTo(before + 300));
+        Assert.That(m_farm.host.CanTouch("Complete"), Is.False, "it can be claimed again");
+        click("UIMissionWindow/Panel/Close");
+        Assert.That(m_farm.host.CanTouch("Lines/Mission3") || m_farm.host.CanTouch("Lines/Mission2"), Is.True);
+        Assert.That(m_farm.server.request<S2C_GetMainMission>(new C2S_GetMainMission()).mainMissions.Select(mission => mission.id), Does.Contain(102).And.Not.Contain(101));
+    }
+
+    [Test]
+    public void theFarmEarnsFromItsFirstUpgradeOn()
+    {
+        long before = Gold;
+        click("Income");
+        click("UIFarmFirstUpgradeWindow/Panel/Upgrade");
+        Assert.That(Gold, Is.EqualTo(before - 200));
+
+        click("Income");
+        click("Collect");
+        Assert.That(Gold, Is.EqualTo(before - 200), "collected before it was earned");
+
+        pass(TimeSpan.FromMinutes(10.1));
+        click("Collect");
+        click("Collect");
+        Assert.That(Gold, Is.EqualTo(before - 200 + 150));
+    }
+
+    [Test]
+    public void theWayToThePastureLeadsPastThePlayer()
+    {
+        click("Profile");
+        click("Houses/Ground");
+        Assert.That(m_farm.host.CanTouch("UIFarmFirstUpgradeWindow/Panel/Upgrade"), Is.True);
+    }
+
+    [Test]
+    public void eachNewDayHasItsGifts()
+    {
+        int carrots = count(11);
+        pass(TimeSpan.FromDays(1));
+        click("Gifts");
+        click("Day2/Get");
+        click("UILoginRewardWindow/Panel/Close");
+        Assert.That(count(11), Is.EqualTo(carrots + 5));
+
+        // The player leaves before the chest's share of the gift has arrived: nothing may stay blocked.
+        click("Quests");
+        m_farm.host.Click("Gift1/Item");
+        UIHelper.instance.closeWindow(nameof(eResource.UIQuestWindow));
+        m_farm.host.Run(4f);
+        Assert.That(m_farm.host.CanTouch("Options"), Is.True);
+    }
+
+    [Test]
+    public void thePremiumPassOpensItsRewardsAtOnce()
+    {
+        GameInAppHelper.getInstance().initialize();
+        click("SeasonPass");
+        long before = Gold;
+        click("Level1/Premium");
+        Assert.That(count(12), Is.Zero, "taken without the pass");
+
+        click("Header/Upgrade");
+        click("Offer2/Buy");
+        click("Purchase/Panel/Ok");
+        Assert.That(m_farm.host.CanTouch("Header/Upgrade"), Is.False, "offered again");
+        click("Level10/Premium");
+        Assert.That(Gold, Is.EqualTo(before + 4000));
+        click("Level10/Premium");
+        Assert.That(Gold, Is.EqualTo(before + 4000), "taken twice");
+    }
+
+    /// <summary>The first level takes 66 points. Half of the way to the second is seen at each of the two.</summary>
+    [TestCase(20, 20 / 33f, 0f)]
+    [TestCase(50, 1f, 17 / 33f)]
+    public void pointsFillTheWayToTheNextLevel(int points, float first, float second)
+    {
+        m_farm.server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass)).levelExp.exp = points;
+        click("SeasonPass");
+        var ladder = GameUIHelper.getInstance().getWindow<UISeasonPassWindow>(nameof(eResource.UISeasonPassWindow))!.Owner.GetComponentsInChildren<UISeasonPassRewardScrollView>().Single();
+        UISeasonPassRewardData one = ladder.getItem<UISeasonPassRewardScrollItem>(0)!.m_rewardData;
+        UISeasonPassRewardData two = ladder.getItem<UISeasonPassRewardScrollItem>(1)!.m_rewardData;
+        Assert.That(one.m_curExp.curValue / one.m_curExp.maxValue, Is.EqualTo(first).Within(0.001f));
+        Assert.That(two.m_prevExp.curValue / two.m_prevExp.maxValue, Is.EqualTo(second).Within(0.001f));
+
+        // The reward after ten levels follows the view, up to the very end of the ladder.
+        Assert.That(ladder.m_tenLevelUnitRewardData.m_passLevelText.Text, Is.EqualTo("10"));
+        ladder.scrollRect.HorizontalPosition = 1f;
+        m_farm.host.Run(0.3f);
+        Assert.That(ladder.m_tenLevelUnitRewardData.m_passLevelText.Text, Is.EqualTo("30"));
+    }
+
+    [Test]
+    public void onlyAnOpenedPresentLeavesTheList()
+    {
+        PlayFabHelper.Instance.backend = new Generous();
+        foreach (string name in (string[])["Lost", "Given"])
+            PlayFabHelper.Instance.myPresent.Add(new OnlineItem { DisplayName = name, ItemInstanceId = name });
+        var window = (UIPresentWindow)GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UIPresentWindow)!;
+        m_farm.host.Run(1.5f);
+        UIPresentScrollView list = window.Owner.GetComponentsInChildren<UIPresentScrollView>().Single();
+        m_farm.host.Click(list.getItem(0)!.Owner);
+        m_farm.host.Run(1.5f);
+        Assert.That(list.DataCount, Is.EqualTo(2), "the service knew no such present");
+
+        click("Center");
+        m_farm.host.Click(list.getItem(1)!.Owner);
+        m_farm.host.Run(1.5f);
+        Assert.That(list.GetItemData(0).Message, Is.EqualTo("Lost"));
+        Assert.That(list.DataCount, Is.EqualTo(1));
+    }
+
+    private static int count(int itemId) => (int)(ItemHelper.instance.getItem(itemId)?.count ?? 0);
+
+    private void pass(TimeSpan time)
+    {
+        ((ManualClock)Clock.Current).Advance(time);
+        m_farm.host.Run(2f);
+    }
+
+    private void click(string name)
+    {
+        m_farm.host.Click(name);
+        m_farm.host.Run(1.5f);
+    }
+
+    /// <summary>Hands out every present but one.</summary>
+    private sealed class Generous : LocalLeagueBackend, ILeagueBackend
+    {
+        void ILeagueBackend.unlockContainer(string catalogVersion, string itemInstanceId, Action<Reply<List<OnlineItem>>> done)
+        {
+            if (itemInstanceId == "Lost")
+                unlockContainer(catalogVersion, itemInstanceId, done);
+            else
+                done(new List<OnlineItem>());
+        }
+    }
+}

@@ -1,0 +1,108 @@
+using Engine.Canvas;
+using Engine.Canvas.Controls;
+using Engine.Input;
+using Engine.Objects;
+
+namespace Fernhoof.Tests;
+
+/// <summary>Lessons are led step by step, and never hold a player who went another way.</summary>
+public class TutorialTests : HorseFixture
+{
+    private static UITutorialManager Manager => UITutorialManager.instance;
+
+    [SetUp]
+    public void begin() => UITutorialManager.create(eTutorialType.Farm);
+
+    [Test]
+    public void aButtonIsLiftedUntilItIsPressedAndGoesBackToItsPlace()
+    {
+        int pressed = 0;
+        Button button = Fernhoof.Ui.button("Lesson", RectTransform.TopBar(80f, 100f, 300f, 200f), "", () => pressed++);
+        SceneObject place = Ui.mainSafeArea!;
+        button.Owner.SetParent(place, keepWorld: false);
+        Fernhoof.Ui.box("Neighbour", RectTransform.Fill(0f, 400f), Theme.Card).Owner.SetParent(place, keepWorld: false);
+        (int index, float[] seen) = (button.Owner.SiblingIndex, corners(button));
+        TutorialStep.on(button, eTutorialType.Mating, (int)eTutorialId.StartMatingHouse, UITutorialManager.eAnchor.LB, activeDelay: 0f);
+        Host.Run(0.2f);
+
+        Assert.That(button.Owner.Parent, Is.Not.SameAs(place));
+        Assert.That(corners(button), Is.EqualTo(seen).Within(1e-3f), "it must be seen where it was");
+        Assert.That(Host.CanTouch("Neighbour"), Is.False);
+
+        Host.Click("Lesson");
+        Host.Run(0.2f);
+        Assert.That(pressed, Is.EqualTo(1));
+        Assert.That((button.Owner.Parent, button.Owner.SiblingIndex), Is.EqualTo((place, index)));
+        Assert.That(corners(button), Is.EqualTo(seen).Within(1e-3f));
+        Assert.That(Host.CanTouch("Neighbour"), Is.True);
+        Assert.That(Manager.isRunning(), Is.False, "the next step's window is not open: the back key must work");
+        Assert.That(Manager.curId, Is.EqualTo(eTutorialId.EndMatingHouse));
+    }
+
+    [Test]
+    public void aScreenThatClosesTakesItsStepAlong()
+    {
+        SceneObject window = Fernhoof.Ui.group("Window", RectTransform.Fill());
+        window.SetParent(Ui.mainSafeArea!, keepWorld: false);
+        Button button = Fernhoof.Ui.button("Lesson", new RectTransform { SizeDelta = new(200f, 80f) }, "", window.Destroy);
+        TutorialStep.on(button, eTutorialType.Mating, (int)eTutorialId.StartMatingHouse, UITutorialManager.eAnchor.LB, activeDelay: 0f);
+        button.Owner.SetParent(window, keepWorld: false);
+        Host.Run(0.2f);
+
+        Host.Click("Lesson");
+        Host.Run(0.2f);
+        Assert.That(button.IsAlive(), Is.False);
+        Assert.That(Manager.isRunning(), Is.False);
+    }
+
+    [Test]
+    public void theLastStepEndsTheLessonForGood()
+    {
+        SceneObject place = Ui.mainSafeArea!;
+        TutorialStep.create<UITutorial>(place, eTutorialType.HorseHouse, eTutorialId.StartHorseHouse, static _ => { });
+        Host.Run(0.5f);
+        Assert.That(Manager.isComplete(eTutorialType.HorseHouse), Is.True);
+        Host.Click("NextStep");
+        Host.Run(0.2f);
+        Assert.That(Host.CanTouch("NextStep"), Is.False);
+        Assert.That(TutorialStep.create<UITutorial>(place, eTutorialType.HorseHouse, eTutorialId.StartHorseHouse, static _ => { }), Is.Null);
+        Assert.That(GameServer.getInstance().request<S2C_Login>(new C2S_Login()).tutorialStatus, Is.EqualTo(eTutorialType.HorseHouse));
+    }
+
+    [Test]
+    public void escapeAsksBeforeALessonIsLeft()
+    {
+        TutorialStep.create<UITutorial>(Ui.mainSafeArea!, eTutorialType.Mating, eTutorialId.StartMatingHouse, static step => step.isPause = true);
+        Host.Run(0.5f);
+        Assert.That(Host.World.Time.Scale, Is.Zero);
+
+        Host.Key(Key.Escape);
+        Host.Run(0.5f);
+        Host.Click("Ok");
+        Host.Run(0.5f);
+        Assert.That(Host.World.Time.Scale, Is.EqualTo(1f));
+        Assert.That(Manager.isComplete(eTutorialType.Mating), Is.True);
+        Assert.That(Host.CanTouch("NextStep"), Is.False);
+    }
+
+    [TestCase(eTutorialId.RaceHelpWindow, 111)]
+    [TestCase(eTutorialId.Tutorial_114, 114)]
+    public void readingTheHelpLeadsOnOnlyWhenThatIsTheStep(eTutorialId step, int next)
+    {
+        Manager.tutorialStatus = eTutorialType.None;
+        Manager.checkBegin(eTutorialType.Farm);
+        Manager.setCurrentId(step);
+        new UIHelpButton { m_page = UIHelpWindow.ePage.Track }.openHelpWindow();
+        Host.Run(0.8f);
+        Host.Click("Next");
+        Host.Run(0.4f);
+        Host.Click("Close");
+        Host.Run(0.6f);
+
+        Assert.That((int)Manager.curId, Is.EqualTo(next));
+        Assert.That(Ui.windowCount, Is.Zero);
+        Assert.That(Manager.isRunning(), Is.False);
+    }
+
+    private static float[] corners(Button button) => [.. button.Rect().GetWorldCorners().SelectMany(static corner => new[] { corner.X, corner.Y })];
+}

@@ -1,0 +1,110 @@
+using Engine.Storage;
+using MurvexHelper;
+
+namespace Fernhoof.Tests;
+
+public class CloudWindowTests
+{
+    private StartedGame m_game = null!;
+    private string m_folder = "";
+
+    private static long gold => LocalServer.instance.getDB<ItemDB>(nameof(eDB.Item)).findCurrency(eCurrency.Gold)!.count;
+
+    private string copy => Path.Combine(m_folder, GameSettings.instance.app.cloudFileName);
+
+    [SetUp]
+    public void enterFarm()
+    {
+        m_folder = Directory.CreateTempSubdirectory("copies").FullName;
+        m_game = new StartedGame(new MemoryPreferenceStore());
+        PlayerPrefsHelper.instance.setString(FolderSavedGames.FolderKey, m_folder);
+        m_game.enterFarm();
+        SocialHelper.instance.login(eSocialMedia.Google, false, static (_, _) => { });
+        m_game.host.Run(0.5f);
+    }
+
+    [TearDown]
+    public void end()
+    {
+        CoolTimeListener.IS_STOP = false;
+        m_game.Dispose();
+        Directory.Delete(m_folder, recursive: true);
+    }
+
+    [Test]
+    public void aFarmIsSavedAndComesBackWithARestart()
+    {
+        open();
+        long before = gold;
+        Assert.That(isLoadOffered, Is.False, "there is no copy yet");
+        press("Save", "Ok", "Center");
+        LocalServer.instance.getDB<ItemDB>(nameof(eDB.Item)).findCurrency(eCurrency.Gold)!.use(before);
+
+        open();
+        press("Load", "Cancel");
+        Assert.That(gold, Is.Zero, "a change of mind loads nothing");
+        press("Load", "Ok");
+        Assert.That(m_game.host.RunUntil(() => m_game.host.CanTouch("Center"), 3f), Is.True);
+        Assert.That(CoolTimeListener.IS_STOP, Is.True, "timers of the old farm go on");
+
+        m_game.host.Click("Center");
+        Assert.That(m_game.host.RunUntil(() => !m_game.scenes.Contains("Farm_UI"), 10f), Is.True, "the old farm stays");
+        Assert.That(m_game.reach("Farm_UI", 30f), Is.True, "the game does not start again");
+        Assert.That(gold, Is.EqualTo(before));
+        Assert.That(CoolTimeListener.IS_STOP, Is.False);
+    }
+
+    [Test]
+    public void aBrokenCopyAndAFullDiskLeaveTheFarmAlone()
+    {
+        open();
+        press("Save", "Ok", "Center");
+        byte[] whole = File.ReadAllBytes(copy);
+        File.WriteAllBytes(copy, whole[..(whole.Length / 2)]);
+        LocalServer.instance.getDB<ItemDB>(nameof(eDB.Item)).findCurrency(eCurrency.Gold)!.use(gold - 7);
+
+        open();
+        press("Load", "Ok", "Center");
+        Assert.That(gold, Is.EqualTo(7));
+        Assert.That(CoolTimeListener.IS_STOP, Is.False);
+
+        // Nothing can be written there.
+        Directory.CreateDirectory(copy + ".new");
+        press("Save", "Ok", "Center");
+        Assert.That(m_game.host.CanTouch("Save"), Is.True, "the player takes it for saved");
+        Assert.That(File.ReadAllBytes(copy), Has.Length.EqualTo(whole.Length / 2), "the old copy is gone");
+    }
+
+    [Test]
+    public void theGuidePointsAtTheWayToIt()
+    {
+        // The gifts of the day come first.
+        UIHelper.instance.windowHelper.clearQueue();
+        UIHelper.instance.closeAllWindow();
+        GameUIHelper.getInstance().openOptionWindow(isHighlightCloud: true);
+        m_game.host.Run(1f);
+        Assert.That(m_game.host.CanTouch("Exit"), Is.False);
+        press("Cloud");
+        Assert.That(m_game.host.CanTouch("Save"), Is.True);
+        press("Close");
+        Assert.That(m_game.host.CanTouch("Exit") && m_game.host.CanTouch("SignIn"), Is.True, "the guide stays, or took the buttons with her");
+    }
+
+    private static bool isLoadOffered => UIHelper.instance.getWindow<UICloudWindow>(nameof(eResource.UICloudWindow))!.m_loadButton.isInteractable();
+
+    private void open()
+    {
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData { resourceId = eResource.UICloudWindow, posLayer = eUIPos.Top });
+        m_game.host.Run(1f);
+    }
+
+    private void press(params string[] buttons)
+    {
+        foreach (string button in buttons)
+        {
+            Assert.That(m_game.host.RunUntil(() => m_game.host.CanTouch(button), 3f), Is.True, $"'{button}' is not there");
+            m_game.host.Click(button);
+            m_game.host.Run(0.6f);
+        }
+    }
+}

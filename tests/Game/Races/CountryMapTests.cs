@@ -1,0 +1,82 @@
+using Engine.Canvas.Graphics;
+
+namespace Fernhoof.Tests;
+
+public class CountryMapTests : HorseFixture
+{
+    private UIRaceCountryMapWindow m_map = null!;
+
+    [SetUp]
+    public void openMap()
+    {
+        FarmHorseController.getInstance().raceRecord =
+            GameServer.getInstance().getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).raceRankingRecord.curRaceRecord;
+        m_map = Ui.openGameWindow<UIRaceCountryMapWindow>(new UIRaceCountryMapWindowData
+        {
+            resourceId = eResource.UIRaceCountryMapWindow,
+            eContinent = eContinental.NorthAmerica,
+        })!;
+        Host.Run(0.6f);
+    }
+
+    [Test]
+    public void arrowsAndDragsTurnToWholeCountries()
+    {
+        Assert.That(shown(), Is.EqualTo("1/15"));
+        m_map.OnPrev();
+        Assert.That(shown(), Is.EqualTo("1/15"));
+
+        Host.Click("Next");
+        Host.Run(2f);
+        Assert.That(shown(), Is.EqualTo("2/15"));
+        float second = position();
+
+        Host.Drag("Countries", -500f, 0f);
+        Host.Run(2f);
+        Assert.That(shown(), Is.EqualTo("3/15"));
+        Assert.That(position(), Is.EqualTo(second * 2f).Within(0.005f));
+
+        for (int i = 0; i < 20; i++)
+            m_map.OnNext();
+        Assert.That(shown(), Is.EqualTo("15/15"));
+    }
+
+    /// <summary>Pages turn from wherever the strip is, and stop at its ends.</summary>
+    [Test]
+    public void pagesTurnOneByOne()
+    {
+        var strip = m_map.Owner.GetComponentInChildren<UIRaceCountryMapScrollView>()!;
+        int[] pages = [turn(strip.NextSnap), turn(strip.NextSnap), turn(strip.PreviousSnap), turn(strip.PreviousSnap), turn(strip.PreviousSnap)];
+
+        Assert.That(pages, Is.EqualTo(new[] { 1, 2, 1, 0, 0 }));
+        Assert.That(position(), Is.Zero);
+
+        int turn(Action step)
+        {
+            step();
+            Host.Run(1f);
+            return strip.GetCurrentitemCount();
+        }
+    }
+
+    [Test]
+    public void aClosedRaceSaysWhatOpensItAndLeadsThere()
+    {
+        m_map.OnNext();
+        Assert.That(text("Goal", "Text"), Does.StartWith("Needs place"));
+
+        Host.Run(1f);
+        Host.Click("Enter");
+        Host.Run(1f);
+
+        Assert.That(shown(), Is.EqualTo("1/15"));
+        Assert.That(text("Goal", "Text"), Does.StartWith("Goal"));
+    }
+
+    private string? shown() => text("Country", "Count");
+
+    private float position() => m_map.Owner.GetComponentInChildren<UIRaceCountryMapScrollView>()!.scrollRect.HorizontalPosition;
+
+    private string? text(params string[] path) =>
+        path.Aggregate(m_map.Owner, static (part, name) => part.Tree().First(child => child.Name == name)).GetComponent<Label>()!.Text;
+}

@@ -1,0 +1,148 @@
+using MurvexHelper;
+
+namespace Fernhoof.Tests;
+
+public class RaceEntryTests
+{
+    private const int Ticket = 14001;
+
+    private FarmVisit m_farm = null!;
+
+    private static long Gold => ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold);
+
+    private static LocalMyHorse Runner => ItemHelper.instance.findSelectHorseByUuid(profile.itemUuid)!;
+
+    private static UIRaceStartWindow? window => GameUIHelper.getInstance().getWindow<UIRaceStartWindow>(nameof(eResource.UIRaceStartWindow));
+
+    private static UIHorseProfile profile => window!.Owner.GetComponentInChildren<UIHorseProfile>()!;
+
+    private static IReadOnlyList<UIRaceStartHorse.Data> field => window!.Owner.GetComponentInChildren<UIRaceStartHorseList>()!.getHorseData();
+
+    [SetUp]
+    public void visit() => m_farm = new FarmVisit();
+
+    [TearDown]
+    public void leave() => m_farm.Dispose();
+
+    [Test]
+    public void theRaceIsRunByTheFieldThatWasShown()
+    {
+        enter(101);
+        Assert.That(field.Sum(static horse => horse.odds), Is.EqualTo(100f).Within(0.01f));
+        Assert.That(field.Select(static horse => horse.odds), Is.Ordered.Descending);
+        string[] shown = [.. field.Select(static horse => horse.name).Order()];
+        string mine = Runner.name;
+        int fee = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 101)!.fee;
+        long gold = Gold;
+
+        m_farm.click("Go");
+        m_farm.click("Manual");
+
+        Assert.That(m_farm.host.RunUntil(static () => SceneHelper.instance.loadData is RaceSceneData, 10f), "the race is loaded");
+        var race = (RaceSceneData)SceneHelper.instance.loadData!;
+        Assert.That(race.horseDatas.Select(static horse => horse.horseName).Order(), Is.EqualTo(shown));
+        Assert.That(race.horseDatas.Single(static horse => horse.isMyHorse).horseName, Is.EqualTo(mine));
+        Assert.That(race.controlMode, Is.EqualTo(eGameWatchType.Manual));
+        Assert.That(gold - Gold, Is.EqualTo(fee));
+    }
+
+    [Test]
+    public void gearChangesStatsAndChances()
+    {
+        enter(101);
+        float before = mine().odds;
+        int worn = window!.Owner.GetComponentInChildren<UIItemInfo>()!.curId;
+
+        // A better bridle arrives.
+        var better = GameTableHelper.instance.getTable<ItemTable>(eTable.Item).getItemKind((int)eItem.Equip, (int)eEquip.Head).Last();
+        give(better.parentsType, better.childType, better.id);
+        window.onClose();
+        m_farm.host.Run(1f);
+        enter(101);
+        GameUIHelper.getInstance().sendMessageUIAll(eMessageUI.SelectItem, better.id);
+        m_farm.click("PutOn");
+
+        Assert.That(window!.Owner.GetComponentInChildren<UIItemInfo>()!.curItemList, Does.Contain(better.id).And.Not.Contain(worn));
+        Assert.That(mine().odds, Is.GreaterThan(before));
+
+        static UIRaceStartHorse.Data mine() => field.Single(static horse => horse.isMyHorse);
+    }
+
+    [TestCase(true)]
+    [TestCase(false)]
+    public void lookingOnTakesATicketIfTheRaceStarts(bool canPay)
+    {
+        give((int)eItem.RaceViewTicket, 1, Ticket);
+        enter(102);
+        int tickets = ItemHelper.instance.findFirstItemCount(eItem.RaceViewTicket);
+        ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = canPay ? 1000 : 0;
+        m_farm.click("Go");
+        m_farm.click("Auto");
+
+        Assert.That(SceneHelper.instance.loadData is RaceSceneData { controlMode: eGameWatchType.Auto }, Is.EqualTo(canPay));
+        int left = m_farm.server.getDB<ItemDB>(nameof(eDB.Item)).getCount((int)eItem.RaceViewTicket, 1, Ticket);
+        Assert.That(left, Is.EqualTo(canPay ? tickets - 1 : tickets));
+    }
+
+    [Test]
+    public void aHorseThatDoesNotFitIsReplacedOrExplained()
+    {
+        LocalMyHorse first = ItemHelper.instance.getMyHorseAll()[0];
+        first.grade = eHorseGrade.SSS;
+        enter(102);
+        Assert.That(Runner.uuid, Is.Not.EqualTo(first.uuid));
+
+        profile.onNextHorse();
+        Assert.That(Runner.uuid, Is.EqualTo(first.uuid));
+        Assert.That(window!.Owner.GetComponentInChildren<UINotSatisfiedConditionHorse>(), Is.Not.Null, "the reason is shown");
+        m_farm.click("Go");
+        Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIRaceSelectWindow), Is.False);
+    }
+
+    [Test]
+    public void theGiftOfARaceIsGivenOnceAfterTheWin()
+    {
+        RaceRecord career = FarmHorseController.getInstance().raceRecord!;
+        openMap();
+        long gold = Gold;
+        m_farm.click("Reward");
+        Assert.That(Gold, Is.EqualTo(gold), "not won yet");
+
+        var won = new Race(101);
+        won.findRankingAndCreate(1).incCount();
+        career.raceList.Add(won);
+        GameUIHelper.getInstance().sendMessageUI(eResource.UIRaceCountryMapWindow, eMessageUI.Refresh, 101);
+        m_farm.host.Run(1f);
+        m_farm.click("Reward");
+        long gift = Gold - gold;
+        Assert.That(gift, Is.EqualTo(450));
+        m_farm.click("Reward");
+        Assert.That(Gold - gold, Is.EqualTo(gift));
+    }
+
+    private void openMap()
+    {
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceCountryMapWindowData
+        {
+            resourceId = eResource.UIRaceCountryMapWindow,
+            posLayer = eUIPos.MiddleTop,
+            eContinent = eContinental.NorthAmerica,
+            eCountrySelect = 1,
+        });
+        m_farm.host.Run(1f);
+    }
+
+    private void give(int kind, int place, int id)
+    {
+        LocalBaseItem item = m_farm.server.getDB<ItemDB>(nameof(eDB.Item)).add(kind, place, id, 1, 1);
+        if (!ItemHelper.instance.isExist(item.uuid))
+            ItemHelper.instance.add(item);
+    }
+
+    private void enter(int raceId)
+    {
+        FarmHorseController.getInstance().requestRaceEnter(raceId, eRaceMode.Normal, eLeague.League1);
+        m_farm.host.Run(1f);
+        Assert.That(window, Is.Not.Null);
+    }
+}

@@ -1,0 +1,79 @@
+using Engine.Maths;
+using Engine.Objects;
+using Engine.Resources;
+using MurvexHelper;
+
+namespace Fernhoof.Tests;
+
+/// <summary>From the deciding runner at the goal to the end of the replay.</summary>
+public class RaceFinishTests
+{
+    private const int Runners = 8;
+
+    private World m_world = null!;
+
+    [SetUp]
+    public void open()
+    {
+        ShippedTables.load();
+        Templates.Register(typeof(RaceScene).Assembly);
+        RandomSource.Current = new RandomSource(4);
+        m_world = new World();
+        m_world.Add(new SceneObject("Services") { Components = [new GameResourceHelper(), new GameMsgHelper(), new CoroutineHelper()] });
+    }
+
+    [TearDown]
+    public void close() => m_world.Dispose();
+
+    [TestCase(eGameWatchType.Manual)]
+    [TestCase(eGameWatchType.Auto)]
+    public void theFinishIsShownAgainAndEverybodyGetsOnePlace(eGameWatchType controlMode)
+    {
+        RaceScene scene = start(controlMode);
+        RaceHorseHelper race = RaceHorseHelper.instance;
+
+        Assert.That(runUntil(() => scene.getCurState() == (int)eRaceCase.Finish, 100f), "finish");
+        bool isDecided = controlMode == eGameWatchType.Auto
+            ? race.flashCount == 1
+            : race.getMyHorse()!.trackPosition == RaceHorse.eTrackPosition.Goal;
+        Assert.That(isDecided);
+
+        Assert.That(runUntil(() => scene.getCurState() == (int)eRaceCase.Replay, 10f), "replay");
+        float before = race.getMyHorse()!.position.X;
+        Assert.That(before, Is.LessThan(race.stadium.findEndPosition().Transform.Position.X), "back before the line");
+        run(0.5f);
+        Assert.That(race.getMyHorse()!.position.X - before, Is.InRange(0.3f, 1.5f), "a tenth of the speed");
+
+        run(12f);
+        var ranking = race.getFinalRanking();
+        Assert.That(ranking.Select(entry => entry.horseNumber), Is.EquivalentTo(Enumerable.Range(1, Runners)));
+        Assert.That(ranking.Select(entry => entry.raceTime), Is.Ordered);
+        Assert.That(ranking[^1].raceTime - ranking[0].raceTime, Is.LessThan(10f));
+        Assert.That(m_world.Time.Scale, Is.EqualTo(1f), "the photos let time go on");
+    }
+
+    private RunningScene start(eGameWatchType controlMode)
+    {
+        RaceSceneData data = EvenField.create(eTrackLength.TL_1000, Runners, 8f, new RandomSource(9),
+            (number, horse) => horse.isMyHorse = number == 5);
+        data.controlMode = controlMode;
+        var scene = new RunningScene { m_data = data };
+        m_world.Add(new SceneObject("Scene") { Components = [new RaceHorseHelper { m_isDontDestroyOnLoad = false }, scene] });
+        m_world.Step(0f);
+        return scene;
+    }
+
+    private bool runUntil(Func<bool> isDone, float seconds)
+    {
+        for (float time = 0f; time < seconds && !isDone(); time += 0.02f)
+            m_world.Step(0.02f);
+        return isDone();
+    }
+
+    private void run(float seconds) => runUntil(() => false, seconds);
+
+    private sealed class RunningScene : RaceScene
+    {
+        protected override eRaceCase firstCase => eRaceCase.Run;
+    }
+}

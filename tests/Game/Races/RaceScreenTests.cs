@@ -1,0 +1,143 @@
+using Engine.Canvas;
+using Engine.Input;
+using Engine.Rendering;
+using MurvexHelper;
+
+namespace Fernhoof.Tests;
+
+public class RaceScreenTests
+{
+    // A ring needs two seconds from full size to nothing.
+    [TestCase(0.4f, 0f, Description = "far too early")]
+    [TestCase(1.0f, 3f, Description = "within the outer band")]
+    [TestCase(1.28f, 6f, Description = "on the golden band")]
+    [TestCase(1.5f, 3f, Description = "a little late")]
+    public void aTapEarnsWhatTheRingShows(float seconds, float charge)
+    {
+        using var race = new RiddenRace();
+        race.host.Run(seconds);
+        race.host.Key(Key.Space);
+        race.host.Run(1.3f);
+
+        Assert.That(race.gallopGauge, Is.EqualTo(charge));
+    }
+
+    [Test]
+    public void whoNeverTapsRacesAllTheSame()
+    {
+        using var race = new RiddenRace();
+
+        race.reach(eRaceCase.Run, 12f);
+
+        Assert.That(race.gallopGauge, Is.Zero);
+    }
+
+    /// <summary>In the first lesson a ring that was missed is explained, and comes again.</summary>
+    [Test]
+    public void aPupilTriesUntilTheRingIsHit()
+    {
+        using var race = new RiddenRace(change: static _ =>
+        {
+            UITutorialManager.create(eTutorialType.None);
+            UITutorialManager.instance.checkBegin(eTutorialType.Farm);
+            UITutorialManager.instance.setCurrentId((eTutorialId)111);
+        });
+        goOn();
+        race.reach(eRaceCase.CountDown, 5f);
+        var ring = race.find<UIRaceStartTabBar>()!;
+
+        race.host.Run(0.4f);
+        race.host.Key(Key.Space);
+        goOn();
+        Assert.That(ring.count, Is.EqualTo(3));
+
+        Assert.That(race.host.RunUntil(() => ring.isMovingPin, 4f), Is.True, "the ring never comes again");
+        race.host.Run(1.28f);
+        race.host.Key(Key.Space);
+        race.host.Run(1.3f);
+        Assert.That((ring.count, race.gallopGauge), Is.EqualTo((2, 6f)));
+
+        void goOn()
+        {
+            Assert.That(race.host.RunUntil(() => race.host.CanTouch("NextStep"), 5f), Is.True, "nobody explains anything");
+            race.host.Click("NextStep");
+        }
+    }
+
+    /// <summary>A rival between the eye and the player's horse fades, and only in that view.</summary>
+    [Test]
+    public void thePlayersHorseIsNeverHidden()
+    {
+        using var race = new RiddenRace();
+        race.reach(eRaceCase.Run, 12f);
+        Assert.That(race.host.RunUntil(() => bodies().Any(static body => body.Tint.A < 0.3f), 50f), Is.True, "nobody ever runs right behind");
+
+        GameMsgHelper.post(new setRaceCameraChange(eMode.Backward, null));
+        race.host.Run(0.1f);
+        Assert.That(bodies().Select(static body => body.Tint.A), Is.All.EqualTo(1f));
+
+        static IEnumerable<ModelRenderer> bodies() => RaceHorseHelper.instance.getHorses().Select(static horse => horse.horseModel!.GetComponent<ModelRenderer>()!);
+    }
+
+    [Test]
+    public void theBoardFollowsTheField()
+    {
+        using var race = new RiddenRace();
+        race.reach(eRaceCase.Run, 12f);
+        race.host.Run(25f);
+
+        var rows = race.find<UIRaceRanking>()!.profiles.Where(static row => row.Owner.ActiveSelf).OrderByDescending(static row => row.Rect().AnchoredPosition.Y);
+        Assert.That(rows.Select(static row => row.number), Is.EqualTo(RaceHorseHelper.instance.getRacingRanking().Select(static entry => entry.horseNumber)));
+    }
+
+    /// <summary>From the finish over photo, result and rewards to the farm, and the prize is paid once.</summary>
+    [TestCase(eGameWatchType.Manual)]
+    [TestCase(eGameWatchType.Auto)]
+    public void aRaceEndsOnTheFarmWithItsPrize(eGameWatchType control)
+    {
+        using var race = new RiddenRace(control);
+        long before = race.gold;
+        race.reach(eRaceCase.Result, 130f);
+        race.host.Run(4f);
+
+        int place = RaceHorseHelper.instance.findMyHorseFinalRanking();
+        int prize = UIRaceResultHorse.getGold(GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.data.raceId)!, place);
+        Assert.That(race.gold - before, Is.EqualTo(prize));
+
+        leave(race);
+        Assert.That(race.gold - before, Is.EqualTo(prize));
+    }
+
+    [Test]
+    public void aRaceForTheHonourPaysNothing()
+    {
+        using var race = new RiddenRace(change: static data => (data.raceId, data.raceMode, data.leagueCheerMode) = (2003, eRaceMode.League, eRaceMode.LeagueCheer));
+        long before = race.gold;
+        race.reach(eRaceCase.Result, 130f);
+        race.host.Run(10f);
+
+        leave(race);
+        Assert.That(race.gold, Is.EqualTo(before));
+    }
+
+    /// <summary>Nothing was granted, and still the player is not caught in the result.</summary>
+    [Test]
+    public void refusedRewardsLeaveAWayOut()
+    {
+        using var race = new RiddenRace(change: static data => data.horseDatas[2].horseUuid = "sold meanwhile");
+        race.reach(eRaceCase.Result, 130f);
+        race.host.Run(4f);
+        race.host.Click("Center");
+        race.host.Run(0.5f);
+
+        leave(race);
+    }
+
+    private static void leave(RiddenRace race)
+    {
+        race.host.Click("Return");
+        race.host.Run(1f);
+        race.host.Click("Farm");
+        Assert.That(race.host.RunUntil(() => UIScene.instance() is IFarmScreen, 10f), Is.True, "the player never gets back to the farm");
+    }
+}

@@ -1,0 +1,88 @@
+using Engine.Objects;
+using MurvexHelper;
+
+namespace Fernhoof.Tests;
+
+public class ShopTests : HorseFixture
+{
+    private static long Gold => ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold);
+
+    private static long Gems => ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem);
+
+    [SetUp]
+    public void openStore()
+    {
+        Host.World.Add(new SceneObject("Store") { Components = [new GameInAppHelper { store = new GenerousStore() }] });
+        GameInAppHelper.getInstance().initialize();
+    }
+
+    [TestCase(eShopCategory.Currency, eItemShopTab.None, "Currency")]
+    [TestCase(eShopCategory.Horse, eItemShopTab.None, "Horses")]
+    [TestCase(eShopCategory.Box, eItemShopTab.None, "Chests")]
+    [TestCase(eShopCategory.HorseShoe, eItemShopTab.None, "Items")]
+    [TestCase(eShopCategory.Ticket, eItemShopTab.Ticket, "Items")]
+    [TestCase((eShopCategory)8, eItemShopTab.None, "Currency")]
+    public void everyCategoryHasItsPage(eShopCategory category, eItemShopTab tab, string page)
+    {
+        UIShopWindow shop = open(category, tab);
+
+        Assert.That(shop.Owner.Find("Body")!.Children.Where(static part => part.ActiveSelf).Select(static part => part.Name), Is.EquivalentTo(new[] { "Tabs", page }));
+    }
+
+    [Test]
+    public void feedCostsWhatItSaysAndWantOfMoneyBuysNothing()
+    {
+        UIShopWindow shop = open(eShopCategory.Feed, eItemShopTab.None);
+        UIItemShopScrollItem feed = shop.Owner.GetComponentsInChildren<UIItemShopScrollItem>().First(static item => item.m_normalPrice.Text == "250");
+        long gold = Gold, owned = ItemHelper.instance.getItemCount(feed.itemId);
+        feed.onClick();
+        Assert.That((Gold, ItemHelper.instance.getItemCount(feed.itemId)), Is.EqualTo((gold - 250, owned + 5)));
+
+        ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = 249;
+        feed.onClick();
+        Assert.That((Gold, ItemHelper.instance.getItemCount(feed.itemId)), Is.EqualTo((249L, owned + 5)));
+    }
+
+    [Test]
+    public void whatWasPaidBeforeACrashIsHandedOverOnce()
+    {
+        PlayerPrefsHelper.instance.setString("PaidGoods", "112");
+        long gems = Gems;
+        PaidGoods.handOverOwed();
+        PaidGoods.handOverOwed();
+
+        Assert.That(Gems, Is.EqualTo(gems + 80));
+    }
+
+    [Test]
+    public void aPaidOfferIsHandedOverAndCloses()
+    {
+        FarmHorseController.getInstance().requestBundle(60101);
+        LocalBaseItem offer = ItemHelper.instance.getItem(60101)!;
+        long gems = Gems, gold = Gold;
+        PaidGoods.buyOffer(offer, static _ => { });
+        PaidGoods.handOverOwed();
+
+        Assert.That((Gems, Gold, offer.itemEvent), Is.EqualTo((gems + 100, gold + 20000, eItemEvent.OpenDone)));
+    }
+
+    private UIShopWindow open(eShopCategory category, eItemShopTab tab)
+    {
+        Ui.openShop(category, tab);
+        Host.Run(1f);
+        return Ui.getWindow<UIShopWindow>(nameof(eResource.UIShopWindow))!;
+    }
+
+    private sealed class GenerousStore : IStore
+    {
+        public void initialize(IReadOnlyList<StoreProduct> products, Action<bool> done) => done(true);
+
+        public string? getTitle(string productId) => productId;
+
+        public string? getPrice(string productId) => "1";
+
+        public void buy(string productId, Action<ePurchaseFailure?> done) => done(null);
+
+        public void restore(Action<bool> done) => done(true);
+    }
+}

@@ -1,0 +1,83 @@
+using Engine.Hosting;
+using Engine.Input;
+using Engine.Storage;
+
+namespace Fernhoof.Tests;
+
+/// <summary>The road that every player goes first: story, farm, map, race, result, farm.</summary>
+[Category("Slow")]
+public class FirstRoadTests
+{
+    private const string LastRace = "# Another race";
+    private const string WayHome = "click Farm";
+
+    private static readonly string[] s_road = File.ReadAllLines(Path.Combine(SourceTree.Root, "tests", "road.script"));
+
+    /// <summary>The first talent is explained, then the stable; from there the way leads back to the farm.</summary>
+    private static readonly string[] s_talentLesson =
+    [
+        "wait NextStep", "click NextStep", "wait 1", "click NextStep", "wait 1", "click Awake", "wait NextStep", "click NextStep", "wait 1", "click NextStep",
+        "wait 1", "key Escape", "wait NextStep", "click NextStep", "wait 1", "key Escape", "wait Race",
+    ];
+
+    [Test]
+    public void aNewPlayerRacesTwiceAndFindsEverythingAgain()
+    {
+        var store = new MemoryPreferenceStore();
+        (long gold, int races) evening;
+        using (var game = new StartedGame(store))
+        {
+            play(game, s_road);
+            evening = count();
+            game.quit();
+        }
+
+        Assert.That(evening.races, Is.EqualTo(2));
+
+        using var nextDay = new StartedGame(store);
+        Assert.That(nextDay.reach("Farm_UI", 30f), Is.True, "the farm does not open again");
+        nextDay.host.Run(2f);
+        Assert.That(count(), Is.EqualTo(evening));
+        play(nextDay, s_road.SkipWhile(static line => line != LastRace).TakeWhile(static line => line != WayHome).Append(WayHome));
+        Assert.That(count().races, Is.EqualTo(3));
+
+        // After its third race the horse's first talent is ready to wake; that is seen on the way home.
+        Assert.That(nextDay.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIHorsePotentialWindow), 60f), Is.True);
+        play(nextDay, s_talentLesson);
+    }
+
+    [Test]
+    public void thenTheLeaguesAreOpen()
+    {
+        var store = new MemoryPreferenceStore();
+        using (var game = new StartedGame(store))
+        {
+            play(game, s_road);
+            game.quit();
+        }
+
+        using var nextDay = new StartedGame(store);
+        play(nextDay, File.ReadAllLines(Path.Combine(SourceTree.Root, "tests", "league.script")));
+        Assert.That(PlayFabHelper.Instance.getRankList(eLeague.League1).Exists(static entry => entry.PlayFabId == PlayFabHelper.Instance.PlayFabUserId && entry.StatValue > 0));
+    }
+
+    private static (long gold, int races) count()
+    {
+        GameServer server = GameServer.getInstance();
+        var record = server.request<S2C_GetRaceRankingRecord>(new C2S_GetRaceRankingRecord()).raceRankingRecord;
+        return (server.request<S2C_GetCurrency>(new C2S_GetCurrency()).gold, record.findRankingCount(101, 12));
+    }
+
+    private static void play(StartedGame game, IEnumerable<string> lines)
+    {
+        var script = new ScriptPlayer(lines);
+        while (!script.IsDone)
+        {
+            script.BeforeFrame(game.host.World, InputState.Current);
+            script.TakeShot();
+            game.host.Frame();
+        }
+
+        Assert.That(script.Failure, Is.Null, $"open windows: {string.Join(", ", game.host.World.FindComponents<UIWindow>().Select(static window => window.Owner.Name))}");
+    }
+}

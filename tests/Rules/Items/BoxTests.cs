@@ -1,0 +1,46 @@
+namespace Fernhoof.Tests;
+
+public class BoxTests
+{
+    [Test]
+    public void aBoxesTotalIsSplitByGrade()
+    {
+        List<ProtocolGetBoxItem.Data> entries = [entry(1, 60), entry(1, 60), entry(2, 30)];
+
+        BoxDraw.splitTotal(entries, spareRate: 10f, total: 10);
+
+        Assert.That(entries.Select(item => item.itemCount), Is.EqualTo(new[] { 4, 3, 3 }));
+
+        static ProtocolGetBoxItem.Data entry(int grade, float rate) => new() { itemGrade = grade, itemCountRate = rate };
+    }
+
+    [Test]
+    public void everyBoxHoldsItsTotalAndNothingTwice()
+    {
+        using var game = RulesGame.started();
+        foreach (var box in GameTableHelper.instance.getRowList<ItemBoxRow>(eTable.ItemBox))
+        {
+            for (int i = 0; i < 200; i++)
+            {
+                var entries = BoxDraw.draw(box);
+                Assert.That(entries, Has.Count.EqualTo(box.getItem), $"box {box.id}");
+                Assert.That(entries!.Select(entry => entry.itemId), Is.Unique, $"box {box.id}");
+                Assert.That(entries!.Sum(entry => entry.itemCount), Is.EqualTo(box.itemTotal), $"box {box.id}");
+            }
+        }
+    }
+
+    [Test]
+    public void aStarterBoxFillsAgain()
+    {
+        using var game = RulesGame.started();
+        var slot = BoxRules.findBoxHouse(game.db<FarmDB>(eDB.Farm))!.slotList[0];
+        string box = slot.horseUuid;
+
+        var opened = game.ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = box });
+
+        Assert.That(opened?.boxItems, Is.Not.Empty);
+        Assert.That((slot.horseUuid, game.db<ItemDB>(eDB.Item).findByUuid(box)?.itemEvent), Is.EqualTo((box, eItemEvent.Opening)));
+        Assert.That(game.ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = box }), Is.Null, "not ready yet");
+    }
+}

@@ -1,0 +1,94 @@
+using MurvexHelper;
+
+namespace Fernhoof.Tests;
+
+public class LeagueTests
+{
+    private static readonly C2S_LeagueLogin s_login = new() { mediaType = eSocialMedia.Google };
+
+    [Test]
+    public void signingInBringsALeagueWithATicketAndRivals()
+    {
+        using var game = RulesGame.started();
+        Assert.That(game.ask<S2C_LeagueLogin>(s_login)?.sucess, Is.True);
+
+        var league = game.ask<S2C_GetLeagueList>(new C2S_GetLeagueList())!.leagueList.Find(entry => entry.leagueType == (int)eLeague.League1)!;
+        var field = game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.RaceField, 5));
+
+        Assert.Multiple(() =>
+        {
+            Assert.That(game.db<ItemDB>(eDB.Item).find((int)eItem.LeagueTicket, (int)eLeague.League1)?.count, Is.EqualTo(1));
+            Assert.That(field?.leaderboardAroundResult?.Leaderboard, Has.Count.EqualTo(5));
+            Assert.That(game.db<RaceDB>(eDB.Race).findAiHorses(league.raceId)?.horseCount, Is.EqualTo(4));
+        });
+    }
+
+    [Test]
+    public void aSeasonsPrizeIsPaidOnce()
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+        win(game);
+        game.clock.Advance(TimeSpan.FromDays(3));
+        game.ask<S2C_LeagueLogin>(s_login);
+
+        var ended = game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.LastResult, 1));
+        Assert.That(ended?.league?.receive, Is.EqualTo((int)LocalLeague.eReceiveReward.Reward));
+
+        var prize = new C2S_GetLeagueReward { leagueType = eLeague.League1, currency = eCurrency.Gem };
+        Assert.That(game.ask<S2C_GetLeagueReward>(prize), Is.Not.Null);
+        Assert.That(game.ask<S2C_GetLeagueReward>(prize), Is.Null);
+    }
+
+    /// <summary>The service knows at once that a present was taken; the farm must know it too when the game dies after that.</summary>
+    [Test]
+    public void aPresentIsTakenOnceAndOutlivesACrash()
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+        game.clock.Advance(TimeSpan.FromDays(8));
+        long gems = game.ask<S2C_GetPresent>(new C2S_GetPresent())!.currencyItem.count;
+        Assert.That(game.ask<S2C_GetPresent>(new C2S_GetPresent()), Is.Null);
+
+        game.server.initialize(Crypto.empty());
+        Assert.That(game.db<ItemDB>(eDB.Item).findCurrency(eCurrency.Gem)!.count, Is.EqualTo(gems));
+    }
+
+    [Test]
+    public void aNewSeasonCountsDownAfterTheOldOne()
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+        var league = game.db<LeagueDB>(eDB.League).leagues.find(eLeague.League1)!;
+        game.clock.Advance(TimeSpan.FromDays(3));
+        game.ask<S2C_EndCoolTime>(new C2S_EndCoolTime { horseUuid = league.uuid, eEvent = eItemEvent.Opening });
+
+        game.ask<S2C_GetLeagueTime>(new C2S_GetLeagueTime { leagueType = eLeague.League1 });
+        Assert.That((league.open, league.itemEvent), Is.EqualTo((1, eItemEvent.OpenDone)), "ready to be started");
+
+        var started = game.ask<S2C_StartCoolTime>(new C2S_StartCoolTime { horseUuid = league.uuid, eEvent = eItemEvent.Opening });
+        Assert.That(started?.cb.cooltime, Is.GreaterThan(game.clock.Now.Ticks));
+    }
+
+    [Test]
+    public void aLeagueRaceEndsAlsoWhenItsResultCannotBePublished()
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+        ((LocalLeagueBackend)PlayFabHelper.Instance.backend).isOffline = true;
+
+        Assert.That(win(game)?.gold, Is.Not.Null);
+    }
+
+    private static C2S_GetLeaderBoard board(eLeaderBoardMode mode, int count) =>
+        new() { eLeagueType = eLeague.League1, maxResultsCount = count, version = (int)mode };
+
+    private static S2C_ReceiveRaceResultReward? win(RulesGame game) =>
+        game.ask<S2C_ReceiveRaceResultReward>(new C2S_ReceiveRaceResultReward
+        {
+            raceId = PlayFabHelper.Instance.findLeagueData(eLeague.League1)!.r,
+            myHorseRanking = 1,
+            horseUuid = game.horse.uuid,
+            eMode = eRaceMode.League,
+        });
+}

@@ -1,0 +1,94 @@
+namespace Fernhoof.Tests;
+
+public class RaceTests
+{
+    private const int FirstRaceId = 101;
+
+    [Test]
+    public void aPlayerMeetsTheSameHorsesUntilTheRaceIsRun()
+    {
+        using var game = RulesGame.started();
+        string first = enter(game);
+
+        Assert.That(enter(game), Is.EqualTo(first), "looked in twice");
+        game.restart();
+        Assert.That(enter(game), Is.EqualTo(first), "after a restart");
+
+        finish(game, 3);
+        Assert.That(enter(game), Is.Not.EqualTo(first), "after the race");
+    }
+
+    [Test]
+    public void aRaceCostsItsFeeAndPaysItsPrizeByPlace()
+    {
+        using var game = RulesGame.started();
+        var race = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, FirstRaceId)!;
+        long before = game.gold;
+        float condition = game.horse.condition;
+
+        game.ask<S2C_RaceStart>(new C2S_RaceStart { raceId = FirstRaceId, myHorseUuid = game.horse.uuid, eMode = eRaceMode.Normal });
+        Assert.That(game.gold, Is.EqualTo(before - race.fee));
+
+        var result = finish(game, 1);
+        Assert.Multiple(() =>
+        {
+            Assert.That(game.gold, Is.GreaterThan(before));
+            Assert.That(game.horse.totalReward, Is.EqualTo(game.gold - before + race.fee));
+            Assert.That(game.horse.condition, Is.EqualTo(condition - race.minusCondition).Within(0.01f));
+            Assert.That(game.horse.prize.Find(prize => prize.type == ePrize.Gold)?.score, Is.EqualTo(1));
+            Assert.That(result?.newOpenRaceId, Is.EqualTo(race.nextRaceId));
+        });
+    }
+
+    [Test]
+    public void losingAgainAndAgainSlowsTheOpponentsDown()
+    {
+        using var game = RulesGame.started();
+        for (int i = 0; i < 10; i++)
+            finish(game, 6);
+
+        var career = game.db<RaceRankingRecordDB>(eDB.RaceRankingRecord).raceRankingRecord.curRaceRecord;
+        Assert.That(career.advantagePoint, Is.LessThan(0f));
+
+        finish(game, 1);
+        Assert.That(career.advantagePoint, Is.Zero, "the next race is open now");
+    }
+
+    [Test]
+    public void aGoodFinishBringsABoxOnceTheGeneratorIsReady()
+    {
+        using var game = RulesGame.started();
+        var ask = new C2S_ReceiveRaceResultBox { raceId = FirstRaceId, myHorseRanking = 1, horseUuid = game.horse.uuid };
+        Assert.That(game.ask<S2C_ReceiveRaceResultBox>(ask)?.box, Is.Null, "too early");
+
+        game.clock.Advance(TimeSpan.FromDays(1));
+        Assert.That(game.ask<S2C_ReceiveRaceResultBox>(ask)?.box?.itemEvent, Is.EqualTo(eItemEvent.Waiting));
+        Assert.That(game.ask<S2C_ReceiveRaceResultBox>(ask)?.box, Is.Null, "the generator starts again");
+    }
+
+    [Test]
+    public void trainingPointsWithoutRoomAreDropped()
+    {
+        var max = new RaceHorseStat(2, 0, 1, 0, 0, 0, ePreferencePosition.One);
+
+        var added = RaceFieldBuilder.calStatAddMax(max, 50);
+
+        Assert.That((added.speed, added.acceleration, added.totalStat), Is.EqualTo((2f, 1f, 3)));
+    }
+
+    private static string enter(RulesGame game)
+    {
+        var answer = game.ask<S2C_RaceEnter>(new C2S_RaceEnter { raceId = FirstRaceId, eMode = eRaceMode.Normal });
+        Assert.That(answer?.aiHorses.horseCount, Is.GreaterThan(3));
+        return MurvexHelper.JsonHelper.toJson(answer!.aiHorses);
+    }
+
+    private static S2C_ReceiveRaceResultReward? finish(RulesGame game, int ranking) =>
+        game.ask<S2C_ReceiveRaceResultReward>(new C2S_ReceiveRaceResultReward
+        {
+            raceId = FirstRaceId,
+            myHorseRanking = ranking,
+            horseUuid = game.horse.uuid,
+            eMode = eRaceMode.Normal,
+        });
+}
