@@ -9,20 +9,22 @@ public static class TableStep
     {
         string[] tables = build.ContentFiles("tables", "*.tsv");
         string[] texts = build.ContentFiles("strings", "*.tsv");
+        string[] languages = build.ContentFiles("strings/languages", "*.tsv");
         string[] inputs =
         [
             .. tables,
             .. texts,
+            .. languages,
             build.ContentPath("settings/AESSettings.json"),
             typeof(GameTableHelper).Assembly.Location,
             typeof(TableStep).Assembly.Location,
         ];
-        build.Step("tables", inputs, () => Make(tables, texts, build));
+        build.Step("tables", inputs, () => Make(tables, texts, languages, build));
     }
 
-    private static void Make(string[] tables, string[] texts, AssetBuild build)
+    private static void Make(string[] tables, string[] texts, string[] languages, AssetBuild build)
     {
-        List<TableSource> sources = ReadSources(tables, texts, build);
+        List<TableSource> sources = ReadSources(tables, TextSource.Read(texts, languages, build), build);
         if (build.Faults.Count > 0)
             return;
 
@@ -36,10 +38,9 @@ public static class TableStep
         TableCheck.Run(sources, build);
     }
 
-    private static List<TableSource> ReadSources(string[] tables, string[] texts, AssetBuild build)
+    private static List<TableSource> ReadSources(string[] tables, TextSource text, AssetBuild build)
     {
         Dictionary<string, string> files = tables.ToDictionary(file => Path.GetFileNameWithoutExtension(file));
-        TextSource text = TextSource.Read(texts, build);
         CellResolver resolver = new(text, build);
         List<TableSource> sources = [];
         foreach (GameTable table in GameTables.all)

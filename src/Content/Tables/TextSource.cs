@@ -1,19 +1,30 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
 using MurvexHelper;
 
 namespace Fernhoof.Content.Tables;
 
-/// <summary>All texts of the game, joined from the files of its areas.</summary>
-public sealed partial class TextSource
+/// <summary>
+/// All texts of the game, joined from the files of its areas, which hold English and Korean, and one file for each
+/// other language.
+/// </summary>
+public sealed class TextSource
 {
+    /// <summary>
+    /// Languages in which a missing text is a fault. In the others it shows English; <c>tools/untranslated</c> lists it.
+    /// Once all are translated, this becomes <c>Enum.GetValues&lt;eLanguage&gt;()</c>.
+    /// </summary>
+    private static readonly eLanguage[] s_finished = [eLanguage.En];
+
     private const int FirstLanguageCell = 2;
     private static readonly eLanguage[] s_languages = Enum.GetValues<eLanguage>();
 
-    private readonly SortedDictionary<int, (TsvFile File, TsvLine Line, string[] Texts)> _texts = [];
+    private readonly SortedDictionary<int, Entry> _texts = [];
     private readonly Dictionary<string, int> _idsByCode = new(StringComparer.Ordinal);
 
-    public static TextSource Read(IEnumerable<string> paths, AssetBuild build)
+    /// <param name="paths">Files with a column for each of their languages.</param>
+    /// <param name="languagePaths">Files of codes and texts, named after their language.</param>
+    /// <param name="build">Told of every fault.</param>
+    public static TextSource Read(IEnumerable<string> paths, IEnumerable<string> languagePaths, AssetBuild build)
     {
         TextSource source = new();
         foreach (string path in paths)
@@ -24,6 +35,9 @@ public sealed partial class TextSource
                 source.Add(file, line, languages, build);
         }
 
+        foreach (string path in languagePaths)
+            source.AddLanguage(path, build);
+        source.FillGaps(build);
         return source;
     }
 
@@ -61,37 +75,62 @@ public sealed partial class TextSource
             return;
         }
 
-        string[] texts = new string[s_languages.Length];
-        for (int i = 0; i < languages.Count; i++)
-            texts[(int)languages[i]] = line.Cells[FirstLanguageCell + i];
-
-        string english = texts[(int)eLanguage.En] ?? "";
-        if (english.Length == 0)
-            build.Fault(file.Fault(line, 0, $"'{line.Cells[1]}' has no English text."));
-
-        for (int i = 0; i < languages.Count; i++)
-        {
-            string text = line.Cells[FirstLanguageCell + i];
-            if (text.Length > 0 && !Placeholders(text).SetEquals(Placeholders(english)))
-                build.Fault(file.Fault(line, FirstLanguageCell + i, $"The text '{text}' and the English one '{english}' fill in different things."));
-        }
-
-        for (int i = 0; i < texts.Length; i++)
-        {
-            if (string.IsNullOrEmpty(texts[i]))
-                texts[i] = english;
-        }
-
-        if (!_texts.TryAdd(id, (file, line, texts)))
+        if (!_texts.TryAdd(id, new(file, line)))
             build.Fault(file.Fault(line, 0, $"The id {id} is taken by '{_texts[id].Line.Cells[1]}' ({Path.GetFileName(_texts[id].File.Path)})."));
 
         if (!_idsByCode.TryAdd(line.Cells[1], id))
             build.Fault(file.Fault(line, 1, $"The code '{line.Cells[1]}' is taken by the text {_idsByCode[line.Cells[1]]}."));
+
+        Entry entry = _texts[id];
+        entry.Texts[(int)eLanguage.En] = line.Cells[FirstLanguageCell + languages.IndexOf(eLanguage.En)];
+        for (int i = 0; i < languages.Count; i++)
+            Set(entry, languages[i], file, line, FirstLanguageCell + i, build);
     }
 
-    private static HashSet<string> Placeholders(string text) =>
-        [.. PlaceholderPattern().Matches(text).Select(match => match.Groups[1].Value)];
+    private void AddLanguage(string path, AssetBuild build)
+    {
+        if (!Enum.TryParse(Path.GetFileNameWithoutExtension(path), out eLanguage language))
+        {
+            build.Fault(new(path, 0, 0, $"The file is named after no language of the game: {string.Join(", ", s_languages)}."));
+            return;
+        }
 
-    [GeneratedRegex(@"\{(\d+)[^}]*\}")]
-    private static partial Regex PlaceholderPattern();
+        TsvFile file = TsvFile.Read(path, build);
+        foreach (TsvLine line in file.Lines)
+        {
+            if (!TryGetId(line.Cells[0], out int id))
+                build.Fault(file.Fault(line, 0, $"There is no text '{line.Cells[0]}'."));
+            else if (_texts[id].Texts[(int)language].Length > 0)
+                build.Fault(file.Fault(line, 0, $"'{line.Cells[0]}' is translated already."));
+            else
+                Set(_texts[id], language, file, line, 1, build);
+        }
+    }
+
+    private static void Set(Entry entry, eLanguage language, TsvFile file, TsvLine line, int cell, AssetBuild build)
+    {
+        string text = line.Cells[cell];
+        entry.Texts[(int)language] = text;
+        if (text.Length > 0 && TextCheck.FindFault(language, text, entry.Texts[(int)eLanguage.En]) is { } fault)
+            build.Fault(file.Fault(line, cell, fault));
+    }
+
+    private void FillGaps(AssetBuild build)
+    {
+        foreach (Entry entry in _texts.Values)
+        {
+            foreach (eLanguage language in s_languages.Where(language => entry.Texts[(int)language].Length == 0))
+            {
+                if (s_finished.Contains(language))
+                    build.Fault(entry.File.Fault(entry.Line, 1, $"'{entry.Line.Cells[1]}' has no text in {language}."));
+                entry.Texts[(int)language] = entry.Texts[(int)eLanguage.En];
+            }
+        }
+    }
+
+    /// <summary>A text with the place where it is defined.</summary>
+    private sealed record Entry(TsvFile File, TsvLine Line)
+    {
+        public string[] Texts { get; } = [.. s_languages.Select(static _ => "")];
+    }
 }

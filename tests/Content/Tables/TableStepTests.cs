@@ -13,7 +13,7 @@ public class TableStepTests
     public void CopyContent()
     {
         _folder = Directory.CreateTempSubdirectory("content").FullName;
-        foreach (string folder in new[] { "tables", "strings", "settings" })
+        foreach (string folder in new[] { "tables", "strings", "strings/languages", "settings" })
         {
             Directory.CreateDirectory(Path.Combine(_folder, folder));
             foreach (string file in Directory.GetFiles(Path.Combine(SourceTree.Root, "content", folder)))
@@ -37,6 +37,23 @@ public class TableStepTests
         TableStep.Run(build);
 
         Assert.That(build.Faults.Select(fault => fault.ToString()), Is.EqualTo(new[] { $"{place}: error: {message}" }));
+    }
+
+    [TestCase("nobody\tHallo", "There is no text 'nobody'.")]
+    [TestCase("label_mission_count\t{0}", "The text '{0}' and the English one '{0}/{1}' fill in different things.")]
+    [TestCase("label_mission_count\t{0}/{1}/{1}", "The text '{0}/{1}/{1}' and the English one '{0}/{1}' fill in different things.")]
+    [TestCase("label_mission_count\t{0}/{1} {1:a|b|c}", "'a|b|c' has 3 forms; De needs 2.")]
+    [TestCase("label_mission_count\t{0}/{1} {2:a|b}", "The English text has no {2} that could choose between 'a|b'.")]
+    [TestCase("label_mission_count\t{1} ({0})", null)]
+    public void WrongTranslationsAreNamedWithTheirPlace(string line, string? message)
+    {
+        string file = Path.Combine(_folder, "strings/languages/De.tsv");
+        File.WriteAllText(file, $"code\ttext\n{line}\n");
+        AssetBuild build = new(_folder, Path.Combine(_folder, "assets"));
+
+        TextSource.Read(build.ContentFiles("strings", "*.tsv"), [file], build);
+
+        Assert.That(build.Faults.Select(fault => fault.Message), message is null ? Is.Empty : Is.EqualTo(new[] { message }));
     }
 
     [TestCase("RaceAdvantageTable", 1, "penaltySpeed", "2", "RaceTable", "negative penaltySpeed")]

@@ -141,7 +141,7 @@ public class GameTableHelper : TableHelper<GameTableHelper>
     {
         try
         {
-            return string.Format(CultureInfo.CurrentCulture, text, args);
+            return string.Format(new PluralForms(LanguageHelper.language), text, args);
         }
         catch (FormatException e)
         {
