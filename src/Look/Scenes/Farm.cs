@@ -42,7 +42,7 @@ public static class Farm
             server.request<S2C_FirstBorn>(new C2S_FirstBorn());
             server.request<S2C_Login>(new C2S_Login());
             var horses = server.getDB<HorseDB>(nameof(eDB.Horse));
-            for (int i = horses.horses.getHorses().Count(horse => horse.itemEvent != eItemEvent.Shop); i < count; i++)
+            for (int i = horses.horses.count; i < count; i++)
                 horses.createHorse(new LocalMyHorse(horses.getCurHorse()!) { id = s_kinds[i % s_kinds.Length] }, false);
             if (count > 3)
                 server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = 40;

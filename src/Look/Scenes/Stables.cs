@@ -204,7 +204,7 @@ public static class Stables
         private static void Prepare(GameServer server)
         {
             var horses = server.getDB<HorseDB>(nameof(eDB.Horse));
-            List<LocalMyHorse> mine = [.. horses.horses.getHorses().Where(static horse => horse.itemEvent != eItemEvent.Shop)];
+            List<LocalMyHorse> mine = [.. horses.horses.getHorses()];
             server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = Stage.Has("new") ? 1 : 5;
             if (Stage.Has("full"))
             {

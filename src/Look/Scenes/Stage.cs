@@ -49,7 +49,8 @@ public static class Stage
             foreach (eItem kind in Enum.GetValues<eItem>().Where(static kind => kind != eItem.Horse))
                 ItemHelper.instance.addRange(server.request<S2C_GetItemList>(new C2S_GetItemList { parentsId = (int)kind })?.items ?? []);
             ItemHelper.instance.addRange(server.request<S2C_GetFarmList>(new C2S_GetFarmList())?.items ?? []);
-            ItemHelper.instance.addRange(server.request<S2C_GetHorseList>(new C2S_GetHorseList())?.horses.getHorses() ?? []);
+            if (server.request<S2C_GetHorseList>(new C2S_GetHorseList()) is { isSuccess: true } horses)
+                ItemHelper.instance.addRange(horses.horses.getHorses().Concat(horses.offers.getHorses()));
             open();
         }
     }

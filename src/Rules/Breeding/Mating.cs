@@ -99,7 +99,7 @@ public class ProtocolMatingNew : GameProtocol<C2S_Mating, S2C_Mating>
     private static eProtocolError findParent(HorseDB horseDB, string uuid, out LocalMyHorse? horse)
     {
         horse = horseDB.findHorse(uuid);
-        if (horse is null || horse.isOfferedInShop() || !horse.isAdult())
+        if (horse is null || !horse.isAdult())
             return eProtocolError.NotEnoughItem;
 
         return horse.mateChance > 0 ? eProtocolError.None : eProtocolError.NotEnoughMateCount;

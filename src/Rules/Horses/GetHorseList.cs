@@ -8,7 +8,13 @@ public class C2S_GetHorseList : C2S
 public class S2C_GetHorseList : S2C
 {
     public LocalMyHorses horses = null!;
+
+    /// <summary>Horses for sale, which the screens show too.</summary>
+    public LocalMyHorses offers = null!;
+
     public string curHorseUuid = "";
+
+    /// <summary>Stalls for grown horses.</summary>
     public int slotCount;
 }
 
@@ -25,7 +31,7 @@ public class ProtocolGetHorseList : GameProtocol<C2S_GetHorseList, S2C_GetHorseL
         var itemDB = getDB<ItemDB>(eDB.Item);
         foreach (var horse in horseDB.horses.getHorses())
         {
-            if (!horse.isOfferedInShop() && itemDB.findByUuid(horse.uuid) is not null)
+            if (itemDB.findByUuid(horse.uuid) is not null)
                 refresh(horse, horseDB, farmDB);
         }
 
@@ -41,8 +47,9 @@ public class ProtocolGetHorseList : GameProtocol<C2S_GetHorseList, S2C_GetHorseL
         return new S2C_GetHorseList
         {
             horses = horseDB.horses,
+            offers = horseDB.offers,
             curHorseUuid = horseDB.curHorseUuid,
-            slotCount = horseDB.slotCount,
+            slotCount = StableRules.countStalls(farmDB),
         };
     }
 

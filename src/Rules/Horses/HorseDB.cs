@@ -1,42 +1,51 @@
 namespace Fernhoof;
 
-/// <summary>The player's horses, which of them is the current one, and how many stable slots there are.</summary>
+/// <summary>The player's horses and which of them is the current one. Horses that the shop offers are kept apart.</summary>
 public class HorseDB : LocalDB
 {
     [Serialized] private LocalMyHorses m_horses = new();
     [Serialized] private string m_curHorseUuid = "";
     [Serialized] private string m_matingBornHorseUuid = "";
-    [Serialized] private int m_slotCount;
+    [Serialized] private LocalMyHorses m_offers = new();
 
     public LocalMyHorses horses => m_horses;
     public string curHorseUuid => m_curHorseUuid;
 
-    /// <summary>Horses of every kind: foals and horses that the shop offers count too.</summary>
+    /// <summary>Horses for sale: those of the shop and those that wait in a bundle.</summary>
+    public LocalMyHorses offers => m_offers;
+
+    /// <summary>Foals count too.</summary>
     public int horseCount => m_horses.count;
 
     /// <summary>The foal just born, until it has been shown.</summary>
     public string matingBornHorseUuid { get => m_matingBornHorseUuid; set => m_matingBornHorseUuid = value; }
-    public int slotCount { get => m_slotCount; set => m_slotCount = value; }
-
-    public override void initialize(string _name)
-    {
-        base.initialize(_name);
-        setDefaultSlotCount();
-    }
-
-    public void setDefaultSlotCount() =>
-        m_slotCount = GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable).findDefaultSlotCount((int)eFarmHouse.HorseHouse);
 
     public void createHorse(LocalMyHorse localHorse, bool isCurHorse)
     {
-        m_horses.create(localHorse);
+        (localHorse.isOfferedInShop() ? m_offers : m_horses).create(localHorse);
         if (isCurHorse)
             m_curHorseUuid = localHorse.uuid;
     }
 
+    /// <summary>Older saved games hold the offers among the player's own horses.</summary>
+    public override void checkValid()
+    {
+        base.checkValid();
+        m_offers.getHorses().AddRange(m_horses.find(eItemEvent.Shop));
+        m_horses.getHorses().RemoveAll(static horse => horse.isOfferedInShop());
+        if (getCurHorse() is null)
+            setFirstHorseToCurrent();
+    }
+
+    /// <summary>An offer becomes the player's. It keeps its uuid.</summary>
+    public void takeOffer(LocalMyHorse horse)
+    {
+        if (m_offers.getHorses().Remove(horse))
+            m_horses.getHorses().Add(horse);
+    }
+
     /// <summary>Grown horses that the player owns.</summary>
-    public int getHorseCountCurrent() =>
-        m_horses.getHorses().Count(horse => horse.horseBio == eHorseBio.Adult && horse.itemEvent != eItemEvent.Shop);
+    public int getHorseCountCurrent() => find(eHorseBio.Adult).Count;
 
     public bool setCurrentHorse(string horseUuid)
     {
@@ -50,7 +59,7 @@ public class HorseDB : LocalDB
 
     public LocalMyHorse? setFirstHorseToCurrent()
     {
-        LocalMyHorse? horse = m_horses.getHorses().FirstOrDefault();
+        LocalMyHorse? horse = findNext("");
         if (horse != null)
             m_curHorseUuid = horse.uuid;
         return horse;
@@ -71,13 +80,14 @@ public class HorseDB : LocalDB
     public bool deleteHorse(string uuid)
     {
         if (uuid == m_curHorseUuid)
-            m_curHorseUuid = m_horses.getHorses().Find(horse => horse.uuid != uuid)?.uuid ?? m_curHorseUuid;
+            m_curHorseUuid = findNext(uuid)?.uuid ?? m_curHorseUuid;
         return m_horses.delete(uuid);
     }
 
-    public bool isFullSlot() => m_horses.count >= m_slotCount;
-
-    public bool isFullSlot(int slotCount) => find(eHorseBio.Adult).Count >= slotCount;
+    /// <summary>A foal can neither race nor work: it is the current horse only when there is no other.</summary>
+    private LocalMyHorse? findNext(string leavingUuid) => m_horses.getHorses()
+        .Where(horse => horse.uuid != leavingUuid)
+        .MaxBy(static horse => horse.isAdult());
 
     public void checkLogin(bool isNextDayLogin) => m_horses.checkLogin(isNextDayLogin);
 }

@@ -20,9 +20,9 @@ public class ProtocolSellHorse : GameProtocol<C2S_SellHorse, S2C_SellHorse>
     {
         var horseDB = getDB<HorseDB>(eDB.Horse);
         var itemDB = getDB<ItemDB>(eDB.Item);
-        if (horseDB.findHorse(request.horseUuid) is not { } horse || horse.isOfferedInShop())
+        if (horseDB.findHorse(request.horseUuid) is not { } horse)
             return refuse(eProtocolError.NotEnoughItem);
-        if (GameTableHelper.instance.findHorseGradeRow(horse) is not { } row)
+        if (HorsePrices.findSellPrice(horse) is not { } price)
             return refuse(eProtocolError.FailedFindRow);
 
         // Neither a foal nor its mare could ever grow out of it without the other.
@@ -36,7 +36,7 @@ public class ProtocolSellHorse : GameProtocol<C2S_SellHorse, S2C_SellHorse>
         {
             horseUuid = horse.uuid,
             horseEvent = horse.itemEvent,
-            currencyItem = itemDB.addCurrency(eCurrency.Gold, row.sellPrice),
+            currencyItem = itemDB.addCurrency(eCurrency.Gold, price),
         };
     }
 }

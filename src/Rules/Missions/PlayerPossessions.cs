@@ -8,7 +8,7 @@ internal static class PlayerPossessions
     /// <summary>Whether the player owns a grown horse of this grade or better.</summary>
     public static bool hasGrownHorse(eHorseGrade grade) =>
         getDB<HorseDB>(eDB.Horse)?.horses.getHorses().Exists(horse =>
-            horse.itemEvent != eItemEvent.Shop && horse.horseBio == eHorseBio.Adult && horse.grade >= grade) ?? false;
+            horse.horseBio == eHorseBio.Adult && horse.grade >= grade) ?? false;
 
     private static T? getDB<T>(eDB db) where T : LocalDB =>
         LocalServer.isNullInstance() ? null : LocalServer.instance.getDB<T>(db.ToString());

@@ -19,13 +19,13 @@ public class ProtocolAddShopHorse : GameProtocol<C2S_AddShopHorse, S2C_AddShopHo
     protected override S2C_AddShopHorse answer(C2S_AddShopHorse request)
     {
         if (getDB<ItemDB>(eDB.Item).findByUuid(request.bundleUuid) is not { } bundle
-            || getDB<HorseDB>(eDB.Horse).findHorseByParentsUuid(bundle.uuid) is not { } horse)
+            || getDB<HorseDB>(eDB.Horse).offers.findHorseByParentsUuid(bundle.uuid) is not { } horse)
         {
             return refuse(eProtocolError.InvalidStudHorseId);
         }
 
         BundleHorses.close(getDB<CoolTimeDB>(eDB.CoolTime), bundle);
-        BundleHorses.own(horse);
+        BundleHorses.own(getDB<HorseDB>(eDB.Horse), horse);
         return new S2C_AddShopHorse { newHorseUuid = horse.uuid, bundleUuid = bundle.uuid };
     }
 }

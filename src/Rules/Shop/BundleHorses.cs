@@ -3,8 +3,9 @@ namespace Fernhoof;
 /// <summary>Some bundles bring a special horse. Until the bundle is opened it waits in the shop, tied to the bundle.</summary>
 public static class BundleHorses
 {
-    public static void own(LocalMyHorse horse)
+    public static void own(HorseDB horseDB, LocalMyHorse horse)
     {
+        horseDB.takeOffer(horse);
         horse.itemEvent = eItemEvent.None;
         horse.subEvent = eItemEvent.None;
         horse.parentId = "";

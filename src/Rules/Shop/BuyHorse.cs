@@ -81,10 +81,10 @@ public class ProtocolBuyHorse : GameProtocol<C2S_BuyHorse, S2C_BuyHorse>
             var full = StableRules.checkRoom(horseDB, getDB<FarmDB>(eDB.Farm));
             if (full != eProtocolError.None)
                 return refuse(full);
-            if (horseDB.findHorseByParentsUuid(bundle.uuid) is not { } horse)
+            if (horseDB.offers.findHorseByParentsUuid(bundle.uuid) is not { } horse)
                 return refuse(eProtocolError.InvalidStudHorseId);
 
-            BundleHorses.own(horse);
+            BundleHorses.own(horseDB, horse);
             s2c.buyHorse = horse;
         }
 

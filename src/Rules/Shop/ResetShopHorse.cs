@@ -44,7 +44,7 @@ public class ProtocolResetShopHorse : GameProtocol<C2S_ResetShopHorse, S2C_Reset
         foreach (var old in s2c.beforeHorses)
         {
             itemDB.delete(old.uuid);
-            getDB<HorseDB>(eDB.Horse).deleteHorse(old.uuid);
+            getDB<HorseDB>(eDB.Horse).offers.delete(old.uuid);
         }
 
         ShopHorseRules.offer(horses);

@@ -1,6 +1,6 @@
 namespace Fernhoof;
 
-/// <summary>The horses that the shop offers. They are kept like owned ones, with the event of an offer.</summary>
+/// <summary>The horses that the shop offers. They become owned ones by another event.</summary>
 public static class ShopHorseRules
 {
     private static GameTableHelper Tables => GameTableHelper.instance;
@@ -29,7 +29,7 @@ public static class ShopHorseRules
 
     /// <summary>The horses of the shop's places, sold ones included; not those of bundles.</summary>
     public static List<LocalMyHorse> findOffered(HorseDB horseDB) =>
-        horseDB.find(eItemEvent.Shop).FindAll(horse => horse.subEvent != eItemEvent.SpecialSold);
+        horseDB.offers.getHorses().FindAll(horse => horse.subEvent != eItemEvent.SpecialSold);
 
     public static void offer(List<LocalMyHorse> horses)
     {

@@ -2,6 +2,9 @@ namespace Fernhoof;
 
 public static class StableRules
 {
+    /// <summary>How many grown horses the stable holds.</summary>
+    public static int countStalls(FarmDB farmDB) => farmDB.farms.findBuildingWithType((int)eFarmHouse.HorseHouse)?.slot ?? 0;
+
     /// <summary>Whether another grown horse finds a place.</summary>
     public static eProtocolError checkRoom(HorseDB horseDB, FarmDB farmDB)
     {

@@ -24,7 +24,7 @@ public sealed class FarmVisit : IDisposable
         server.request<S2C_FirstBorn>(new C2S_FirstBorn());
         server.request<S2C_Login>(new C2S_Login());
         var horses = server.getDB<HorseDB>(nameof(eDB.Horse));
-        for (int i = horses.horses.getHorses().Count(horse => horse.itemEvent != eItemEvent.Shop); i < horseCount; i++)
+        for (int i = horses.horses.count; i < horseCount; i++)
             horses.createHorse(new LocalMyHorse(horses.getCurHorse()!) { id = s_kinds[i % s_kinds.Length] }, false);
         server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = level;
         putGiftsAway();

@@ -36,6 +36,6 @@ public abstract class HorseFixture : InterfaceFixture
         foreach (eItem kind in Enum.GetValues<eItem>().Where(static kind => kind != eItem.Horse))
             ItemHelper.instance.addRange(server.request<S2C_GetItemList>(new C2S_GetItemList { parentsId = (int)kind })?.items ?? []);
         ItemHelper.instance.addRange(server.request<S2C_GetFarmList>(new C2S_GetFarmList())?.items ?? []);
-        ItemHelper.instance.addRange(server.request<S2C_GetHorseList>(new C2S_GetHorseList())?.horses.getHorses() ?? []);
+        FarmHorseController.getInstance().requestGetHorsesAllRefresh(null);
     }
 }

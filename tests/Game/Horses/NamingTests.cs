@@ -6,6 +6,7 @@ public class NamingTests : HorseFixture
 {
     /// <summary>What is pasted may hold anything; what is kept fits on every card.</summary>
     [TestCase("Nutmeg", "Nutmeg")]
+    [TestCase("Grandmother's Hat", "Grandmother's Hat")]
     [TestCase(" Moon Pie\t", " Moon Pie")]
     [TestCase("<size=99>", "<size=99>")]
     [TestCase("\n", null)]

@@ -57,6 +57,34 @@ public class StableTests : HorseFixture
     }
 
     [Test]
+    public void aSaleLeavesTheFoalsAlone()
+    {
+        UIWindow window = Ui.openGameWindow<UIWindow>(new UIHorseRoomWindowData { resourceId = eResource.UIHorseRoomWindow, eTab = eHorseHouseTab.FoalHouse })!;
+        var list = window.Owner.GetComponentsInChildren<UIHorseRoomScrollView>().First(static view => view.Owner.ActiveInHierarchy);
+        string[] before = rooms(list);
+        string sold = Horses[0].uuid;
+        ItemHelper.instance.remove(sold);
+        window.recvMessage(eMessageUI.HorseStatus, sold);
+        Assert.That(rooms(list), Is.EqualTo(before));
+    }
+
+    [Test]
+    public void theListOfHorsesBuildsAStallOfTheStable()
+    {
+        GameServer.getInstance().getDB<ItemDB>(nameof(eDB.Item)).addCurrency(eCurrency.Gem, 1000);
+        LocalBuilding stable = ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!;
+        int stalls = stable.slot;
+        Ui.openGameWindow<UIWindow>(new UISelectHorseWindowData { resourceId = eResource.UISelectHorseWindow });
+        Host.Run(1f);
+        Host.Click("AddSlot");
+        Host.Run(1f);
+        Host.Click("OkGem");
+        Host.Run(1f);
+        Assert.That(stable.slot, Is.EqualTo(stalls + 1));
+        Assert.That(Host.World.Find("Count")!.GetComponent<Label>()!.Text, Is.EqualTo($"Horses: 2/{stalls + 1}"));
+    }
+
+    [Test]
     public void aStudCanBeHiredAndSentHome()
     {
         GameServer.getInstance().getDB<ItemDB>(nameof(eDB.Item)).addCurrency(eCurrency.Gold, 100_000);

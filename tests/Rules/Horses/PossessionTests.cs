@@ -75,12 +75,11 @@ public class PossessionTests
         LocalMyHorse[] all = [new(), new() { horseBio = eHorseBio.Adult }, new() { horseBio = eHorseBio.Adult, itemEvent = eItemEvent.Shop }];
         foreach (LocalMyHorse horse in all)
             horses.createHorse(horse, horse == all[0]);
-        Assert.That((horses.slotCount, horses.horseCount, horses.getHorseCountCurrent()), Is.EqualTo((2, 3, 1)));
+        Assert.That((horses.horseCount, horses.getHorseCountCurrent(), horses.offers.count), Is.EqualTo((2, 1, 1)));
 
         Assert.That(horses.deleteHorse(all[0].uuid));
         Assert.That(horses.getCurHorse(), Is.SameAs(all[1]));
         Assert.That(horses.setCurrentHorse("nobody"), Is.False);
-        horses.deleteHorse(all[2].uuid);
         horses.deleteHorse(all[1].uuid);
         Assert.That(horses.getCurHorse(), Is.Null);
     }

@@ -10,7 +10,7 @@ public class NewGameTests
         Assert.Multiple(() =>
         {
             Assert.That(game.db<HorseDB>(eDB.Horse).getHorseCountCurrent(), Is.EqualTo(2));
-            Assert.That(game.db<HorseDB>(eDB.Horse).find(eItemEvent.Shop), Has.Count.EqualTo(4));
+            Assert.That(game.db<HorseDB>(eDB.Horse).offers.count, Is.EqualTo(4));
             Assert.That(game.gold, Is.GreaterThan(0));
             Assert.That(game.ask<S2C_Login>(new C2S_Login())?.farmResourceId, Is.GreaterThan(0));
         });

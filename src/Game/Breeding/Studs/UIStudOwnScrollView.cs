@@ -23,6 +23,6 @@ public class UIStudOwnScrollView : UIStudScrollView
             addItem<UIStudOwnScrollItem>(new UIStudOwnScrollItem.OwnData { horse = horse, inUse = horse.uuid == answer.curHorseUuid, selectCallback = selectCallback });
     }
 
-    private static bool isFit(LocalMyHorse horse) => horse.gender == eGender.Male && horse.isAdult() && !horse.isOfferedInShop()
+    private static bool isFit(LocalMyHorse horse) => horse.gender == eGender.Male && horse.isAdult()
         && horse.condition >= (GameTableHelper.instance.getTable<MatingConditionTable>(eTable.MatingCondition).find(horse.kindId, horse.grade)?.condition ?? 0);
 }

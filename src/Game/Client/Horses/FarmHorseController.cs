@@ -176,7 +176,7 @@ public partial class FarmHorseController : MonoSingleton<FarmHorseController>, I
         horseCount = answer.horses.count;
         slotCount = answer.slotCount;
         curHorseUuid = answer.curHorseUuid;
-        return answer.horses.getHorses().OrderByDescending(horse => horse.grade);
+        return answer.horses.getHorses().Concat(answer.offers.getHorses()).OrderByDescending(horse => horse.grade);
     }
 
     /// <summary>False when the building table does not know the building as it stands.</summary>

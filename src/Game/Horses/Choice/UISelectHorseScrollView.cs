@@ -12,7 +12,7 @@ public class UISelectHorseScrollView : UIScrollView
 
         m_alaramHorseUuid = data.alaramHorseUuid;
         Dispose(true);
-        foreach (LocalMyHorse horse in data.horses.sorting(data.sortingType)?.Where(static horse => !horse.isOfferedInShop()) ?? [])
+        foreach (LocalMyHorse horse in data.horses.sorting(data.sortingType) ?? [])
         {
             addItem<UISelectHorseScrollItem>(new UISelectHorseScrollItem.Data
             {

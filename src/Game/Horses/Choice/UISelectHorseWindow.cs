@@ -8,10 +8,11 @@ public partial class UISelectHorseWindow : UIGameWindow
     private Button m_addSlotButton = null!;
     private UISelectHorseScrollView m_scrollView = null!;
     private int m_horseCount;
-    private int m_slotCount;
     private LocalMyHorses.eSorting m_nextSortingType;
     private eAlaram m_alarmType;
     private string m_alaramHorseUuid = "";
+
+    private static LocalBuilding? stable => ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse);
 
     public enum eAlaram
     {
@@ -36,23 +37,23 @@ public partial class UISelectHorseWindow : UIGameWindow
 
     public void onSorting() => requestGetHorseList(m_nextSortingType);
 
-    public void onAddSlot() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIAddHorseSlotWindowData
+    public void onAddSlot()
     {
-        resourceId = eResource.UIAddHorseSlotWindow,
-        posLayer = eUIPos.MiddleTop,
-        isInactiveCurrent = false,
-        horseCount = m_horseCount,
-        slotCount = m_slotCount,
-        setSlotCountCallback = setSlotCount,
-    });
+        if (stable is { } house)
+            FarmHorseController.getInstance().openHorseHouseExpansionMsgBox(house.uuid, 0);
+    }
+
+    public override void recvMessage(object message, object? data) => advanceMessage(message, data);
+
+    protected override void messageExpansion(object? data) => showStalls();
 
     private void requestGetHorseList(LocalMyHorses.eSorting sortingType)
     {
         if (GameServer.getInstance().request<S2C_GetHorseList>(new C2S_GetHorseList()) is not { isSuccess: true } answer)
             return;
 
-        m_horseCount = answer.horses.getHorses().Count(static horse => !horse.isOfferedInShop());
-        setSlotCount(answer.slotCount);
+        m_horseCount = answer.horses.getHorses().Count(static horse => horse.isAdult());
+        showStalls();
         m_scrollView.initialize(new UISelectHorseScrollView.Data
         {
             horses = answer.horses,
@@ -76,12 +77,11 @@ public partial class UISelectHorseWindow : UIGameWindow
         });
     }
 
-    private void setSlotCount(int slotCount)
+    /// <summary>Foals live in a house of their own.</summary>
+    private void showStalls()
     {
-        m_slotCount = slotCount;
-        m_title.Text = StringHelper.get("label_own_horse_count", m_horseCount, slotCount);
-        setInteractableAddSlotButton(slotCount);
+        int stalls = stable?.slot ?? 0;
+        m_title.Text = StringHelper.get("label_own_horse_count", m_horseCount, stalls);
+        Ui.setEnabled(m_addSlotButton, stalls < GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable).findMaxSlotCount((int)eFarmHouse.HorseHouse));
     }
-
-    private void setInteractableAddSlotButton(int slotCount) => Ui.setEnabled(m_addSlotButton, UIAddHorseSlotWindow.findNextSlot(slotCount) is not null);
 }

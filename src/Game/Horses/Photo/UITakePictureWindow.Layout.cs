@@ -17,7 +17,7 @@ public partial class UITakePictureWindow
         window.m_save = Ui.interactable(save);
         return Ui.asWindow(window, Ui.window("UITakePictureWindow", 980f, 588f, StringHelper.get("photo_title"), window.onClose,
             window.m_print, window.m_screenShot, save,
-            Ui.button("Home", RectTransform.At(Anchor.Bottom, -272f, 24f, 250f, 66f), StringHelper.get("photo_home"), window.onHome, eButtonLook.Quiet, "mark_home"),
+            Ui.button("Home", RectTransform.At(Anchor.Bottom, -272f, 24f, 250f, 66f), StringHelper.get("race_to_farm"), window.onHome, eButtonLook.Quiet, "mark_home"),
             Ui.button("Share", RectTransform.At(Anchor.Bottom, 272f, 24f, 250f, 66f), StringHelper.get("photo_share"), window.onShare, eButtonLook.Calm, "mark_share")));
     }
 

@@ -3,7 +3,8 @@ namespace Fernhoof;
 /// <summary>Gives a horse its name.</summary>
 public partial class UIHorseNamingWindow : UIGameWindow
 {
-    private const int LongestName = 12;
+    // The longest name that the game itself gives has 17 signs.
+    private const int LongestName = 20;
 
     private InputField m_inputField = null!;
     private Button m_okButton = null!;

@@ -259,12 +259,11 @@ public partial class UIHorseProfile : UIHorseCard
 
     private void setPrices(LocalMyHorse horse)
     {
-        if (horse.grade == eHorseGrade.NONE || tables.findHorseGradeRow(horse) is not { } row || tables.getRow<PrizeRow>(eTable.Prize, 1) is not { } prize)
+        if (horse.grade == eHorseGrade.NONE)
             return;
 
-        long steps = prize.getPrize > 0 ? horse.totalReward / prize.getPrize : 0;
-        setText(m_txtSellValue, row.sellPrice + (prize.sellPriceUp * steps));
-        setText(m_txtRentValue, row.rentPrice + (prize.rentPriceUp * steps));
+        setText(m_txtSellValue, HorsePrices.findSellPrice(horse) ?? 0);
+        setText(m_txtRentValue, HorsePrices.findRentPrice(horse) ?? 0);
     }
 
     private void setGender(eGender gender)

@@ -121,7 +121,7 @@ public partial class UIHorseProfileWindow
         UIGauge gauge = Ui.valueGauge("Races", RectTransform.BottomBar(34f, 24f, 24f, 24f), Theme.Magic, UIGauge.eValueDisplay.CurrentMax);
         control.m_potentialBar = gauge.Owner.Add(new UIHorseLevelExp { m_exp = [gauge] });
         SceneObject page = Ui.card("Talents", RectTransform.Fill(),
-            Ui.label("PriceTitle", RectTransform.At(Anchor.TopRight, -150f, -18f, 220f, 36f), StringHelper.get("label_change"), 20f, Theme.InkSoft, Anchor.Right),
+            Ui.label("PriceTitle", RectTransform.At(Anchor.TopRight, -150f, -18f, 220f, 36f), StringHelper.get("potential_again"), 20f, Theme.InkSoft, Anchor.Right),
             control.m_currencyIcon = Ui.icon("PriceIcon", RectTransform.At(Anchor.TopRight, -106f, -18f, 36f, 36f), null),
             control.m_txtCurrencyValue = Ui.label("Price", RectTransform.At(Anchor.TopRight, -24f, -18f, 78f, 36f), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black),
             Ui.iconButton("Guide", RectTransform.At(Anchor.TopLeft, 22f, -12f, 48f, 48f), "mark_help", profile.onPotentialGuide, eButtonLook.Calm),

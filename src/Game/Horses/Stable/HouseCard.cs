@@ -33,7 +33,7 @@ public class HouseCard : Component
             || GameTableHelper.instance.getTable<ItemBuildingTable>(eTable.ItemBuildingTable).findItemRow(house.childType, house.level) is not { } row)
             return null;
 
-        m_txtUpgradeLevel.Text = FormattableString.Invariant($"{StringHelper.get("label_lv")} {house.level}");
+        m_txtUpgradeLevel.Text = StringHelper.levelToStr(house.level);
         int places = GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable).findMaxSlotCount(house.childType);
         m_txtSlot.Text = FormattableString.Invariant($"{house.slot}/{places}");
         m_expansionButton.setInteractable(house.slot < places);

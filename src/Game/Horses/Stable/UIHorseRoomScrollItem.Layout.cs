@@ -31,7 +31,7 @@ public partial class UIHorseRoomScrollItem
             Ui.button("Grow", RectTransform.At(Anchor.Right, -8f, 0f, 108f, 58f), StringHelper.get("room_raise"), growth.onGrowth, eButtonLook.Warm)).Owner;
         panel.Add(growth);
         room.m_notEmpty = horseCard(room, 206f, 48f, panel);
-        var breed = Ui.button("Breed", RectTransform.At(Anchor.Bottom, 0f, 14f, 230f, 58f), StringHelper.get("label_breeding"), room.onGoToMating, eButtonLook.Magic, "icon_event_heart");
+        var breed = Ui.button("Breed", RectTransform.At(Anchor.Bottom, 0f, 14f, 230f, 58f), StringHelper.get("button_breed"), room.onGoToMating, eButtonLook.Magic, "icon_event_heart");
         var limit = Ui.toast("Limit", RectTransform.At(Anchor.BottomRight, -12f, 84f, 112f, 34f), "", out Label level);
         (room.m_matingLimitLevelObj, room.m_matingLimitLevel) = (limit.Owner, level);
         room.m_empty = emptyCard("room_free_foal", "icon_foal_barn", breed, limit);
@@ -89,7 +89,7 @@ public partial class UIHorseRoomScrollItem
         room.m_objNotTraining = Ui.box("Nobody", RectTransform.Fill(12f, 52f, 12f, 12f), Theme.Hollow,
             Ui.icon("Icon", RectTransform.At(Anchor.Center, 0f, 34f, 110f, 110f), "icon_training_ring")).Owner;
         room.m_objTrainBtn = Ui.group("Free", RectTransform.BottomBar(62f, 20f, 20f, 28f),
-            Ui.button("Train", RectTransform.At(Anchor.Left, 0f, 0f, 156f, 62f), StringHelper.get("label_training"), room.onTrainStart),
+            Ui.button("Train", RectTransform.At(Anchor.Left, 0f, 0f, 156f, 62f), StringHelper.get("button_train"), room.onTrainStart),
             Ui.iconButton("Choose", RectTransform.At(Anchor.Right, 0f, 0f, 62f, 62f), "mark_search", room.onTrain, eButtonLook.Calm));
         room.m_objLockBtn = Ui.button("Build", RectTransform.At(Anchor.Bottom, 0f, 28f, 226f, 62f), StringHelper.get("training_build"), room.onLock, eButtonLook.Calm, "icon_lock").Owner;
         room.m_trainingTitle = Ui.label("Title", RectTransform.TopBar(38f, 14f, 14f, 10f), "", 22f, Theme.Ink, Anchor.Center, FontWeight.Black);

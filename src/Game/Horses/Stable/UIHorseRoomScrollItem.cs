@@ -258,7 +258,7 @@ public partial class UIHorseRoomScrollItem : UIScrollItem
 
         m_matingLimitLevelObj.SetActive(!farm.isEnoughMatingLevel());
         if (m_matingLimitLevel is not null)
-            m_matingLimitLevel.Text = FormattableString.Invariant($"{StringHelper.get("label_lv")} {GameTableHelper.instance.getMateOpenPlayerLevel()}");
+            m_matingLimitLevel.Text = StringHelper.levelToStr(GameTableHelper.instance.getMateOpenPlayerLevel());
     }
 
     /// <summary>The horse itself, and the mother of a foal that is still with her.</summary>

@@ -38,13 +38,12 @@ public partial class UIHorseRoomScrollView
 
     protected override void eventDelete(object? obj)
     {
-        int index = 0;
-        if (findRoom(obj as string) is { } room)
-        {
-            index = getItemIndex(room);
-            removeItem<UIHorseRoomScrollItem>(room);
-        }
+        // Every house hears of every horse that leaves.
+        if (findRoom(obj as string) is not { } room)
+            return;
 
+        int index = getItemIndex(room);
+        removeItem<UIHorseRoomScrollItem>(room);
         makeNewRoom(index);
     }
 

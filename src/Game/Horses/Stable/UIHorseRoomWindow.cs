@@ -41,7 +41,7 @@ public partial class UIHorseRoomWindow : UIGameWindow
         base.initialize(data);
         setTab((data as UIHorseRoomWindowData)?.eTab ?? eHorseHouseTab.HorseHouse);
         setMatingButton();
-        m_matingLimitLevel.Text = FormattableString.Invariant($"{StringHelper.get("label_lv")} {GameTableHelper.instance.getMateOpenPlayerLevel()}");
+        m_matingLimitLevel.Text = StringHelper.levelToStr(GameTableHelper.instance.getMateOpenPlayerLevel());
     }
 
     public void setTab(eHorseHouseTab tab)
@@ -132,7 +132,7 @@ public partial class UIHorseRoomWindow : UIGameWindow
         }
 
         windows.openOkCancelMsgBox(
-            StringHelper.get("mission_daily_03"), $"{StringHelper.get(missing)}\n{StringHelper.get("system_buy_go")}", eResource.UIMsgBoxCommon, cbGotoShop, null);
+            StringHelper.get("mission_daily_03"), StringHelper.get(missing), eResource.UIMsgBoxCommon, cbGotoShop, null);
     }
 
     public void onHorseMatingLevelLimit() => windows.openCenterMsgBoxFromCode("common_info", "system_level_low", eResource.UIMsgBoxCommon, null);

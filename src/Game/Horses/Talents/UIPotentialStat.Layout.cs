@@ -10,7 +10,7 @@ public partial class UIPotentialStat
             stat.m_imgOff = Ui.icon("Icon", RectTransform.At(Anchor.Left, 18f, 0f, 56f, 56f), "icon_lock"),
             stat.m_txtStat = Ui.label("Text", RectTransform.Fill(92f, 8f, 210f, 8f), "", 24f, Theme.Ink, Anchor.Left),
             stat.m_btnAwake = Ui.button("Awake", RectTransform.At(Anchor.Right, -14f, 0f, 180f, 60f), StringHelper.get("potential_awaken"), stat.OnClickPotential, eButtonLook.Magic),
-            stat.m_btnReset = Ui.button("Reset", RectTransform.At(Anchor.Right, -14f, 0f, 180f, 60f), StringHelper.get("label_change"), stat.OnClickPotentialReset, eButtonLook.Warm, "mark_refresh"),
+            stat.m_btnReset = Ui.button("Reset", RectTransform.At(Anchor.Right, -14f, 0f, 180f, 60f), StringHelper.get("potential_again"), stat.OnClickPotentialReset, eButtonLook.Warm, "mark_refresh"),
             stat.m_clickHandDummy = Ui.group("HandPlace", RectTransform.At(Anchor.Right, -104f, 0f, 0f, 0f)));
         if (potential == ePotential.First)
             TutorialStep.on(stat.m_btnAwake, eTutorialType.Potential, (int)eTutorialId.Potential_702, UITutorialManager.eAnchor.LB, activeDelay: 0f);

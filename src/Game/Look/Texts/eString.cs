@@ -31,7 +31,6 @@ public enum eString
     Foal = 8007,
     Adult = 8008,
     Call = 8009,
-    AddHorseSlotPrice = 8010,
     CurrentSlotCount = 8011,
     NamePlusValue = 8012,
     HorseIsFull = 8013,

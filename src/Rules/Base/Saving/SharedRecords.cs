@@ -11,6 +11,7 @@ public static class SharedRecords
     {
         var owners = new Dictionary<string, LocalBaseItem>();
         add(horseDB.horses.getHorses());
+        add(horseDB.offers.getHorses());
         add(farmDB.farms.getFarms());
         add(farmDB.farms.getBuildings());
         add(farmDB.farms.getNpc());

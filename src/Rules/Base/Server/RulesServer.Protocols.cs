@@ -59,7 +59,6 @@ public partial class RulesServer
         add<ProtocolAddHorseExp>(eProtocol.AddHorseExp);
         add<ProtocolGetHorseCount>(eProtocol.GetHorseCount);
         add<ProtocolGetHorseList>(eProtocol.GetHorseList);
-        add<ProtocolAddHorseSlot>(eProtocol.AddHorseSlot);
         add<ProtocolSelectHorse>(eProtocol.SelectHorse);
         add<ProtocolGetHorse>(eProtocol.GetHorse);
         add<ProtocolSetHorseStatus>(eProtocol.SetHorseStatus);

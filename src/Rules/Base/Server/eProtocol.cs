@@ -42,7 +42,6 @@ public enum eProtocol
     GetPlayWith = 36,
     ResetPlayWithCoolTime = 37,
     GetHorseList = 38,
-    AddHorseSlot = 39,
     AddHorse = 40,
     SelectHorse = 41,
     GetFarmList = 42,

@@ -94,7 +94,6 @@ public static class GameTables
         of<MatingConditionTable>(eTable.MatingCondition, "MatingConditionTable"),
         of<MatingHorseGradeProbabilityTable>(eTable.MatingHorseGradeProbability, "MatingHorseGradeProbabilityTable"),
         of<ConstantTable>(eTable.Constant, "ConstantTable"),
-        of<HorseSlotTable>(eTable.HorseSlot, "HorseSlotTable"),
         of<PartTimeJobTable>(eTable.PartTimeJob, "PartTimeJobTable"),
         of<PlayWithTable>(eTable.PlayWith, "PlayWithTable"),
         of<PlayWithRefuseProbabilityTable>(eTable.PlayWithRefuseProbability, "PlayWithRefuseProbabilityTable"),

@@ -35,7 +35,6 @@ public enum eResource
     UIHorseFollowEventCoolTime = 30,
     UIPlayWithResetCoolTimeWindow = 31,
     UISelectHorseWindow = 32,
-    UIAddHorseSlotWindow = 33,
     UISelectFarmWindow = 34,
     UICallWindow = 35,
     UICallStrokeHand = 36,

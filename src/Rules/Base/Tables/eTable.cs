@@ -45,7 +45,6 @@ public enum eTable
     PlayWith = 39,
     PlayWithRefuseProbability = 40,
     PlayWithAcceleration = 41,
-    HorseSlot = 42,
     Call = 43,
     CallItemReward = 44,
     Training = 45,

@@ -80,10 +80,10 @@ public class ProtocolEndCoolTime : GameProtocol<C2S_EndCoolTime, S2C_EndCoolTime
     private static eProtocolError endBundle(LocalBaseItem bundle)
     {
         var horseDB = getDB<HorseDB>(eDB.Horse);
-        if (horseDB.findHorseByParentsUuid(bundle.uuid) is { } horse)
+        if (horseDB.offers.findHorseByParentsUuid(bundle.uuid) is { } horse)
         {
             getDB<ItemDB>(eDB.Item).delete(horse.uuid);
-            horseDB.deleteHorse(horse.uuid);
+            horseDB.offers.delete(horse.uuid);
         }
 
         return open(bundle);

@@ -4,7 +4,7 @@ namespace Fernhoof;
 public static class HorseActivities
 {
     public static LocalBaseItem payRent(LocalMyHorse horse, ItemDB itemDB) =>
-        itemDB.addCurrency(eCurrency.Gold, GameTableHelper.instance.findHorseGradeRow(horse)?.rentPrice ?? 0);
+        itemDB.addCurrency(eCurrency.Gold, HorsePrices.findRentPrice(horse) ?? 0);
 
     /// <summary>The helper who looks after a horse is busy with what the horse does.</summary>
     /// <returns>The helper's uuid; empty without one.</returns>
