@@ -29,10 +29,13 @@ internal sealed class ListFormat(Type elementType, ValueFormat element, bool isA
         var items = (IList)Activator.CreateInstance(_listType)!;
         while (reader.Read() && reader.TokenType != JsonTokenType.EndArray)
         {
-            if (reader.TokenType == JsonTokenType.Null)
-                items.Add(elementType.IsValueType ? Activator.CreateInstance(elementType) : null);
-            else
+            if (reader.TokenType != JsonTokenType.Null)
                 items.Add(element.Read(ref reader, null));
+            // A number that JSON can't write is null in the text. Anything else is missing, and nobody looks for holes in a list.
+            else if (elementType.IsValueType)
+                items.Add(Activator.CreateInstance(elementType));
+            else
+                throw new JsonException("A list has a hole.");
         }
 
         if (!isArray)

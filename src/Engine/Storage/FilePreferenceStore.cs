@@ -5,17 +5,33 @@ namespace Engine.Storage;
 /// <summary>
 /// All entries in one file. Each flush writes a new file beside it and then renames, so a process killed at any
 /// moment leaves the earlier or the later state. The state before is kept as "NAME.previous" and is the fall-back;
-/// files that cannot be read are kept as "NAME.damaged-1" and so on, never overwritten.
+/// files that cannot be read are kept as "NAME.damaged-1" and so on, never overwritten. "NAME.day-1" and so on hold the
+/// last state of each of the last days, "NAME.before-1" those that something replaced as a whole.
 /// </summary>
 public sealed class FilePreferenceStore : PreferenceStore
 {
-    private readonly string _path;
-    private bool _lastWriteFailed;
+    private const int MostDays = 7;
+    private const int MostReplaced = 3;
 
-    /// <summary>Opens the store, or starts an empty one when there is no file. Look at Problems afterwards.</summary>
-    public FilePreferenceStore(string path)
+    private readonly string _path;
+    private readonly int _version;
+    private readonly CopyShelf _days;
+    private readonly CopyShelf _replaced;
+    private bool _lastWriteFailed;
+    private bool _isFromNewerVersion;
+
+    /// <summary>
+    /// Opens the store, or starts an empty one when there is no file. Look at Problems afterwards. Throws as any file
+    /// operation does when the folder or a file in it can't be used.
+    /// </summary>
+    /// <param name="path">Of the file.</param>
+    /// <param name="version">A file written with a higher one is left alone.</param>
+    public FilePreferenceStore(string path, int version = 0)
     {
         _path = Path.GetFullPath(path);
+        _version = version;
+        _days = new CopyShelf(_path, "day", MostDays);
+        _replaced = new CopyShelf(_path, "before", MostReplaced);
         Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
         Load();
     }
@@ -26,7 +42,7 @@ public sealed class FilePreferenceStore : PreferenceStore
 
     public override bool RestorePrevious()
     {
-        if (Read(PreviousPath) is not { } previous)
+        if (_isFromNewerVersion || Read(PreviousPath) is not { } previous)
             return false;
 
         KeepDamaged();
@@ -34,6 +50,30 @@ public sealed class FilePreferenceStore : PreferenceStore
         File.Move(PreviousPath, _path, overwrite: true);
         Report(StorageProblem.PreviousCopyUsed);
         return true;
+    }
+
+    public override IReadOnlyList<KeptCopy> FindCopies() =>
+    [
+        .. _days.Files.Concat(_replaced.Files)
+            .Select(file => (File: file, Entries: Read(file)))
+            .Where(copy => copy.Entries is not null && copy.Entries.Version <= _version)
+            .Select(static copy => new KeptCopy(copy.File, File.GetLastWriteTime(copy.File), copy.Entries!))
+            .OrderByDescending(static copy => copy.SavedAt),
+    ];
+
+    public override void KeepCopy() => _replaced.Keep();
+
+    public override bool Restore(KeptCopy copy)
+    {
+        _replaced.Keep();
+        PreferenceEntries before = Entries;
+        // Read anew: whoever restores the same copy twice must not get what was changed since.
+        Entries = Read(copy.Path) ?? copy.Entries;
+        if (Write())
+            return true;
+
+        Entries = before;
+        return false;
     }
 
     private protected override void KeepDamaged()
@@ -44,8 +84,12 @@ public sealed class FilePreferenceStore : PreferenceStore
 
     private protected override bool Write()
     {
+        if (_isFromNewerVersion)
+            return false;
+
         try
         {
+            Entries.Version = _version;
             using (FileStream file = File.Create(NewPath))
             {
                 file.Write(Entries.ToFile());
@@ -53,9 +97,16 @@ public sealed class FilePreferenceStore : PreferenceStore
             }
 
             if (File.Exists(_path))
+            {
+                // What the first save of a day replaces is how the last day of play ended.
+                if (File.GetLastWriteTime(_path).Date != File.GetLastWriteTime(NewPath).Date)
+                    _days.Keep();
                 File.Replace(NewPath, _path, PreviousPath);
+            }
             else
+            {
                 File.Move(NewPath, _path);
+            }
 
             _lastWriteFailed = false;
             return true;
@@ -63,6 +114,7 @@ public sealed class FilePreferenceStore : PreferenceStore
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"Could not save to '{_path}': {exception.Message}");
+            CopyShelf.TryDelete(NewPath);
 
             // Once is enough until saving has worked again: every changed option flushes.
             if (!_lastWriteFailed)
@@ -76,7 +128,7 @@ public sealed class FilePreferenceStore : PreferenceStore
     {
         if (Read(_path) is { } present)
         {
-            Entries = present;
+            Use(present);
             return;
         }
 
@@ -86,7 +138,7 @@ public sealed class FilePreferenceStore : PreferenceStore
 
         if (Read(PreviousPath) is { } previous)
         {
-            Entries = previous;
+            Use(previous);
             Report(StorageProblem.PreviousCopyUsed);
             return;
         }
@@ -99,6 +151,18 @@ public sealed class FilePreferenceStore : PreferenceStore
 
         if (wasDamaged)
             Report(StorageProblem.StartedNew);
+    }
+
+    private void Use(PreferenceEntries entries)
+    {
+        if (entries.Version <= _version)
+        {
+            Entries = entries;
+            return;
+        }
+
+        _isFromNewerVersion = true;
+        Report(StorageProblem.FromNewerVersion);
     }
 
     private static PreferenceEntries? Read(string path) =>

@@ -13,6 +13,9 @@ internal sealed class PreferenceEntries
         NumberHandling = JsonNumberHandling.AllowNamedFloatingPointLiterals,
     };
 
+    /// <summary>Grows when older programs would misread or lose what is written. The first ones wrote none.</summary>
+    public int Version { get; set; }
+
     public Dictionary<string, string> Strings { get; init; } = [];
 
     public Dictionary<string, int> Ints { get; init; } = [];

@@ -83,6 +83,17 @@ public abstract class PreferenceStore
         Report(StorageProblem.StartedNew);
     }
 
+    /// <summary>Earlier states that can still be read, newest first: one of each of the last days, and those kept on purpose.</summary>
+    public virtual IReadOnlyList<KeptCopy> FindCopies() => [];
+
+    /// <summary>Keeps what is stored now among the copies. Call it before something replaces all entries.</summary>
+    public virtual void KeepCopy()
+    {
+    }
+
+    /// <summary>Goes back to a copy, all entries together. What is stored now becomes a copy itself. False when that failed; then nothing has changed.</summary>
+    public virtual bool Restore(KeptCopy copy) => false;
+
     private protected abstract void KeepDamaged();
 
     private protected abstract bool Write();

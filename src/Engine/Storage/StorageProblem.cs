@@ -11,4 +11,7 @@ public enum StorageProblem
 
     /// <summary>Nothing could be written: changes since the last save will be lost when the game ends.</summary>
     SaveFailed,
+
+    /// <summary>The saved data was written by a newer version of the program. It is neither read nor touched.</summary>
+    FromNewerVersion,
 }

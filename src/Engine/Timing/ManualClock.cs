@@ -12,6 +12,11 @@ public sealed class ManualClock(DateTime now) : Clock
 
     public override DateTime Now => _now;
 
+    public override TimeSpan Offset => Place;
+
+    /// <summary>Local time ahead of universal time, in whole minutes.</summary>
+    public TimeSpan Place { get; set; }
+
     /// <summary>Sets any time, an earlier one too: a test may want to play the broken clock.</summary>
     public void Set(DateTime now) => _now = now;
 

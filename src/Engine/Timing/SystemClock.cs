@@ -1,19 +1,23 @@
+using System.Globalization;
 using Engine.Storage;
 
 namespace Engine.Timing;
 
 /// <summary>
 /// The computer's local time when the process started, plus the time that has run since. Setting the computer's
-/// clock during play changes nothing. With a store the clock also never starts earlier than the last time it
-/// saved there, so setting the clock back between two runs gains nothing either. A clock set <em>forward</em>
-/// before a start cannot be told from time that has passed.
+/// clock during play changes nothing. With a store, a clock that was set back a little between two runs stands still until
+/// it has caught up; one that is behind by more than <see cref="Clock.LongestDoubt"/> is believed, and whoever keeps timers
+/// moves them by the difference. A clock set <em>forward</em> before a start cannot be told from time that has passed.
 /// </summary>
 public sealed class SystemClock : Clock
 {
-    private const string LatestKey = "ClockLatest";
+    private const string LatestKey = "ClockLatestMoment";
+
+    /// <summary>Local ticks without their place; earlier versions wrote them.</summary>
+    private const string OldLatestKey = "ClockLatest";
 
     private readonly TimeSpan _startUptime = Uptime.Now;
-    private readonly DateTime _start;
+    private readonly DateTimeOffset _start;
 
     public SystemClock()
     {
@@ -26,21 +30,38 @@ public sealed class SystemClock : Clock
     }
 
     /// <summary>The same with the computer's time given.</summary>
-    public SystemClock(PreferenceStore store, DateTime computerTime)
+    public SystemClock(PreferenceStore store, DateTimeOffset computerTime)
     {
-        _start = computerTime;
-        if (long.TryParse(store.GetString(LatestKey, ""), out long ticks)
-            && ticks > computerTime.Ticks && ticks < DateTime.MaxValue.Ticks)
-        {
-            _start = new DateTime(ticks, DateTimeKind.Local);
-        }
+        LastRun = ReadLatest(store, computerTime.Offset);
+        bool isDoubtful = LastRun > computerTime && LastRun - computerTime <= LongestDoubt;
+        _start = isDoubtful ? LastRun!.Value.ToOffset(computerTime.Offset) : computerTime;
 
-        store.Flushing += () => store.SetString(LatestKey, FormattableString.Invariant($"{Now.Ticks}"));
+        store.Flushing += () =>
+        {
+            store.SetString(LatestKey, Moment.ToString("O", CultureInfo.InvariantCulture));
+            store.DeleteKey(OldLatestKey);
+        };
     }
 
-    public override DateTime Now => _start + (Uptime.Now - _startUptime);
+    public override DateTime Now => DateTime.SpecifyKind(_start.DateTime + (Uptime.Now - _startUptime), DateTimeKind.Local);
+
+    public override TimeSpan Offset => _start.Offset;
+
+    public override DateTimeOffset? LastRun { get; }
+
+    private static DateTimeOffset? ReadLatest(PreferenceStore store, TimeSpan offset)
+    {
+        if (DateTimeOffset.TryParse(store.GetString(LatestKey, ""), CultureInfo.InvariantCulture, DateTimeStyles.None, out var latest))
+            return latest;
+
+        // A day less at both ends, so that the offset can't lead beyond what a date can hold.
+        return long.TryParse(store.GetString(OldLatestKey, ""), CultureInfo.InvariantCulture, out long ticks)
+            && ticks > TimeSpan.TicksPerDay && ticks < DateTime.MaxValue.Ticks - TimeSpan.TicksPerDay
+                ? new DateTimeOffset(ticks, offset)
+                : null;
+    }
 
 #pragma warning disable RS0030 // the one place that reads the computer's clock
-    private static DateTime ReadComputerTime() => DateTime.Now;
+    private static DateTimeOffset ReadComputerTime() => DateTimeOffset.Now;
 #pragma warning restore RS0030
 }

@@ -16,6 +16,8 @@ public class DailyMissionDB : LocalDB
         setLastDailyFreeRefreshCount();
     }
 
+    public override void shiftTimes(TimeShift shift) => m_missions.shiftTimes(shift);
+
     public void setLastDailyFreeRefreshCount() => m_lastDailyFreeRefreshCount =
         GameTableHelper.instance.getRow<MissionSettingRow>(eTable.MissionSettingTable, 1)?.dailyMissionRenewFree ?? 0;
 

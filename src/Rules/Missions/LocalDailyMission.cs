@@ -34,6 +34,8 @@ public class LocalDailyMission : LocalMission
         m_coolTime = coolTime;
     }
 
+    public void shiftTimes(TimeShift shift) => m_coolTime = shift.moveTimer(m_coolTime);
+
     public bool isComplete() => findRow() is { } row && progress >= row.missionCount;
 
     public bool Progress(eMission missionType, int value1, int value2) =>

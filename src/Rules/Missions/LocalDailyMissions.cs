@@ -25,6 +25,8 @@ public class LocalDailyMissions
             m_missions.Add(new LocalDailyMission(row.id, row.getRandBundleId(), 0, row.missionId));
     }
 
+    public void shiftTimes(TimeShift shift) => m_missions.ForEach(mission => mission.shiftTimes(shift));
+
     public bool isExistMissionId(int missionId) => m_missions.Exists(mission => mission.id == missionId);
 
     /// <summary>Puts another mission in the place; null, and no change, when there is none that the player does not have.</summary>

@@ -26,6 +26,8 @@ public class UserDB : LocalDB
         m_userLevel.level = 1;
     }
 
+    public override void shiftTimes(TimeShift shift) => m_lastLoginTime = shift.moveDay(m_lastLoginTime);
+
     /// <summary>Whether the last login was on another date. False before the first one.</summary>
     public bool isNextDayLogin() => m_lastLoginTime != 0 && new DateTime(m_lastLoginTime).Date != Clock.Current.Now.Date;
 

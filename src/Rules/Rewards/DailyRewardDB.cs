@@ -12,6 +12,12 @@ public class DailyRewardDB : LocalDB
     /// <summary>The login day that is announced for tomorrow; 0 for none.</summary>
     public int showTomorrowLoginRewardDay { get => m_showTomorrowLoginRewardDay; set => m_showTomorrowLoginRewardDay = value; }
 
+    public override void shiftTimes(TimeShift shift)
+    {
+        m_rewards.shiftTimes(shift);
+        m_loginRewards.shiftTimes(shift);
+    }
+
     public void checkLogin(CoolTimeDB coolTimeDB, bool isNextDayLogin)
     {
         if (isNextDayLogin)

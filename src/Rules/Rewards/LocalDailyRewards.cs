@@ -27,6 +27,8 @@ public class LocalDailyRewards
             m_rewards.Add(new LocalDailyReward(row.id, row.getRandBundleId()));
     }
 
+    public void shiftTimes(TimeShift shift) => m_coolTime = shift.moveTimer(m_coolTime);
+
     public LocalDailyReward? getCurReward()
     {
         if (m_curIndex < 0)

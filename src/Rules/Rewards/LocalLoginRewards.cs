@@ -30,6 +30,8 @@ public class LocalLoginRewards
         setLastLoginDay();
     }
 
+    public void shiftTimes(TimeShift shift) => m_lastLoginDayTick = shift.moveDay(m_lastLoginDayTick);
+
     public void create(eLoginReward type)
     {
         m_rewardType = type;

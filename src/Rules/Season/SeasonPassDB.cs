@@ -22,6 +22,8 @@ public class SeasonPassDB : LocalDB
     public int passId => m_passId;
     public LocalSeasonPassRewards rewards => m_rewards;
 
+    public override void shiftTimes(TimeShift shift) => m_createSeasonDate = shift.moveDay(m_createSeasonDate);
+
     public void checkLogin(CoolTimeDB coolTimeDB) => checkSeason(coolTimeDB);
 
     /// <summary>Starts, keeps or ends a season as the schedule says for today.</summary>

@@ -102,6 +102,63 @@ public class FilePreferenceStoreTests
         Assert.That(new FilePreferenceStore(storePath).GetInt("day", 0), Is.EqualTo(1));
     }
 
+    [Test]
+    public void keepsTheEndOfEachOfTheLastSevenDays()
+    {
+        for (int day = 1; day <= 10; day++)
+        {
+            saveDay(day, "morning");
+            saveDay(day, "evening");
+            File.SetLastWriteTime(storePath, new DateTime(2024, 5, day, 22, 0, 0));
+        }
+
+        saveDay(11, "morning");
+
+        var copies = new FilePreferenceStore(storePath).FindCopies();
+        Assert.That(copies.Select(copy => (copy.SavedAt.Day, copy.GetString("time", ""))),
+            Is.EqualTo(Enumerable.Range(4, 7).Reverse().Select(day => (day, "evening"))));
+    }
+
+    [Test]
+    public void goesBackToACopyAndForthAgain()
+    {
+        FilePreferenceStore store = saveTwice();
+        File.SetLastWriteTime(storePath, new DateTime(2024, 5, 6, 22, 0, 0));
+        store.SetInt("day", 3);
+        store.Flush();
+
+        Assert.That(store.Restore(store.FindCopies().Single()));
+        Assert.That(new FilePreferenceStore(storePath).GetInt("day", 0), Is.EqualTo(2));
+
+        Assert.That(store.Restore(store.FindCopies()[0]), "the state that was left is a copy too");
+        Assert.That(new FilePreferenceStore(storePath).GetInt("day", 0), Is.EqualTo(3));
+    }
+
+    [Test]
+    public void aFileOfANewerVersionIsNotTouched()
+    {
+        var newer = new FilePreferenceStore(storePath, version: 2);
+        newer.SetInt("day", 1);
+        newer.Flush();
+        byte[] written = File.ReadAllBytes(storePath);
+
+        var store = new FilePreferenceStore(storePath, version: 1);
+        store.SetInt("day", 7);
+
+        Assert.That(store.Flush(), Is.False);
+        Assert.That(store.Problems, Is.EqualTo(new[] { StorageProblem.FromNewerVersion }));
+        Assert.That(Directory.GetFiles(m_folder), Is.EqualTo(new[] { storePath }));
+        Assert.That(File.ReadAllBytes(storePath), Is.EqualTo(written));
+    }
+
+    private void saveDay(int day, string time)
+    {
+        var store = new FilePreferenceStore(storePath);
+        store.SetInt("day", day);
+        store.SetString("time", time);
+        store.Flush();
+    }
+
     private FilePreferenceStore saveTwice()
     {
         var store = new FilePreferenceStore(storePath);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using Engine.Hosting;
 using Fernhoof;
@@ -13,6 +14,7 @@ public static class CloudDataParser
         return JsonHelper.toJson(new Data
         {
             version = AppInfo.Version,
+            savedAt = Clock.Current.Moment.ToString("O", CultureInfo.InvariantCulture),
             db = LocalServer.instance.getCloudData(crypto),
             prefs = PlayerPrefsHelper.instance.getCloudData(crypto),
         });
@@ -29,10 +31,11 @@ public static class CloudDataParser
         if (JsonHelper.fromJson<Data>(cryptData) is not { } data || !prefs.isCloudData(data.prefs, crypto))
             return false;
 
+        PreferenceStore.Current.KeepCopy();
         // The flags first: the databases' write then stores both in one piece.
         string before = prefs.getCloudData(crypto);
         prefs.setCloudData(data.prefs, crypto);
-        if (LocalServer.instance.setCloudData(data.db, crypto))
+        if (LocalServer.instance.setCloudData(data.db, crypto, findMoment(data)))
             return true;
 
         prefs.setCloudData(before, crypto);
@@ -45,10 +48,16 @@ public static class CloudDataParser
     public static bool setCloudByteData(byte[]? cloudData) =>
         cloudData is not null && setData(Encoding.UTF8.GetString(cloudData));
 
+    private static DateTimeOffset? findMoment(Data data) =>
+        DateTimeOffset.TryParse(data.savedAt, CultureInfo.InvariantCulture, DateTimeStyles.None, out var moment) ? moment : null;
+
     public class Data
     {
         /// <summary>Of the game that made it; for people.</summary>
         public string version = "";
+
+        /// <summary>The times in the databases are of this moment. Empty in copies made by the first versions.</summary>
+        public string savedAt = "";
 
         public string db = "";
         public string prefs = "";

@@ -22,4 +22,9 @@ public abstract class LocalDB
     public virtual void checkValid()
     {
     }
+
+    /// <summary>Runs after each load: a database that keeps times moves them.</summary>
+    public virtual void shiftTimes(TimeShift shift)
+    {
+    }
 }

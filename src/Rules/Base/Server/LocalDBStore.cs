@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace MurvexHelper;
 
 /// <summary>
@@ -6,6 +8,9 @@ namespace MurvexHelper;
 /// </summary>
 internal sealed class LocalDBStore(Crypto crypto)
 {
+    /// <summary>When the databases were saved: the times in them are those of that clock.</summary>
+    private const string MomentKey = "FarmMoment";
+
     private readonly Dictionary<string, Type> m_types = [];
     private readonly Dictionary<string, LocalDB> m_dbs = [];
     private readonly PreferenceStore m_store = PreferenceStore.Current;
@@ -27,9 +32,24 @@ internal sealed class LocalDBStore(Crypto crypto)
         tryLoadAll();
     }
 
-    /// <summary>Stores the databases that <see cref="add"/> had to make, in one piece.</summary>
-    public void storeNew()
+    /// <summary>
+    /// After the last <see cref="add"/>: moves all saved times to the present clock, and stores what is new, in one piece.
+    /// </summary>
+    public void finishLoading()
     {
+        var shift = new TimeShift(findMoment(), Clock.Current.Moment);
+        if (!shift.isNone)
+        {
+            foreach (LocalDB db in m_dbs.Values)
+            {
+                db.shiftTimes(shift);
+                setPlayerPrefsDB(db);
+            }
+
+            m_hasNew = true;
+        }
+
+        setMoment(Clock.Current.Moment);
         if (m_hasNew)
             m_hasNew = !m_store.Flush();
     }
@@ -43,6 +63,7 @@ internal sealed class LocalDBStore(Crypto crypto)
 
         foreach (LocalDB db in used)
             setPlayerPrefsDB(db);
+        setMoment(Clock.Current.Moment);
         if (m_store.Flush())
             return true;
 
@@ -56,14 +77,20 @@ internal sealed class LocalDBStore(Crypto crypto)
         m_types.TryGetValue(node.key, out Type? type) && read(type, node.key, node.value, Crypto.empty()) is not null;
 
     /// <summary>Replaces stored entries, all or none. The databases in memory stay until they are registered again.</summary>
-    public bool replace(List<PlayerPrefsNode> nodes)
+    /// <param name="nodes">A name and the plain text of each database.</param>
+    /// <param name="savedAt">When they were saved; null when that is not known.</param>
+    public bool replace(List<PlayerPrefsNode> nodes, DateTimeOffset? savedAt)
     {
+        DateTimeOffset oldMoment = findMoment();
         string?[] olds = [.. nodes.Select(node => m_store.HasKey(node.key) ? m_store.GetString(node.key, "") : null)];
         foreach (PlayerPrefsNode node in nodes)
             m_store.SetString(node.key, crypto.isEmpty() ? node.value : AES.Encode(node.value, crypto));
+        if (nodes.Count > 0)
+            setMoment(savedAt ?? Clock.Current.Moment);
         if (m_store.Flush())
             return true;
 
+        setMoment(oldMoment);
         for (int i = 0; i < olds.Length; i++)
         {
             if (olds[i] is { } old)
@@ -74,6 +101,13 @@ internal sealed class LocalDBStore(Crypto crypto)
 
         return false;
     }
+
+    private DateTimeOffset findMoment() =>
+        DateTimeOffset.TryParse(m_store.GetString(MomentKey, ""), CultureInfo.InvariantCulture, DateTimeStyles.None, out var moment)
+            ? moment
+            : Clock.Current.LastRun ?? Clock.Current.Moment;
+
+    private void setMoment(DateTimeOffset moment) => m_store.SetString(MomentKey, moment.ToString("O", CultureInfo.InvariantCulture));
 
     private bool tryLoadAll() => m_types.Keys.All(tryLoad);
 

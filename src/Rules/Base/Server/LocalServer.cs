@@ -133,11 +133,14 @@ public class LocalServer : MonoSingleton<LocalServer>
     /// Puts a copy in the place of the stored databases, writes all preferences, and loads the databases again. False, with
     /// nothing changed, when the copy is not sound or could not be stored.
     /// </summary>
-    public bool setCloudData(string? data, Crypto crypto)
+    /// <param name="data">What <see cref="getCloudData"/> gave.</param>
+    /// <param name="crypto">The pair that it was given.</param>
+    /// <param name="savedAt">When the copy was made; null when it doesn't tell.</param>
+    public bool setCloudData(string? data, Crypto crypto, DateTimeOffset? savedAt = null)
     {
         if (string.IsNullOrEmpty(data))
-            return m_dbs.replace([]);
-        if (!isCloudData(data, crypto) || !m_dbs.replace(JsonHelper.fromJson<PlayerPrefsNodes>(data, crypto)!.nodes))
+            return m_dbs.replace([], null);
+        if (!isCloudData(data, crypto) || !m_dbs.replace(JsonHelper.fromJson<PlayerPrefsNodes>(data, crypto)!.nodes, savedAt))
             return false;
 
         loadDBs();
@@ -170,7 +173,7 @@ public class LocalServer : MonoSingleton<LocalServer>
     private void loadDBs()
     {
         initDBs();
-        m_dbs.storeNew();
+        m_dbs.finishLoading();
     }
 
     private void successCallback<T>(C2S c2s, S2C s2c, Action<T>? Callback)

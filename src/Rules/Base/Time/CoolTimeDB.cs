@@ -73,6 +73,19 @@ public class CoolTimeDB : LocalDB
             warn("Failed del cool time, not found cool time id {0}", id);
     }
 
+    public override void shiftTimes(TimeShift shift)
+    {
+        m_dailyFreeReduceTime.resetTime = shift.moveDay(m_dailyFreeReduceTime.resetTime);
+        // A season ends on its own date, wherever and whenever it is asked for.
+        foreach (LocalCoolTime coolTime in m_coolTimes.Where(coolTime => coolTime.id != m_seasonPassUuid))
+            coolTime.coolTime = shift.moveTimer(coolTime.coolTime);
+        // Days still end at midnight, of the place where the player is now.
+        if (TimeHelper.isCoolTime(getDailyRewardTick()))
+            setDailyRewardCoolTime();
+        if (TimeHelper.isCoolTime(getCrownRewardTick()))
+            setCrownRewardCoolTime();
+    }
+
     public void checkLogin()
     {
         if (string.IsNullOrEmpty(m_dailyRewardUuid))

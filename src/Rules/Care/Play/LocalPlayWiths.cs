@@ -14,6 +14,8 @@ public class LocalPlayWiths
 
     public IEnumerator<LocalPlayWith> getEnumerator() => m_playWithes.GetEnumerator();
 
+    public void shiftTimes(TimeShift shift) => m_playWithes.ForEach(playWith => playWith.coolTime = shift.moveTimer(playWith.coolTime));
+
     public void resetShowAdCount()
     {
         foreach (LocalPlayWith playWith in m_playWithes)

@@ -21,6 +21,8 @@ public class PlayWithDB : LocalDB
         m_playWiths.initialize();
     }
 
+    public override void shiftTimes(TimeShift shift) => m_playWiths.shiftTimes(shift);
+
     public void checkLogin(bool isNextDayLogin)
     {
         if (!isNextDayLogin)
