@@ -21,7 +21,7 @@ public partial class UIMateChanceInitWindow : UIGameWindow
         {
             m_horseProfile.setInfo(horse);
             if (GameTableHelper.instance.findHorseGradeRow(horse) is { } row)
-                m_newMateChance.Text = FormattableString.Invariant($"{row.getMateCount(0)} ~ {row.getMateCount(1)}");
+                m_newMateChance.Text = StringHelper.toRange(row.getMateCount(0), row.getMateCount(1));
         }
 
         countTickets();

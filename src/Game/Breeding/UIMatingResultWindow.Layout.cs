@@ -15,6 +15,6 @@ public partial class UIMatingResultWindow
                 window.m_lastTime = Ui.label("Left", RectTransform.Fill(0f, 0f, 300f), "", 44f, Theme.Warm, Anchor.Center, FontWeight.Black),
                 Ui.button("BornNow", RectTransform.At(Anchor.Right, 0f, 0f, 280f, 78f), StringHelper.get("label_speed_up"), window.onImmediatelyBorn, eButtonLook.Magic)),
             window.m_endCoolTime = Ui.group("Ready", RectTransform.BottomBar(84f, 40f, 40f, 28f),
-                Ui.button("Born", RectTransform.At(Anchor.Center, 0f, 0f, 320f, 78f), StringHelper.get("common_complete"), window.onBorn))));
+                Ui.button("Born", RectTransform.At(Anchor.Center, 0f, 0f, 320f, 78f), StringHelper.get("common_done"), window.onBorn))));
     }
 }

@@ -221,12 +221,10 @@ public partial class GameServer
     private static string describe(eItemEvent horseEvent, S2C_ReceiveItemEventReward s2c)
     {
         var row = GameTableHelper.instance.getHorseEventTypeRow(horseEvent)!;
-        string status = StringHelper.get(row.statusRewardType);
-        string line = s2c.rewardItem is null
-            ? StringHelper.get("event_reward_status", status, row.statusRewardValue)
-            : StringHelper.get("event_reward_status_item", status, row.statusRewardValue,
-                StringHelper.get((eItem)s2c.rewardItem.parentsType, s2c.rewardItem.id), s2c.addItemCount);
-        return $"{StringHelper.get("event_reward_header")}\n{line}";
+        string gain = StringHelper.get("event_reward_status", StringHelper.get(row.statusRewardType), row.statusRewardValue);
+        if (s2c.rewardItem is { } item)
+            gain = StringHelper.get("reward_two", gain, StringHelper.get("item_count", StringHelper.get((eItem)item.parentsType, item.id), s2c.addItemCount));
+        return StringHelper.get("event_reward_header", gain);
     }
 
     private static void countDown(CoolTimeListener.RegistCallback cb)

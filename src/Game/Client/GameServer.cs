@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>The game's own server: the rules, the requests that pass on to the league service, and the box that tells the player of a refusal.</summary>
@@ -34,7 +32,7 @@ public partial class GameServer : RulesServer
         if ((eProtocolError)error is eProtocolError.NotEnoughGold or eProtocolError.NotEnoughGem)
             Receivers.tell<IServerScreen>(screen => screen.openCurrencyMsgBox(error));
         else
-            showBox(string.Create(CultureInfo.InvariantCulture, $"{StringHelper.get("common_error")}({error})"), errorText, null);
+            showBox(StringHelper.get("common_error", error), errorText, null);
     }
 
     /// <summary>Shows or hides the layer that blocks the screen while a service answers.</summary>

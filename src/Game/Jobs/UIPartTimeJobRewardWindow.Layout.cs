@@ -12,7 +12,7 @@ public partial class UIPartTimeJobRewardWindow
                 window.m_text = Ui.paragraph("Text", RectTransform.Fill(140f, 12f, 24f, 12f), "", 23f, align: Anchor.Left)),
             Ui.row("Rewards", RectTransform.TopBar(132f, 36f, 36f, 208f), 16f, Anchor.Center,
                 reward("Exp", "IconExp", out window.m_exp), reward("Gold", "Gold", out window.m_gold), reward("Gem", "Cash", out window.m_gem)),
-            Ui.button("Receive", RectTransform.At(Anchor.Bottom, 0f, 30f, 300f, 80f), StringHelper.get("label_receive_reward"), window.onClick)));
+            Ui.button("Receive", RectTransform.At(Anchor.Bottom, 0f, 30f, 300f, 80f), StringHelper.get("label_collect"), window.onClick)));
         new SceneObject("Confetti", RectTransform.Fill()) { Components = [window.m_confetti] }.SetParent(tree, keepWorld: false);
         return Ui.asWindow(window, tree);
     }

@@ -110,7 +110,7 @@ public partial class UIItemBuyWindow : UIGameWindow
 
         var resources = GameResourceHelper.getInstance();
         m_txtName.Text = StringHelper.get(package.nameId);
-        m_txtLimit.Text = $"x{StringHelper.getCommaInt(package.itemCount)}";
+        m_txtLimit.Text = StringHelper.toCount(package.itemCount, isDigit: true);
         m_txtCash.Text = StringHelper.getCommaInt(package.priceValue);
         m_imgItem1.Sprite = m_imgItem2.Sprite = resources.getItemSprite(ticket.id);
         m_imgPrice.Sprite = resources.getSprite((eShopPrice)package.priceType) ?? m_imgPrice.Sprite;

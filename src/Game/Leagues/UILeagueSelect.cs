@@ -38,7 +38,7 @@ public class UILeagueSelect : UIHelpWindowPage
 
         for (int i = 0; i < prizes.Count; i++)
         {
-            m_rankList[i].rank.Text = $"{StringHelper.get("common_ranking")} {describe(prizes[i])}";
+            m_rankList[i].rank.Text = describe(prizes[i]);
             m_rankList[i].reward.Text = StringHelper.getCommaInt(prizes[i].rewardCount);
         }
     }
@@ -47,9 +47,11 @@ public class UILeagueSelect : UIHelpWindowPage
     {
         string first = StringHelper.getCommaInt(prize.rankMin);
         if (prize.rankMin == prize.rankMax)
-            return first;
+            return StringHelper.get("places_one", first);
 
-        return prize.rankMax == -1 ? $"{first}~" : $"{first}~{StringHelper.getCommaInt(prize.rankMax)}";
+        return prize.rankMax == -1
+            ? StringHelper.get("places_from", first)
+            : StringHelper.get("places_range", first, StringHelper.getCommaInt(prize.rankMax));
     }
 
     public sealed class LeagueType

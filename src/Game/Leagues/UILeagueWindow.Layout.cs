@@ -85,7 +85,7 @@ public partial class UILeagueWindow
 
     private static SceneObject prize(UILeagueWindow window)
     {
-        Button claim = Ui.button("Claim", RectTransform.At(Anchor.Bottom, 0f, 24f, 270f, 76f), StringHelper.get("label_receive_reward"), window.onReward, icon: "Cash");
+        Button claim = Ui.button("Claim", RectTransform.At(Anchor.Bottom, 0f, 24f, 270f, 76f), StringHelper.get("label_collect"), window.onReward, icon: "Cash");
         window.m_btnReward = Ui.interactable(claim);
         window.m_txtReward = Ui.bold("Prize", RectTransform.At(Anchor.BottomRight, -8f, 4f, 100f, 44f), "", 34f, align: Anchor.Right);
         return Ui.group("Reward", RectTransform.Fill(0f, 84f),

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>One thing that a mission asks for.</summary>
@@ -44,7 +42,7 @@ public class UIMissionProgress : Component
         string text = StringHelper.get(row.missionStringId, getArguments(row, max));
         return row.missionType is eMission.BuildUpgarde or eMission.BuildExpansion
             ? text
-            : string.Format(CultureInfo.CurrentCulture, "{0} ({1:N0}/{2:N0})", text, Math.Min(progress, max), max);
+            : StringHelper.get("mission_progress", text, StringHelper.getCommaInt(Math.Min(progress, max)), StringHelper.getCommaInt(max));
     }
 
     private static object?[] getArguments(MissionRow row, int max)

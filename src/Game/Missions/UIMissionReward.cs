@@ -12,6 +12,6 @@ public class UIMissionReward : Component
     public void setReward(int itemId, int count)
     {
         m_imgReward.Sprite = GameResourceHelper.getInstance().getItemSprite(itemId);
-        m_textReward.Text = $"x{StringHelper.getCommaInt(count)}";
+        m_textReward.Text = StringHelper.toCount(count, isDigit: true);
     }
 }

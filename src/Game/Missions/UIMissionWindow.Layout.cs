@@ -40,7 +40,7 @@ public partial class UIMissionWindow
             m_reward = [.. Enumerable.Range(0, RewardCount).Select(buildReward)],
         };
         info.missionGoButton = Ui.button("Go", RectTransform.At(Anchor.BottomRight, -22f, 24f, 210f, 76f), StringHelper.get("label_go"), info.clickMissionGo, eButtonLook.Warm);
-        info.missionClearButton = Ui.button("Complete", RectTransform.At(Anchor.BottomRight, -22f, 24f, 210f, 76f), StringHelper.get("label_receive_reward"), info.clickComplete);
+        info.missionClearButton = Ui.button("Complete", RectTransform.At(Anchor.BottomRight, -22f, 24f, 210f, 76f), StringHelper.get("label_collect"), info.clickComplete);
         SceneObject exp = buildSlot("Exp", Theme.Calm, "IconExp", out _, out info.m_textExp);
         return Ui.card("Mission", RectTransform.Fill(384f, 62f, 34f, 36f),
             Ui.box("Person", RectTransform.At(Anchor.TopLeft, 22f, -22f, 136f, 136f), Theme.slot(Theme.Warm),

@@ -34,7 +34,7 @@ public class UISeasonPassHorseRewardScrollItem : UIScrollItem
         m_horseGrade.initialize(horse.horseGrade);
         m_horseQuality.setQuality(horse.horseQuality);
         m_preferenceTrackIcon.Sprite = GameResourceHelper.getInstance().getSprite(horse.preferenceTrack);
-        m_mateChance.Text = $"x{horse.mateCount}";
+        m_mateChance.Text = StringHelper.toCount(horse.mateCount);
     }
 
     public void setReceived(bool isReceived) => m_received.SetActive(isReceived);

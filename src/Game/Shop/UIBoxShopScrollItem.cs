@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>A chest that is opened as soon as it is paid.</summary>
@@ -36,8 +34,8 @@ public class UIBoxShopScrollItem : UIScrollItem
     {
         var item = new UIBoxShopScrollItem();
         Button buy = Ui.priceButton("Buy", RectTransform.BottomBar(62f, 14f, 14f, 14f), "Gold", "", item.clickBuy);
-        item.m_imgCost = buy.Owner.Find("Icon")!.GetComponent<Image>()!;
-        item.m_textPrice = buy.Owner.Find("Price")!.GetComponent<Label>()!;
+        item.m_imgCost = buy.m_icon;
+        item.m_textPrice = buy.m_text;
         Box card = Ui.card("Chest", new RectTransform { SizeDelta = new(222f, 430f) },
             item.m_well = Ui.box("Well", RectTransform.TopBar(186f, 10f, 10f, 10f), Theme.well(Theme.Calm), item.m_boxIcon = Ui.icon("Icon", new RectTransform { SizeDelta = new(160f) }, null)),
             item.m_textBoxName = Ui.label("Name", RectTransform.TopBar(34f, 12f, 12f, 204f), "", 21f, Theme.Ink, Anchor.Center, FontWeight.Black),
@@ -63,8 +61,8 @@ public class UIBoxShopScrollItem : UIScrollItem
         m_boxIcon.Sprite = resources.getSprite(row.iconSpriteId);
         m_well.Style = Theme.well(Theme.grade((eItemGrade)Math.Clamp(row.childType - 1, 0, 4)));
         m_textBoxName.Text = StringHelper.get(row.nameId);
-        m_textGold.Text = string.Create(CultureInfo.CurrentCulture, $"{box.goldCountMin:N0}~{box.goldCountMax:N0}");
-        m_textCard.Text = $"x{box.itemTotal}";
+        m_textGold.Text = StringHelper.toRange(box.goldCountMin, box.goldCountMax);
+        m_textCard.Text = StringHelper.toCount(box.itemTotal);
         m_textPrice.Text = StringHelper.getCommaInt(sold.priceValue);
     }
 

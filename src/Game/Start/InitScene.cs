@@ -77,7 +77,7 @@ public partial class InitScene : GameScene
                 SaveNotices.isFarmLost = false;
                 requestFirstBorn();
             },
-            World.Quit);
+            World.Quit)?.setButtons("save_lost_new", "label_quit");
     }
 
     private void startTuner()
@@ -88,5 +88,6 @@ public partial class InitScene : GameScene
 
     /// <summary>The server has told what is wrong. Without this the player would look at a dead screen.</summary>
     private void askAgain(Action tryAgain) => GameUIHelper.getInstance().openOkCancelMsgBox(
-        StringHelper.get("common_information"), StringHelper.get("start_again"), eResource.UIMsgBoxCommon, tryAgain, World.Quit);
+        StringHelper.get("common_information"), StringHelper.get("start_again"), eResource.UIMsgBoxCommon, tryAgain, World.Quit)
+        ?.setButtons("start_again_yes", "label_quit");
 }

@@ -23,7 +23,8 @@ public partial class StartScene : GameScene
         if (LocalServer.instance.request<S2C_Login>(new C2S_Login()) is not { isSuccess: true } answer)
         {
             GameUIHelper.getInstance().openOkCancelMsgBox(
-                StringHelper.get("common_information"), StringHelper.get("start_again"), eResource.UIMsgBoxCommon, requestLogin, World.Quit);
+                StringHelper.get("common_information"), StringHelper.get("start_again"), eResource.UIMsgBoxCommon, requestLogin, World.Quit)
+                ?.setButtons("start_again_yes", "label_quit");
             return;
         }
 

@@ -25,7 +25,7 @@ public class UITrainingStartSkipButton : Component
         m_skipButton.SetActive(isSkip);
         m_startButton.Owner.SetActive(!isSkip);
         m_startButton.setInteractable(isDone);
-        m_text.Text = StringHelper.get(isDone ? "common_complete" : isMaxStat(shown) ? "common_max" : "common_training_start");
+        m_text.Text = StringHelper.get(isDone ? "common_done" : isMaxStat(shown) ? "common_max" : "common_training_start");
     }
 
     public void setInteractableStartButton(bool isInteractable) => m_startButton.setInteractable(isInteractable);

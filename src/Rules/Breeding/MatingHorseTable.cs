@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Fernhoof;
 
 /// <summary>A stud that is offered as the other parent.</summary>
@@ -5,6 +7,9 @@ public class MatingHorseRow : HorseRow
 {
     public eCurrency buyType { get; private set; }
     public int buyValue { get; private set; }
+
+    /// <summary>In the player's language. <see cref="HorseRow.name"/> holds the number of the text.</summary>
+    public string studName => GameTableHelper.instance.getString(int.Parse(name, CultureInfo.InvariantCulture));
 
     public override void parse(List<string> cells, ref int column)
     {
@@ -23,7 +28,7 @@ public class MatingHorseRow : HorseRow
             parentsType = (int)eItem.Horse,
             id = coats.Find(coat => coat.iconSpriteId == iconId)?.id ?? 0,
             uuid = LocalBaseItem.newUuid(),
-            name = name,
+            name = studName,
             iconId = iconId,
             grade = grade,
             kindId = kindId,

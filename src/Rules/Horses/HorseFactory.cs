@@ -3,8 +3,6 @@ namespace Fernhoof;
 /// <summary>What the makers of horses have in common.</summary>
 internal static class HorseFactory
 {
-    public const string FirstName = "New Beginning";
-
     /// <summary>A new horse that no database holds yet, with its stats and what training can add to them.</summary>
     public static LocalMyHorse create(ItemRow item, RaceHorseStat stat, RaceHorseStat headroom) => new()
     {
@@ -13,7 +11,7 @@ internal static class HorseFactory
         id = item.id,
         count = 1,
         level = 1,
-        name = FirstName,
+        name = GameTableHelper.instance.getString("horse_first_name"),
         kindId = 1,
         iconId = item.iconSpriteId,
         grade = (eHorseGrade)item.grade,

@@ -9,7 +9,7 @@ public class StringHelperTests
     [Test]
     public void everyLabelHasATextOfItsOwn()
     {
-        eString[] labels = Enum.GetValues<eString>();
+        eString[] labels = [.. Enum.GetValues<eString>().Where(static label => label != eString.None)];
         Assert.That(labels.Select(label => (int)label), Is.Unique);
         Assert.That(labels.Where(label => GameTableHelper.instance.getRow<StringRow>(eTable.String, (int)label) is null), Is.Empty);
     }
@@ -22,8 +22,8 @@ public class StringHelperTests
     [Test]
     public void countsAndEffects()
     {
-        Assert.That(StringHelper.toCount(3, 3), Is.EqualTo("x 3"));
-        Assert.That(StringHelper.toCount(2, 5), Is.EqualTo("x 2 ~ 5"));
+        Assert.That(StringHelper.toCount(3, 3), Is.EqualTo("×3"));
+        Assert.That(StringHelper.toCount(2, 5), Is.EqualTo("×2–5"));
         Assert.That(StringHelper.getBuildingEffect(eFarmHouse.FoalHouse, 0.29f), Does.Contain("29"));
         Assert.That(StringHelper.get(eItem.Currency, 123456789), Is.Empty);
     }

@@ -27,7 +27,7 @@ public class ValueTests : InterfaceFixture
         }, 1.2f);
 
         Assert.That(isDone);
-        Assert.That(shown, Is.EqualTo(new[] { "Lv.3", "Lv.4", "Lv.5" }));
+        Assert.That(shown, Is.EqualTo(new[] { "Lv. 3", "Lv. 4", "Lv. 5" }));
         Assert.That(bar.getCurData(), Has.Property("maxExp").EqualTo(150));
         Assert.That(bar.m_exp[0].curValue, Is.EqualTo(30f));
 

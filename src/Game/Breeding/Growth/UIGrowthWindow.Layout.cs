@@ -17,7 +17,7 @@ public partial class UIGrowthWindow
         window.m_nextButton = Ui.interactable(next);
         window.m_prevButton = Ui.interactable(previous);
         var skip = Ui.button("Skip", RectTransform.At(Anchor.Right, -14f, 0f, 190f, 66f), StringHelper.get("label_speed_up"), window.onSkip, eButtonLook.Magic);
-        var complete = Ui.button("Complete", RectTransform.At(Anchor.Right, -14f, 0f, 190f, 66f), StringHelper.get("common_complete"), window.onComplete);
+        var complete = Ui.button("Complete", RectTransform.At(Anchor.Right, -14f, 0f, 190f, 66f), StringHelper.get("common_done"), window.onComplete);
         window.m_skipButton = skip.Owner;
         window.m_completeButton = complete.Owner;
         return Ui.asWindow(window, Ui.group("UIGrowthWindow", RectTransform.Fill(),

@@ -29,8 +29,7 @@ public class UICall : Component
             return;
 
         bool isFree = daily < limit.dailyCount;
-        string call = StringHelper.get(eString.Call);
-        m_text.Text = isFree ? FormattableString.Invariant($"{call}\n({daily}/{limit.dailyCount})") : call;
+        m_text.Text = isFree ? StringHelper.get("call_left", daily, limit.dailyCount) : StringHelper.get(eString.Call);
         m_button.setInteractable(isFree || adCount < limit.onceMoreAdCount);
     }
 

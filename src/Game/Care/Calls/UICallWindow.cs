@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Fernhoof;
 
@@ -115,8 +114,8 @@ public partial class UICallWindow : UIGameWindow
     {
         ItemHelper.instance.add(answer.item);
         string name = GameTableHelper.instance.getRow<ItemRow>(eTable.Item, answer.item.id) is { } row ? StringHelper.get(row.nameId) : "";
-        string reward = string.Create(CultureInfo.CurrentCulture, $"{name} ×{answer.addItemCount:N0}");
-        GameUIHelper.getInstance().openCenterMsgBox(StringHelper.get("event_reward_title"), $"{StringHelper.get("event_reward_header")}\n{reward}", () =>
+        string reward = StringHelper.get("item_count", name, StringHelper.getCommaInt(answer.addItemCount));
+        GameUIHelper.getInstance().openCenterMsgBox(StringHelper.get("event_reward_title"), StringHelper.get("event_reward_header", reward), () =>
         {
             if ((eItem)answer.item.parentsType == eItem.Currency)
                 GameMsgHelper.post(new SetCurrencyItemMsg(GameHelper.getMainCurrencyValueId((eCurrency)answer.item.id), answer.item, null, true));

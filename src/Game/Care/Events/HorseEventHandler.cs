@@ -155,12 +155,12 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
     /// <summary>Draws the gift of an event and tells what the player will get.</summary>
     public string getRewardMsg(HorseEventTypeRow row, out int itemRewardId)
     {
-        string status = StringHelper.get(row.statusRewardType);
+        string gain = StringHelper.get("event_reward_status", StringHelper.get(row.statusRewardType), row.statusRewardValue);
         var reward = row.itemRewardTableId > 0 ? tables.getTable<ItemRewardTable>(row.itemRewardTableId).getReward() : null;
         itemRewardId = reward?.id ?? 0;
         return reward is null
-            ? StringHelper.get("event_reward_status", status, row.statusRewardValue)
-            : StringHelper.get("event_reward_status_item", status, row.statusRewardValue, StringHelper.get(reward.itemType, reward.itemId), reward.itemCount);
+            ? gain
+            : StringHelper.get("reward_two", gain, StringHelper.get("item_count", StringHelper.get(reward.itemType, reward.itemId), reward.itemCount));
     }
 
     /// <summary>The horse wants one certain feed.</summary>

@@ -70,8 +70,8 @@ public class UIPlayWithButton : Component
     private static void refuse(S2C_RunPlayWith answer, PlayWithRow row)
     {
         FarmEntityHelper.instance.crossFade(eHorseAnimation.HeadShake, eHorseAnimation.Idle, isFoal: false);
-        string text = StringHelper.get("play_refuse", answer.horseName);
-        GameMsgHelper.post(new SetInstanceNoticeMsg(string.Create(CultureInfo.InvariantCulture, $"{text} ({answer.playWith.refuseCount}/{row.maxTryCount})")));
+        string text = StringHelper.get("play_refuse", answer.horseName, answer.playWith.refuseCount, row.maxTryCount);
+        GameMsgHelper.post(new SetInstanceNoticeMsg(text));
     }
 
     private void play(PlayWithRow row)

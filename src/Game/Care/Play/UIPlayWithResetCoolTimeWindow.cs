@@ -19,7 +19,7 @@ public partial class UIPlayWithResetCoolTimeWindow : UIGameWindow
             return;
 
         m_adText.Text = StringHelper.get("play_reset_break", reset.showAdCount, row.maxAdShowCount);
-        m_currencyText.Text = StringHelper.get("play_reset_price", row.coolTimeResetCurrencyValue, StringHelper.get(eItem.Currency, (int)row.coolTimeResetCurrencyType));
+        m_currencyText.Text = StringHelper.get("play_reset_price", row.coolTimeResetCurrencyValue);
         m_adButton.setInteractable(reset.showAdCount < row.maxAdShowCount);
     }
 

@@ -30,6 +30,8 @@ public class GameExceptionHelper : ExceptionHelper<GameExceptionHelper>
             destroyCallback = quitApplication,
         });
 
+        box?.setButtons("report_write", "report_skip");
+
         // An error before there are windows: the log has it.
         if (box is null)
             quitApplication();

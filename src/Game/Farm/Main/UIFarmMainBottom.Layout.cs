@@ -24,7 +24,7 @@ public partial class UIFarmMainBottom
             raceButton(tab),
             bottom.m_leagueButton, bottom.m_spinButton,
             UILeagueCast.build("News", RectTransform.At(Anchor.Top, 41f, -90f, 576f, 34f)));
-        Button toFarm = Ui.button("ToFarm", RectTransform.At(Anchor.BottomRight, -24f, 14f, 236f, 80f), StringHelper.get("label_to_farm"), tab.clickSceneFarm, eButtonLook.Calm, "mark_home");
+        Button toFarm = Ui.button("ToFarm", RectTransform.At(Anchor.BottomRight, -24f, 14f, 236f, 80f), StringHelper.get("race_to_farm"), tab.clickSceneFarm, eButtonLook.Calm, "mark_home");
         Ui.badge(toFarm, new UIBoxNotification(), eNotification.Box);
         bottom.m_elseBottom = Ui.group("ElseBottom", RectTransform.Fill(), toFarm);
         bottom.m_elseBottom.SetActive(false);

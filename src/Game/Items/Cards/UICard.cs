@@ -57,7 +57,7 @@ public partial class UICard : Component
             return;
 
         place.SetActive(row.grade != 0);
-        count.Text = $"x{StringHelper.getCommaInt(data.itemCount)}";
+        count.Text = StringHelper.toCount(data.itemCount, isDigit: true);
         if (row.grade == 0)
             GameSoundHelper.post(eSfxId.SF_Gold_up);
     }

@@ -51,7 +51,7 @@ public partial class UICardData : Component
         if (m_getCount is not null)
         {
             m_getCount.Owner.SetActive(countEnable && item.parentsType != (int)eItem.Currency);
-            m_getCount.Text = $"x{StringHelper.getCommaInt(data.itemCount)}";
+            m_getCount.Text = StringHelper.toCount(data.itemCount, isDigit: true);
         }
 
         checkUpgradeMotion(item, row);

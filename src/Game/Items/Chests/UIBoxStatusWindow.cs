@@ -120,8 +120,8 @@ public partial class UIBoxStatusWindow : UIGameWindow
         m_title.Text = StringHelper.get(row.nameId);
         m_info.Text = StringHelper.get("system_chest_info", StringHelper.getCommaInt(box.itemTotal));
         m_timer.Text = toTime(box.openTime);
-        m_rewardGold.Text = $"{StringHelper.getCommaInt(box.goldCountMin)}~{StringHelper.getCommaInt(box.goldCountMax)}";
-        m_rewardCard.Text = $"x{StringHelper.getCommaInt(box.itemTotal)}";
+        m_rewardGold.Text = StringHelper.toRange(box.goldCountMin, box.goldCountMax);
+        m_rewardCard.Text = StringHelper.toCount(box.itemTotal, isDigit: true);
         m_chest.show(item.id);
         if (tables.getRow<GameSettingRow>(eTable.GameSettingTable, 1) is { } setting)
             m_adTimer.Text = $"-{toTime(setting.adsReduceTime * 60)}";

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Fernhoof;
 
@@ -123,7 +122,7 @@ public partial class UIOpenChestWindowCardBundle : Component
             angle += m_spreadUnitAngle;
         }
 
-        m_lastCardCount.Text = string.Create(CultureInfo.CurrentCulture, $"x{m_cards.Count}");
+        m_lastCardCount.Text = StringHelper.toCount(m_cards.Count);
         if (callback is not null)
             After(0.5f, callback);
     }

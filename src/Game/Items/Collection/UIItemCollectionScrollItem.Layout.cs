@@ -8,7 +8,7 @@ public partial class UIItemCollectionScrollItem
     {
         var item = new UIItemCollectionScrollItem { m_slots = [.. Enumerable.Range(0, SlotCount).Select(static i => UIItemCollectionScrollItemSlot.build(RectTransform.At(Anchor.Left, 16f + (i * 100f), 0f, 92f, 92f)))] };
         RectTransform end() => RectTransform.At(Anchor.Right, -18f, 0f, 180f, 62f);
-        item.m_receiveButton = Ui.interactable(Ui.button("Claim", end(), StringHelper.get("collection_claim"), item.onReceive));
+        item.m_receiveButton = Ui.interactable(Ui.button("Claim", end(), StringHelper.get("label_collect"), item.onReceive));
         item.m_allReceived = Ui.group("Complete", end(),
             Ui.icon("Icon", RectTransform.At(Anchor.Left, 8f, 0f, 38f, 38f), "mark_done"),
             Ui.label("Text", RectTransform.Fill(54f), StringHelper.get("common_complete"), 22f, Theme.Ink, Anchor.Left));

@@ -51,7 +51,7 @@ public partial class UIItemCollectionScrollItem : UIScrollItem
         m_allReceived.SetActive(isAllReceived);
         m_receiveButton.Owner.SetActive(!isAllReceived);
         m_receiveButton.setInteractable(grade?.isEnableReceive() ?? false);
-        m_name.Text = StringHelper.get($"common_collection_mission0{(int)row.collectionCategory}", StringHelper.get(row.itemGrade), m_needLevel);
+        m_name.Text = StringHelper.get($"common_collection_mission0{(int)row.collectionCategory}_{Math.Clamp((int)row.itemGrade, 1, 4)}", m_needLevel);
         for (int i = 0; i < m_slots.Length; i++)
         {
             m_slots[i].Owner.SetActive(i < row.itemIds.Count);

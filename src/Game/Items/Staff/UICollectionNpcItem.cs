@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>Somebody of the staff with level and number in words, or a lock.</summary>
@@ -34,7 +32,7 @@ public class UICollectionNpcItem : UIScrollItem
         m_icon.Sprite = GameResourceHelper.getInstance().getSprite(item.iconSpriteId);
         m_cardIcon.Style = Theme.slot(Theme.grade((eItemGrade)item.grade));
         LocalBaseItem? owned = ItemHelper.instance.getItem(row);
-        m_level.Text = owned is null ? "" : string.Create(CultureInfo.InvariantCulture, $"Lv.{owned.level}");
+        m_level.Text = owned is null ? "" : StringHelper.levelToStr(owned.level);
         m_count.Text = owned is null ? "" : StringHelper.toCount((int)owned.count, isDigit: true);
         setObject(owned is null ? eState.Lock : eState.Normal);
     }

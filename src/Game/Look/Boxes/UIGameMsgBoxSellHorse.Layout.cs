@@ -16,7 +16,7 @@ public partial class UIGameMsgBoxSellHorse
             Ui.ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, 440f, 70f), "", out box.m_title),
             profile,
             box.m_body = Ui.paragraph("Body", RectTransform.BottomBar(50f, 44f, 44f, 110f), "", 22f, Theme.Bad, Anchor.Center),
-            box.m_cancel = Ui.button("Cancel", RectTransform.At(Anchor.Bottom, -142f, 30f, 250f, 72f), StringHelper.get("common_cancel"), box.onCancel, eButtonLook.Quiet),
-            box.m_ok = Ui.button("Ok", RectTransform.At(Anchor.Bottom, 142f, 30f, 250f, 72f), StringHelper.get("common_ok"), box.onOk, eButtonLook.Bad)));
+            box.m_cancel = Ui.button("Cancel", RectTransform.At(Anchor.Bottom, -142f, 30f, 250f, 72f), StringHelper.get("common_keep"), box.onCancel, eButtonLook.Quiet),
+            box.m_ok = Ui.button("Ok", RectTransform.At(Anchor.Bottom, 142f, 30f, 250f, 72f), StringHelper.get("label_sell"), box.onOk, eButtonLook.Bad)));
     }
 }

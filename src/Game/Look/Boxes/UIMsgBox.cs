@@ -119,6 +119,13 @@ public partial class UIMsgBox : UIWindow
 
     public virtual void setCancelText(string text) => setText(m_cancel, text);
 
+    /// <summary>Names what the two buttons do, by the codes of their texts.</summary>
+    public void setButtons(string okCode, string cancelCode)
+    {
+        setOkText(StringHelper.get(okCode));
+        setCancelText(StringHelper.get(cancelCode));
+    }
+
     public virtual void setCenterText(string text) => setText(m_center, text);
 
     /// <summary>Stops game time as long as the box is seen. The window that covers it may need time to go on.</summary>

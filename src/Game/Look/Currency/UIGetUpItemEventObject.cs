@@ -25,7 +25,7 @@ public partial class UIGetUpItemEventObject : PoolObject
     public void initialize(int itemId, int itemCount)
     {
         m_icon.Sprite = GameResourceHelper.getInstance().getItemSprite(itemId);
-        m_count.Text = $"x{StringHelper.getCommaInt(itemCount)}";
+        m_count.Text = StringHelper.toCount(itemCount, isDigit: true);
     }
 
     public void onEndAnimationEvent() => Dispose();

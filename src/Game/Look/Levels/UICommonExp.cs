@@ -71,7 +71,7 @@ public class UICommonExp : Component
             m_levelText.Text = levelToString(level);
     }
 
-    public virtual string levelToString(int level) => FormattableString.Invariant($"Lv.{level}");
+    public virtual string levelToString(int level) => StringHelper.levelToStr(level);
 
     /// <summary>Experience a second: a full bar takes the same time at every level.</summary>
     public float calcSpeed(long exp, long targetExp, long maxExp) => maxExp / m_aniTime;

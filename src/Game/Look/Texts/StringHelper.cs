@@ -26,15 +26,7 @@ public static class StringHelper
     public static string get(eItemEventStatusReward reward) =>
         get(reward == eItemEventStatusReward.Condition ? eString.Condition : eString.Exp);
 
-    public static string get(eTrackLength length) => length switch
-    {
-        eTrackLength.TL_1000 => get(eString.TL_1000),
-        eTrackLength.TL_1200 => get(eString.TL_1200),
-        eTrackLength.TL_1400 => get(eString.TL_1400),
-        eTrackLength.TL_1800 => get(eString.TL_1800),
-        eTrackLength.TL_2000 => get(eString.TL_2000),
-        _ => "",
-    };
+    public static string get(eTrackLength length) => get("label_track_length", GameHelper.getRealTrackLength(length));
 
     public static string get(eTraining training) => training switch
     {
@@ -112,11 +104,16 @@ public static class StringHelper
 
     public static string levelToStr(int level) => get(eString.Level, level);
 
-    public static string toCount(int value, bool isDigit = false) => $"x {SystemHelper.toStr(value, isDigit)}";
+    /// <summary>How many of a thing there are.</summary>
+    public static string toCount(long value, bool isDigit = false) => get("item_times", SystemHelper.toStr(value, isDigit));
 
-    /// <summary>A range; one number when both ends are equal.</summary>
-    public static string toCount(int min, int max, bool isDigit = false) =>
-        min == max ? toCount(min, isDigit) : $"x {SystemHelper.toStr(min, isDigit)} ~ {SystemHelper.toStr(max, isDigit)}";
+    /// <inheritdoc cref="toCount(long, bool)"/>
+    public static string toCount(int min, int max, bool isDigit = false) => min == max
+        ? toCount(min, isDigit)
+        : get("item_times", get("number_range", SystemHelper.toStr(min, isDigit), SystemHelper.toStr(max, isDigit)));
+
+    /// <summary>From one number to another, their thousands grouped.</summary>
+    public static string toRange(long min, long max) => get("number_range", getCommaInt(min), getCommaInt(max));
 
     public static string toCoolTime(int h, int m, int s) => FormattableString.Invariant($"{h:00}:{m:00}:{s:00}");
 
@@ -127,17 +124,17 @@ public static class StringHelper
         return FormattableString.Invariant($"{seconds / 60:D2}:{seconds % 60:D2}.{(int)((raceTime - seconds) * 100):D2}");
     }
 
-    public static string getRanks(int ranking) => ranking switch
-    {
-        1 => "st",
-        2 => "nd",
-        3 => "rd",
-        _ => "th",
-    };
+    /// <summary>The place in a race as it is written: 1st.</summary>
+    public static string getRanks(int ranking) => ranking is >= 1 and <= 3
+        ? get(FormattableString.Invariant($"place_{ranking}"))
+        : get("place_n", ranking);
 
-    /// <summary>The place in large digits, for labels with markup.</summary>
-    public static string getBigRanking(int ranking) =>
-        FormattableString.Invariant($"<size=126>{ranking}</size><size=70>{getRanks(ranking)}</size>");
+    /// <summary>The place with its number in large digits, for labels with markup.</summary>
+    public static string getBigRanking(int ranking)
+    {
+        string number = ranking.ToString(CultureInfo.InvariantCulture);
+        return $"<size=70>{getRanks(ranking).Replace(number, $"<size=126>{number}</size>", StringComparison.Ordinal)}</size>";
+    }
 
     /// <summary>A count or a price, its thousands grouped as the player's language does.</summary>
     public static string getCommaInt(long value) => value.ToString("N0", CultureInfo.CurrentCulture);

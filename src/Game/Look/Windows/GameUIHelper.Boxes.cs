@@ -39,11 +39,11 @@ public partial class GameUIHelper
     {
         string missing = (eProtocolError)error switch
         {
-            eProtocolError.NotEnoughGem => "system_cash_error",
-            eProtocolError.NotEnoughGold => "system_gold_error",
+            eProtocolError.NotEnoughGem => "gems_missing_go",
+            eProtocolError.NotEnoughGold => "gold_missing_go",
             _ => "",
         };
-        string body = missing.Length > 0 ? $"{StringHelper.get(missing)}\n{StringHelper.get("system_buy_go")}" : "";
+        string body = StringHelper.get(missing);
         openCommonMsgBox("common_info", body, () => cbGotoShop(eShopCategory.Currency));
     }
 
@@ -66,7 +66,7 @@ public partial class GameUIHelper
         openCommonMsgBox("common_reivew", StringHelper.get("system_reivew_game"), () => SystemHelper.openMarket(Engine.Hosting.AppInfo.Identifier));
 
     public void openQuitMsgBox() =>
-        openCommonMsgBox("common_info", StringHelper.get("system_exit_game"), () => GameMsgHelper.post(new QuitMsg()));
+        openCommonMsgBox("common_info", StringHelper.get(LocalServer.instance.saveUsedDBs() ? "system_exit_game" : "system_exit_unsaved"), () => GameMsgHelper.post(new QuitMsg()))?.setButtons("label_quit", "common_stay");
 
     /// <summary>Leaves the race for the farm. Time stands still until the player has decided.</summary>
     public void openGiveUpRaceMsgBox() => openCommonMsgBox("common_pause", StringHelper.get("system_pause01"), static () =>
@@ -83,7 +83,7 @@ public partial class GameUIHelper
         if (SystemHelper.isInternetReachable() && online.IsLoggedOnPlayFab && online.FindRewardItemByName(nameof(ePresent.PresentGem)) is { } present)
         {
             string gems = StringHelper.getCommaInt(present.RemainingUses);
-            openCenterMsgBoxTop(StringHelper.get("common_get_reward"), gems, eResource.UIMsgBoxGet, cb);
+            openCenterMsgBoxTop(StringHelper.get("present_box_title"), gems, eResource.UIMsgBoxGet, cb);
         }
     }
 

@@ -62,7 +62,7 @@ public partial class UILevelUpWindow : UIGameWindow
         foreach (ItemBuildingRow building in tables.getItemBuildingTable().findItemBuildings(userLevel))
         {
             if (tables.getTable<ItemTable>(eTable.Item).getItemKind((int)eItem.Building, building.kind) is [var item, ..])
-                yield return StringHelper.get("common_unlock", $"{StringHelper.get(item.nameId)} {StringHelper.get("common_can_upgrade")}");
+                yield return StringHelper.get("common_unlock", StringHelper.get(item.nameId));
         }
     }
 

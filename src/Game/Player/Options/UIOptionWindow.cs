@@ -11,7 +11,8 @@ public partial class UIOptionWindow : UIGameWindow
     private UIToggleButton m_sfx = null!;
     private UIToggleButton m_raceCamera = null!;
     private UITab m_graphicQualityTab = null!;
-    private UITab m_languageTab = null!;
+    private Label m_language = null!;
+    private SceneObject m_languages = null!;
     private Label m_gpgGameCenterText = null!;
     private UIInteractableButton m_cloud = null!;
     private Label m_version = null!;
@@ -40,10 +41,9 @@ public partial class UIOptionWindow : UIGameWindow
         m_graphicQualityTab.initialize();
         m_graphicQualityTab.setTab((int)options.graphicQuality);
         m_graphicQualityTab.m_setTabEvent = setGraphicQualityTabEvent;
-        m_languageTab.initialize();
-        m_languageTab.setTab(PlayerPrefsHelper.instance.getInt(PlayerPrefsKey.Language, (int)LanguageHelper.language));
-        m_languageTab.m_setTabEvent = setLanguage;
-        m_version.Text = $"Ver {AppInfo.Version}";
+        m_language.Text = GameLanguage.nameOf(LanguageHelper.language);
+        m_languages.SetActive(false);
+        m_version.Text = StringHelper.get("app_version", AppInfo.Version);
         checkGpgGameCenterStatus();
         setFarmOrRace();
         if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
@@ -69,12 +69,13 @@ public partial class UIOptionWindow : UIGameWindow
 
     public void setGraphicQualityTabEvent(int tabId) => OptionHelper.instance.setGraphicQuality((eGraphicQuality)tabId);
 
-    /// <summary>All texts are loaded at the start: they change with the next one.</summary>
-    public void setLanguage(int tabId)
+    public void openLanguages() => m_languages.SetActive(true);
+
+    public void setLanguage(eLanguage language)
     {
-        PlayerPrefsHelper.instance.setInt(PlayerPrefsKey.Language, tabId);
-        if (tabId != (int)LanguageHelper.language)
-            GameMsgHelper.post(new ToastMsg(StringHelper.get("option_language_next_start"), true));
+        GameLanguage.change(language);
+        m_language.Text = GameLanguage.nameOf(language);
+        m_languages.SetActive(false);
     }
 
     public void onGpgGameCenter()

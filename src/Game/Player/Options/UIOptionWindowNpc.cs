@@ -17,7 +17,7 @@ public class UIOptionWindowNpc : UIWindowNpc
     protected override void OnStart()
     {
         base.OnStart();
-        m_balloonText.Text = StringHelper.get("system_data_guide1") + StringHelper.get("system_data_guide3");
+        m_balloonText.Text = StringHelper.get("system_data_guide1");
     }
 
     [Template("UI/Prefab/UIOptionWindowNpc")]

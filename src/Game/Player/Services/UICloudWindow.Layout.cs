@@ -8,7 +8,7 @@ public partial class UICloudWindow
         var window = new UICloudWindow { m_savedDate = Ui.label("Date", RectTransform.Fill(96f, 8f, 20f, 8f), "", 25f, align: Anchor.Left) };
         Button load = Ui.button("Load", RectTransform.At(Anchor.BottomLeft, 44f, 38f, 262f, 72f), StringHelper.get("cloud_load"), window.onLoad, eButtonLook.Calm, "mark_down");
         window.m_loadButton = Ui.interactable(load);
-        string guide = StringHelper.get("system_data_guide1") + StringHelper.get("system_data_guide3");
+        string guide = StringHelper.get("system_data_guide1");
         return Ui.asWindow(window, Ui.window("UICloudWindow", 640f, 400f, StringHelper.get(Title), window.onClose,
             Ui.paragraph("Guide", RectTransform.TopBar(84f, 44f, 44f, 62f), guide, 23f, align: Anchor.Center),
             Ui.box("Copy", RectTransform.TopBar(88f, 44f, 44f, 162f), Theme.Row, Ui.icon("Icon", RectTransform.At(Anchor.Left, 18f, 0f, 62f, 62f), "icon_stable"), window.m_savedDate),

@@ -24,7 +24,7 @@ public sealed class RaceInfo
     private static string getLength(eTrackLength trackLength)
     {
         float length = tables.getRow<RaceFurlongDistanceRow>(eTable.RaceFurlongDistance, (int)trackLength)?.getLength() ?? 0f;
-        return string.Create(CultureInfo.InvariantCulture, $"{(int)length}M");
+        return StringHelper.get("label_track_length", (int)length);
     }
 
     public void set(RaceRow row)

@@ -9,7 +9,7 @@ public partial class UIRaceStartHorseList
         list = rows.Owner.Add(new UIRaceStartHorseList { m_listParent = rows.Content.Owner });
         return Ui.card("Field", rect,
             Ui.label("Title", RectTransform.TopBar(38f, 22f, 100f, 10f), StringHelper.get("label_runners"), 20f, Theme.InkSoft, Anchor.Left),
-            Ui.label("OddsTitle", RectTransform.TopBar(38f, 160f, 34f, 10f), $"{StringHelper.get("label_odds")} %", 20f, Theme.InkSoft, Anchor.Right),
+            Ui.label("OddsTitle", RectTransform.TopBar(38f, 160f, 34f, 10f), StringHelper.get("chance_column"), 20f, Theme.InkSoft, Anchor.Right),
             rows);
     }
 }

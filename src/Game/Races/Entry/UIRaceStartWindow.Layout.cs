@@ -41,7 +41,7 @@ public partial class UIRaceStartWindow
         ScrollRect prizes = Ui.list("Rows", RectTransform.Fill(10f, 50f, 6f, 10f), 4f);
         window.m_horseList = Ui.group("Runners", RectTransform.Fill(),
             Ui.label("Title", RectTransform.TopBar(38f, 22f, 100f, 10f), StringHelper.get("label_runners"), 20f, Theme.InkSoft, Anchor.Left),
-            Ui.label("OddsTitle", RectTransform.TopBar(38f, 160f, 34f, 10f), $"{StringHelper.get("label_odds")} %", 20f, Theme.InkSoft, Anchor.Right),
+            Ui.label("OddsTitle", RectTransform.TopBar(38f, 160f, 34f, 10f), StringHelper.get("chance_column"), 20f, Theme.InkSoft, Anchor.Right),
             rows).Add(new UIRaceStartHorseList { m_listParent = rows.Content.Owner });
         window.m_rewardList = Ui.group("Prizes", RectTransform.Fill(),
             Ui.label("Title", RectTransform.TopBar(38f, 22f, 22f, 10f), StringHelper.get("label_prize_money"), 20f, Theme.InkSoft, Anchor.Left),

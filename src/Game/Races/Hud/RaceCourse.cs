@@ -21,7 +21,7 @@ public static class RaceCourse
     public static int profileId => spinRow?.profileId ?? raceRow?.profileId ?? 0;
 
     public static string getLengthText(eTrackLength trackLength) =>
-        FormattableString.Invariant($"{(int)(findFurlongs(trackLength)?.getLength() ?? 0f)}M");
+        StringHelper.get("label_track_length", (int)(findFurlongs(trackLength)?.getLength() ?? 0f));
 
     /// <summary>Metres of the marks along the track; the last one is the finish and does not count.</summary>
     public static IEnumerable<float> marksBeforeFinish()

@@ -119,7 +119,7 @@ public partial class UIRaceCountryItem : Component
         m_imgQuality.Owner.SetActive(isHorse);
         if (isHorse)
             m_grade.initialize((eHorseGrade)reward.row.grade);
-        m_txtCount.Text = isHorse || reward.row.parentsType == (int)eItem.Box ? "" : string.Create(CultureInfo.CurrentCulture, $"x{reward.count:N0}");
+        m_txtCount.Text = isHorse || reward.row.parentsType == (int)eItem.Box ? "" : StringHelper.toCount(reward.count, isDigit: true);
 
         bool isWon = career is { } record && record.IsPlay(m_raceId) && isOpenFor(next);
         bool isReceived = isWon && career!.isReceive(m_raceId);

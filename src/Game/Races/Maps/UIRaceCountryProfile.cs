@@ -41,7 +41,7 @@ public partial class UIRaceCountryProfile : UIItemStatus
         setPrize(row.horseCount, row.rewardGold);
         m_horseGrade.Text = row.needHorseGrades.min == row.needHorseGrades.max
             ? string.Create(CultureInfo.InvariantCulture, $"{(int)row.needHorseGrades.min}")
-            : string.Create(CultureInfo.InvariantCulture, $"{(int)row.needHorseGrades.min} ~ {(int)row.needHorseGrades.max}");
+            : StringHelper.toRange((int)row.needHorseGrades.min, (int)row.needHorseGrades.max);
         m_txtFee.Text = StringHelper.getCommaInt(row.fee);
         m_objCheckGrade.SetActive(ItemHelper.instance.checkRaceAvailableHorses(row.needHorseGrades));
         checkEnoughGold(row);
@@ -50,9 +50,9 @@ public partial class UIRaceCountryProfile : UIItemStatus
         foreach (Graphic part in m_btnEntrance.Owner.GetComponentsInChildren<Graphic>())
             part.GrayScale = m_isLock ? 1f : 0f;
         if (m_isLock)
-            setCondition("common_racingrank_need", row);
+            setCondition(PlaceGoal.forClosed, row);
         else if (tables.getRow<RaceRow>(eTable.Race, row.nextRaceId) is { needRankingCount: > 0 } next)
-            setCondition("common_racingrank_goal", next);
+            setCondition(PlaceGoal.forNext, next);
         else
             showCondition(StringHelper.get("system_update_next"), isAchieved: false);
     }
@@ -118,11 +118,11 @@ public partial class UIRaceCountryProfile : UIItemStatus
     }
 
     /// <summary>How often a place was reached that opens a race, of how often it takes.</summary>
-    private void setCondition(string code, RaceRow toOpen)
+    private void setCondition(Func<int, int, int, string> describe, RaceRow toOpen)
     {
         int reached = farm.raceRecord?.getRankingCount(toOpen.needRankingRaceId, toOpen.needRanking) ?? 0;
         reached = Math.Min(reached, toOpen.needRankingCount);
-        showCondition(StringHelper.get(code, toOpen.needRanking, reached, toOpen.needRankingCount), reached >= toOpen.needRankingCount);
+        showCondition(describe(toOpen.needRanking, reached, toOpen.needRankingCount), reached >= toOpen.needRankingCount);
     }
 
     private void showCondition(string text, bool isAchieved)

@@ -36,7 +36,7 @@ public partial class UIRaceTrackLengthScrollItem : UIScrollItem
             return;
 
         int reached = record?.getRankingCount(needRankingRaceId, needRanking) ?? 0;
-        m_condition.Text = StringHelper.get("common_racingrank_need", needRanking, Math.Min(reached, needRankingCount), needRankingCount);
+        m_condition.Text = PlaceGoal.forClosed(needRanking, Math.Min(reached, needRankingCount), needRankingCount);
     }
 
     /// <summary>A closed race only tells what opens it.</summary>

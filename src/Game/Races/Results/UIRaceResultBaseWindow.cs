@@ -97,7 +97,7 @@ public abstract partial class UIRaceResultBaseWindow : UIGameWindow
         label.Animate().Wait(delay).Then().Run(share => label.Text = write((long)(value * (double)share)), 0.9f, Ease.Out);
     }
 
-    protected static string writeCount(long count) => $"x {StringHelper.getCommaInt(count)}";
+    protected static string writeCount(long count) => StringHelper.toCount(count, isDigit: true);
 
     /// <summary>The line that praises the player's horse.</summary>
     public sealed class MyRanking

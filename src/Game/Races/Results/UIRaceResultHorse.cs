@@ -24,7 +24,7 @@ public partial class UIRaceResultHorse : PoolObject
     public void initialize(Data row)
     {
         data = row;
-        m_ranking.Text = $"{row.ranking}{StringHelper.getRanks(row.ranking)}";
+        m_ranking.Text = StringHelper.getRanks(row.ranking);
         m_horseName.Text = row.horseName;
         m_raceTime.Text = StringHelper.getRaceTime(row.raceTime);
         m_myIcon.SetActive(row.isMyHorse);

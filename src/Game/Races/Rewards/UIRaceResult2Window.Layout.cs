@@ -20,7 +20,7 @@ public partial class UIRaceResult2Window
         window.m_objGoal = chip("Goal", 18f, 500f, Ui.icon("Icon", RectTransform.At(Anchor.Left, 8f, 0f, 44f, 44f), "cup"),
             Ui.label("Caption", RectTransform.LeftBar(122f, 2f, 4f, 58f), StringHelper.get("race_next_goal"), 19f, Color.Hex(0xFFE27A), Anchor.Left, FontWeight.Black), window.m_txtGoal);
         window.m_missionCompleteAlarm = chip("Mission", 82f, 290f, Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 38f, 38f), "mark_check"),
-            Ui.bold("Text", RectTransform.Fill(58f, 2f, 16f, 4f), StringHelper.get("race_mission_done"), 21f, align: Anchor.Left));
+            Ui.bold("Text", RectTransform.Fill(58f, 2f, 16f, 4f), StringHelper.get("system_mission_end"), 21f, align: Anchor.Left));
         Image shoe = Ui.icon("Icon", RectTransform.At(Anchor.Left, 8f, 0f, 44f, 44f), null);
         SceneObject worn = chip("Shoe", 82f, 210f, shoe, Ui.bold("Text", RectTransform.Fill(58f, 2f, 16f, 4f), StringHelper.get("race_shoe_worn"), 21f, align: Anchor.Left));
         worn.Rect().AnchoredPosition = new(326f, 82f);

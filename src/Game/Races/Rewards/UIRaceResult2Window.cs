@@ -174,11 +174,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     }
 
     /// <summary>Without the heading that the text has elsewhere: here the window tells what it is about.</summary>
-    private void setGoalText(RaceRow next, int count)
-    {
-        string text = StringHelper.get("common_racingrank_goal", next.needRanking, count, next.needRankingCount);
-        m_txtGoal.Text = text.Split(':') is [_, var goal, ..] ? goal.Trim() : text;
-    }
+    private void setGoalText(RaceRow next, int count) => m_txtGoal.Text = PlaceGoal.brief(next.needRanking, count, next.needRankingCount);
 
     private void loadCrownRewardButton()
     {

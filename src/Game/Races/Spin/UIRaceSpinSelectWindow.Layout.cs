@@ -17,7 +17,7 @@ public partial class UIRaceSpinSelectWindow
                 Ui.fitWidth(info.horseCount = Ui.label("Count", new RectTransform { SizeDelta = new(40f, 36f) }, "", 22f, Theme.Ink, Anchor.Center, FontWeight.Black))),
             window.snack(RectTransform.At(Anchor.TopLeft, 36f, -158f, 424f, 156f)),
             Ui.box("RankGround", RectTransform.At(Anchor.TopRight, -36f, -158f, 248f, 156f), Theme.Hollow,
-                Ui.label("Title", RectTransform.TopBar(30f, 16f, 16f, 12f), StringHelper.get("label_odds"), 21f, Theme.InkSoft),
+                Ui.label("Title", RectTransform.TopBar(30f, 16f, 16f, 12f), StringHelper.get("label_favourite"), 21f, Theme.InkSoft),
                 window.m_txtRank = Ui.label("Rank", RectTransform.Fill(16f, 40f, 16f, 10f), "", 64f, Theme.Ink, Anchor.Center, FontWeight.Black)),
             Ui.button("Auto", RectTransform.At(Anchor.BottomLeft, 36f, 40f, 332f, 104f), StringHelper.get("spin_watch"), window.onStartRaceAuto),
             Ui.button("Manual", RectTransform.At(Anchor.BottomRight, -36f, 40f, 332f, 104f), StringHelper.get("label_manual"), window.onStartRaceManual, eButtonLook.Calm, "icon_ads")));

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 // What a bet looks like, here and when it is paid.
@@ -22,7 +20,7 @@ public partial class UIRaceSpinStartWindow
         public void set(SpinRaceRow row, int place, int pot, bool isSelected = false)
         {
             float rate = place switch { 1 => row.reward1, 2 => row.reward2, 3 => row.reward3, _ => 0f };
-            cheerFee.Text = string.Create(CultureInfo.CurrentCulture, $"x{rate}");
+            cheerFee.Text = StringHelper.get("item_times", rate);
             reward.Text = StringHelper.getCommaInt(row.parseGold(pot, place));
             currency.Sprite = GameResourceHelper.getInstance().getSprite((eCurrency)row.betFeeType) ?? currency.Sprite;
             select?.SetActive(isSelected);

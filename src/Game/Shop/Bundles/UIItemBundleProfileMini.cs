@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Fernhoof;
@@ -20,7 +19,7 @@ public class UIItemBundleProfileMini : Component
     public void initialize(int id, int number)
     {
         (itemId, count) = (id, number);
-        m_txtCost.Text = string.Create(CultureInfo.CurrentCulture, $"x{number:N0}");
+        m_txtCost.Text = StringHelper.toCount(number, isDigit: true);
         m_imgItem1.Sprite = GameResourceHelper.getInstance().getItemSprite(id);
         if (GameTableHelper.instance.getRow<ItemRow>(eTable.Item, id) is not { } row)
             return;

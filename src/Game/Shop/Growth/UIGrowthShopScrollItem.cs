@@ -114,8 +114,7 @@ public partial class UIGrowthShopScrollItem : UIScrollItem
     private void setUseCount(int count)
     {
         m_curUseCount = count;
-        string use = StringHelper.get("common_use");
-        m_useText.Text = m_maxUseCount == 0 ? use : FormattableString.Invariant($"{use} ({count}/{m_maxUseCount})");
+        m_useText.Text = m_maxUseCount == 0 ? StringHelper.get("common_use") : StringHelper.get("use_left", count, m_maxUseCount);
     }
 
     private void checkInteractableUseButton() => m_useButton.setInteractable(

@@ -6,7 +6,7 @@ public class UIHorseShop : Component
     private readonly ItemCountdown m_countdown;
     private Label m_resetTimer = null!;
 
-    public UIHorseShop() => m_countdown = new((_, hours, minutes, seconds) => m_resetTimer.Text = StringHelper.toCoolTime(hours, minutes, seconds));
+    public UIHorseShop() => m_countdown = new((_, hours, minutes, seconds) => m_resetTimer.Text = StringHelper.get("shop_new_horses", StringHelper.toCoolTime(hours, minutes, seconds)));
 
     public void refreshCoolTime()
     {
@@ -28,8 +28,7 @@ public class UIHorseShop : Component
         return Ui.group("Renewal", rect,
             Ui.box("Time", RectTransform.At(Anchor.Left, 0f, 0f, 400f, 48f), Theme.Pill,
                 Ui.icon("Icon", RectTransform.At(Anchor.Left, 8f, 0f, 36f, 36f), "icon_clock"),
-                Ui.bold("Text", RectTransform.Fill(52f, 2f, 150f, 2f), StringHelper.get("shop_new_horses"), 21f, align: Anchor.Left),
-                shop.m_resetTimer = Ui.bold("Value", RectTransform.RightBar(140f, 2f, 2f, 14f), "", 24f, align: Anchor.Right)),
+                shop.m_resetTimer = Ui.bold("Value", RectTransform.Fill(52f, 2f, 14f, 2f), "", 22f, align: Anchor.Left)),
             UIWayToWindow.on(Ui.button("Own", RectTransform.At(Anchor.Right, -256f, 0f, 240f, 54f), StringHelper.get("shop_own_horses"), showOwnHorses, eButtonLook.Quiet, "icon_horse_bay"), eResource.UIHorseProfileScrollWindow),
             Ui.button("Renew", RectTransform.At(Anchor.Right, 0f, 0f, 240f, 54f), StringHelper.get("common_renewal"), shop.clickHorseShopRefresh, eButtonLook.Calm, "mark_refresh")).Add(shop);
     }

@@ -6,7 +6,6 @@ public class GameSceneHelper : SceneHelper
     internal const string Movie = "Movie";
 
     private const string FarmUI = "Farm_UI";
-    private const string LoadStep = "load scene";
 
     /// <summary>Template of the loading screen that the game starts with.</summary>
     public string m_uiStartAppSceneLoader = "UI/Prefab/UIStartAppSceneLoader";
@@ -15,6 +14,9 @@ public class GameSceneHelper : SceneHelper
     public string m_uiFarmSceneLoader = "UI/Prefab/UIGameSceneLoader";
 
     private SceneLoadData? m_sceneData;
+
+    /// <summary>What the loading screen says meanwhile.</summary>
+    private static string loadStep => StringHelper.get("common_load_data");
 
     /// <summary>The farm has been loaded before; everything below has meaning only then.</summary>
     public bool isSceneData => m_sceneData is not null;
@@ -61,7 +63,7 @@ public class GameSceneHelper : SceneHelper
         loadFarm(scene.ToString(), eResource.None, isStartApp: false, scene, cutSceneData, callback);
 
     public void runFarmLoader(SceneLoadData loadData, bool isStartApp) =>
-        run(new GameSceneLoader(), new SceneLoaderAsyncLoadSceneItemAdditive(LoadStep, loadData), createUILoader(isStartApp));
+        run(new GameSceneLoader(), new SceneLoaderAsyncLoadSceneItemAdditive(loadStep, loadData), createUILoader(isStartApp));
 
     public void loadStallScene(string matingHorseUuid, eStallCase defaultCase) => runLoader(new StallSceneLoadData
     {
@@ -71,13 +73,13 @@ public class GameSceneHelper : SceneHelper
     });
 
     public void runLoader(SceneLoadData loadData) =>
-        run(new GameSceneLoader(), new SceneLoaderAsyncLoadSceneItem(LoadStep, loadData), createUILoader(isStartApp: false));
+        run(new GameSceneLoader(), new SceneLoaderAsyncLoadSceneItem(loadStep, loadData), createUILoader(isStartApp: false));
 
     public void runLoader(eScene scene) => runLoader(new SceneLoadData { sceneName = scene.ToString() });
 
     /// <summary>A race, with its interface.</summary>
     public void runRaceLoader(SceneLoadData raceSceneData) =>
-        run(new RaceSceneLoader(), new SceneLoaderAsyncLoadSceneItemAdditive(LoadStep, raceSceneData));
+        run(new RaceSceneLoader(), new SceneLoaderAsyncLoadSceneItemAdditive(loadStep, raceSceneData));
 
     public UISceneLoader? createUILoader(bool isStartApp) =>
         UISceneLoader.create(isStartApp ? m_uiStartAppSceneLoader : m_uiFarmSceneLoader);

@@ -15,6 +15,6 @@ public partial class UIGameSceneLoader : UISceneLoader
         base.OnWake();
         m_debug?.SetActive(Logx.isActive);
         if (m_version is not null)
-            m_version.Text = $"Ver {AppInfo.Version}";
+            m_version.Text = StringHelper.get("app_version", AppInfo.Version);
     }
 }

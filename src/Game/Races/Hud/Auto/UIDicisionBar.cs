@@ -37,7 +37,7 @@ public partial class UIDicisionBar : UIRaceObject
             SceneObject checkpoint = m_objInstance();
             UIHelper.setParent(m_objpParent, checkpoint, SetParentOption.notFullAndReset());
             UIDicision decision = checkpoint.GetComponent<UIDicision>()!;
-            decision.initDecision(string.Create(CultureInfo.CurrentCulture, $"{distance}M"));
+            decision.initDecision(StringHelper.get("label_track_length", distance));
             m_decisionList.Add(decision);
         }
 

@@ -46,7 +46,7 @@ public partial class UIRaceInfo : UIRaceObject
 
     private void updateRaceTime(float seconds) => m_raceTime.Text = StringHelper.getRaceTime(seconds);
 
-    private void updateAbsRaceLength(int length) => m_lastLength.Text = FormattableString.Invariant($"{Math.Max(0, m_realTrackLength - length)}m");
+    private void updateAbsRaceLength(int length) => m_lastLength.Text = StringHelper.get("label_track_length", Math.Max(0, m_realTrackLength - length));
 
     private void updateMyHorsePosition(float x, float z) => place(m_myHorse, new(x, 0f, z));
 

@@ -18,7 +18,17 @@ public sealed class LocalStore : IStore
         World.Current.NextFrame(() => done(true));
     }
 
-    public string? getTitle(string productId) => find(productId) is null ? null : StringHelper.get("product_" + productId);
+    /// <summary>Under the name that the shop or the season pass offers it by.</summary>
+    public string? getTitle(string productId)
+    {
+        GameTableHelper tables = GameTableHelper.instance;
+        if (find(productId) is null || tables.getTable<InAppProductTable>(eTable.InAppProduct).rows.FirstOrDefault(row => row.productId == productId) is not { } product)
+            return null;
+
+        int? nameId = tables.getTable<ShopTable>(eTable.Shop).rows.FirstOrDefault(sold => sold.priceType == (int)eShopPrice.Inapp && sold.priceValue == product.id)?.nameId
+            ?? tables.getTable<PassInAppTable>(eTable.PassInApp).rows.FirstOrDefault(offer => offer.inAppId == product.id)?.nameId;
+        return nameId is { } id ? StringHelper.get(id) : productId;
+    }
 
     public string? getPrice(string productId) => find(productId) is { } product
         ? StringHelper.get(findRefusal(product) is null ? "label_free" : "label_tomorrow")

@@ -1,0 +1,20 @@
+namespace Fernhoof;
+
+/// <summary>Which places open the next race, and how far the player is with them. To win has words of its own.</summary>
+public static class PlaceGoal
+{
+    /// <summary>In a race that is still closed: what has to be done before.</summary>
+    public static string forClosed(int ranking, int reached, int count) => ranking == 1
+        ? StringHelper.get("race_need_win", reached, count)
+        : StringHelper.get("common_racingrank_need", ranking, reached, count);
+
+    /// <summary>In the race that leads on.</summary>
+    public static string forNext(int ranking, int reached, int count) => ranking == 1
+        ? StringHelper.get("race_goal_win", reached, count)
+        : StringHelper.get("common_racingrank_goal", ranking, reached, count);
+
+    /// <summary>Below a heading that tells what it is for.</summary>
+    public static string brief(int ranking, int reached, int count) => ranking == 1
+        ? StringHelper.get("race_goal_win_short", reached, count)
+        : StringHelper.get("race_goal_short", ranking, reached, count);
+}
