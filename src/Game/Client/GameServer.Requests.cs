@@ -3,6 +3,24 @@ namespace Fernhoof;
 /// <summary>Requests that several screens make, in one call each. A refused one has shown its box already.</summary>
 public partial class GameServer
 {
+    private DateTime m_day;
+
+    /// <summary>The date has changed since the day was begun.</summary>
+    public bool isNewDay => m_day != default && m_day != Clock.Current.Now.Date;
+
+    /// <summary>Begins the day: gifts, calls, work and the season are renewed when their time has come.</summary>
+    public S2C_Login requestLogin()
+    {
+        var s2c = request<S2C_Login>(new C2S_Login());
+        if (s2c is not { isSuccess: true })
+            return s2c;
+
+        m_day = Clock.Current.Now.Date;
+        if (s2c.isNextDayLogin)
+            requestAddSeasonPassPoint(eSeasonPassPoint.LoginGame, null);
+        return s2c;
+    }
+
     public bool requestIsEnough(eItem itemType, int itemId, int itemCount) =>
         request<S2C_IsEnoughItem>(new C2S_IsEnoughItem { itemType = itemType, itemId = itemId, itemCount = itemCount })
             is { isSuccess: true, isEnough: true };

@@ -20,7 +20,7 @@ public partial class StartScene : GameScene
 
     public void requestLogin()
     {
-        if (LocalServer.instance.request<S2C_Login>(new C2S_Login()) is not { isSuccess: true } answer)
+        if (GameServer.getInstance().requestLogin() is not { isSuccess: true } answer)
         {
             GameUIHelper.getInstance().openOkCancelMsgBox(
                 StringHelper.get("common_information"), StringHelper.get("start_again"), eResource.UIMsgBoxCommon, requestLogin, World.Quit)
@@ -29,8 +29,6 @@ public partial class StartScene : GameScene
         }
 
         checkTutorial(answer.tutorialStatus);
-        if (answer.isNextDayLogin)
-            GameServer.getInstance().requestAddSeasonPassPoint(eSeasonPassPoint.LoginGame, null);
         loadFarm(answer.farmResourceId);
     }
 

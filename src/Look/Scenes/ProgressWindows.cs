@@ -150,7 +150,7 @@ public static class ProgressWindows
     public static IEnumerable<SceneObject> SeasonShop() => FarmStage.Show(static () => Windows.openGameWindow<UIWindow>(
         Stage.Has("guide") ? eResource.UISeasonPassGuideWindow : Stage.Has("premium") ? eResource.UIPassUpgradeShopWindow : eResource.UIPassExpShopWindow));
 
-    /// <summary>State "some": three wait.</summary>
+    /// <summary>State "some": three wait; "season": those of a season that ended.</summary>
     [SceneSource("window/presents")]
     public static IEnumerable<SceneObject> Presents() => FarmStage.Show(static () =>
     {
@@ -158,6 +158,14 @@ public static class ProgressWindows
         {
             foreach (string name in s_presents)
                 PlayFabHelper.Instance.myPresent.Add(new OnlineItem { DisplayName = name, ItemInstanceId = name });
+        }
+
+        if (Stage.Has("season"))
+        {
+            var passDB = GameServer.getInstance().getDB<SeasonPassDB>(nameof(eDB.SeasonPass));
+            passDB.isUpgraded = true;
+            passDB.addExp(int.MaxValue / 2);
+            passDB.clearSeason(GameServer.getInstance().getDB<CoolTimeDB>(nameof(eDB.CoolTime)));
         }
 
         Windows.openGameWindow<UIWindow>(eResource.UIPresentWindow);

@@ -39,57 +39,21 @@ public class ProtocolReceiveSeasonPassReward : GameProtocol<C2S_ReceiveSeasonPas
         int rewardCount = row.getRewardCount(request.isPremium);
         if (rewardId == 0 || rewardCount == 0)
             return refuse(eProtocolError.InvalidRewardItemId);
-        if (getRow<ItemRow>(eTable.Item, rewardId) is not { } itemRow)
-            return refuse(eProtocolError.FailedFindRow);
 
-        var itemDB = getDB<ItemDB>(eDB.Item);
-        var s2c = new S2C_ReceivePassReward
+        bool isNew = getDB<ItemDB>(eDB.Item).findById(rewardId) is null;
+        var error = SeasonGifts.give(rewardId, rewardCount, out var item);
+        if (error != eProtocolError.None)
+            return refuse(error);
+
+        passDB.rewards.setReceived(request.passId, request.isPremium);
+        return new S2C_ReceivePassReward
         {
             passId = request.passId,
             isPremium = request.isPremium,
+            receiveItem = item,
             receiveItemCount = rewardCount,
-            isNew = itemDB.findById(rewardId) is null,
+            isNew = isNew,
+            horse = item as LocalMyHorse,
         };
-        if (itemRow.parentsType == (int)eItem.Horse)
-        {
-            var error = receiveHorse(itemRow, s2c);
-            if (error != eProtocolError.None)
-                return refuse(error);
-        }
-        else
-        {
-            s2c.receiveItem = itemDB.grant(itemRow, rewardCount);
-        }
-
-        passDB.rewards.setReceived(request.passId, request.isPremium);
-        return s2c;
-    }
-
-    private static eProtocolError receiveHorse(ItemRow itemRow, S2C_ReceivePassReward s2c)
-    {
-        var farmDB = getDB<FarmDB>(eDB.Farm);
-        var horseDB = getDB<HorseDB>(eDB.Horse);
-        var full = StableRules.checkRoom(horseDB, farmDB);
-        if (full != eProtocolError.None)
-            return full;
-
-        var row = getRow<PassRewardHorseRow>(eTable.PassRewardHorse, itemRow.id);
-        var horse = row is null
-            ? null
-            : getTable<HorseBirthStatusTable>(eTable.HorseBirthStatus).createLocalHorse(itemRow.id, row.horseQuality);
-        if (row is null || horse is null)
-            return eProtocolError.FailedFindRow;
-
-        horse.makeGiftHorse(farmDB);
-        horse.itemEvent = eItemEvent.Condition;
-        horse.birthPlace = eHorseBirthPlace.Shop;
-        horse.quality = row.horseQuality;
-        horse.grade = row.horseGrade;
-        horse.mateChance = row.mateCount;
-        horse.preferTrack = row.preferenceTrack;
-        horseDB.own(getDB<ItemDB>(eDB.Item), horse);
-        s2c.horse = horse;
-        s2c.receiveItem = horse;
-        return eProtocolError.None;
     }
 }

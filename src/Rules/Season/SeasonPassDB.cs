@@ -9,6 +9,7 @@ public class SeasonPassDB : LocalDB
     [Serialized] private int m_passId;
     [Serialized] private long m_createSeasonDate;
     [Serialized] private LocalSeasonPassRewards m_rewards = new();
+    [Serialized] private List<LocalSeasonPresent> m_presents = [];
 
     public LevelExp levelExp => m_levelExp;
 
@@ -21,6 +22,9 @@ public class SeasonPassDB : LocalDB
     /// <summary>Table row of the current level.</summary>
     public int passId => m_passId;
     public LocalSeasonPassRewards rewards => m_rewards;
+
+    /// <summary>Rewards of earlier seasons that were earned and not taken.</summary>
+    public List<LocalSeasonPresent> presents => m_presents;
 
     public override void shiftTimes(TimeShift shift) => m_createSeasonDate = shift.moveDay(m_createSeasonDate);
 
@@ -40,6 +44,7 @@ public class SeasonPassDB : LocalDB
 
     public void createSeason(CoolTimeDB coolTimeDB, int seasonId)
     {
+        keepUnfetchedRewards();
         m_seasonId = seasonId;
         m_createSeasonDate = Clock.Current.Now.Date.Ticks;
         initLevelExp(1);
@@ -49,6 +54,7 @@ public class SeasonPassDB : LocalDB
 
     public void clearSeason(CoolTimeDB coolTimeDB)
     {
+        keepUnfetchedRewards();
         m_seasonId = 0;
         m_passId = 0;
         m_createSeasonDate = 0;
@@ -92,6 +98,30 @@ public class SeasonPassDB : LocalDB
             m_passId = next.id;
             row = next;
         }
+    }
+
+    private void keepUnfetchedRewards()
+    {
+        foreach (PassRewardRow row in getRewardTable().findRowsBySeasonId(m_seasonId).Where(row => row.passLevel <= m_levelExp.level))
+        {
+            keep(row, isPremium: false);
+            if (m_isUpgraded)
+                keep(row, isPremium: true);
+        }
+    }
+
+    private void keep(PassRewardRow row, bool isPremium)
+    {
+        if (m_rewards.findReward(row.id)?.getStatus(isPremium) != LocalSeasonPassReward.eStatus.NotReceived)
+            return;
+
+        m_rewards.setReceived(row.id, isPremium);
+        int itemId = row.getRewardId(isPremium), count = row.getRewardCount(isPremium);
+        bool isStacked = GameTableHelper.instance.getRow<ItemRow>(eTable.Item, itemId) is { state: not 0 };
+        if (isStacked && m_presents.Find(present => present.itemId == itemId) is { } same)
+            same.count += count;
+        else
+            m_presents.Add(new LocalSeasonPresent(itemId, count));
     }
 
     private static PassRewardTable getRewardTable() => GameTableHelper.instance.getTable<PassRewardTable>(eTable.PassReward);

@@ -88,9 +88,13 @@ public partial class FarmHorseController
             }
         }
 
-        if (SceneHelper.instance.beforeStatus != eSceneStatus.Intro)
-            return;
+        if (SceneHelper.instance.beforeStatus == eSceneStatus.Intro)
+            openGifts();
+    }
 
+    /// <summary>What the new day has for the player, one window after the other.</summary>
+    public void openGifts()
+    {
         server.checkExistQuestReward((_, isAny) =>
         {
             if (isAny)
@@ -100,6 +104,11 @@ public partial class FarmHorseController
         {
             if (answer.loginRewards.isEnableReceive())
                 windows.openLoginRewardWindow(isQueue: true);
+        });
+        askLater<S2C_GetSeasonPresents>(new C2S_GetSeasonPresents(), static answer =>
+        {
+            if (answer.presents.Count > 0)
+                windows.openPresentWindow(isQueue: true);
         });
         showPromotion();
     }

@@ -16,10 +16,15 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
     private UIToggleButton m_photo = null!;
     private SceneObject m_presentButton = null!;
 
+    /// <summary>Rewards of an earlier season wait.</summary>
+    private bool m_isSeasonOver;
+
     /// <summary>For trying things out; never shown.</summary>
     private SceneObject m_debug = null!;
 
     private int testSSS = 330;
+
+    public bool isPhotoMode => m_photo.isOn;
 
     public override void initialize(UIWidgetData data)
     {
@@ -110,12 +115,21 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
         testSSS++;
     }
 
-    public void onPresent() => GameUIHelper.getInstance().openGetMsgBox(checkPresent);
+    public void onPresent()
+    {
+        if (m_isSeasonOver)
+            GameUIHelper.getInstance().openPresentWindow(isQueue: false, checkPresent);
+        else
+            GameUIHelper.getInstance().openGetMsgBox(checkPresent);
+    }
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
         GameMsgHelper.post(new setEnableBottomUI(true));
+        // Windows may have brought presents, or taken them.
+        if (m_parts.Count > 0)
+            checkPresent();
         // Something may have got ready while another window covered the farm. The first time the parts tell by themselves.
         if (m_parts.Count > 0)
             m_coolTimeAlarm.checkType();
@@ -130,10 +144,14 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
             part.recvMessage(message, data);
     }
 
-    /// <summary>Shows the present that waits in the player's online inventory.</summary>
-    private void checkPresent()
+    /// <summary>Shows that something waits: rewards of a season that ended, or a present in the player's online inventory.</summary>
+    private void checkPresent() => GameServer.getInstance().requestCallback<S2C_GetSeasonPresents>(new C2S_GetSeasonPresents(), answer =>
     {
-        if (SystemHelper.isInternetReachable() && SocialHelper.instance.isLoggedInGpgsGameCenter() && PlayFabHelper.Instance.isPlayFab)
-            m_presentButton.SetActive(PlayFabHelper.Instance.FindRewardItemByName(Present) is not null);
-    }
+        if (!this.IsAlive())
+            return;
+
+        m_isSeasonOver = answer.presents.Count > 0;
+        bool isOnline = SystemHelper.isInternetReachable() && SocialHelper.instance.isLoggedInGpgsGameCenter() && PlayFabHelper.Instance.isPlayFab;
+        m_presentButton.SetActive(m_isSeasonOver || (isOnline && PlayFabHelper.Instance.FindRewardItemByName(Present) is not null));
+    });
 }

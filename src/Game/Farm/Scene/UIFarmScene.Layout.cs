@@ -16,6 +16,7 @@ public partial class UIFarmScene
             m_isLoadTouchEffect = true,
             m_camValue = [new(stable, StableView.FieldOfView), new(foals, StableView.FieldOfView), new(mating, 42f)],
         });
+        yield return new SceneObject("NewDay") { Components = [new FarmNewDay()] };
         yield return new SceneObject("RoomViews") { Children = [stable, foals, mating] };
     }
 

@@ -160,6 +160,15 @@ public partial class GameUIHelper
         });
     }
 
+    public void openPresentWindow(bool isQueue, Action? closed = null) => openGameWindow<UIWindow>(new UIGameWindowData
+    {
+        resourceId = eResource.UIPresentWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        isQueue = isQueue,
+        destroyCallback = closed,
+    });
+
     public void openLoginRewardWindow(bool isQueue) => openGameWindow<UIWindow>(new UIGameWindowData
     {
         resourceId = eResource.UILoginRewardWindow,

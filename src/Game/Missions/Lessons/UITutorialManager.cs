@@ -185,9 +185,16 @@ public partial class UITutorialManager : MonoSingleton<UITutorialManager>
     {
         if (tutorial.activeDelay > 0f)
         {
+            // The lesson may be left meanwhile: that ends this routine, and must give the screen back.
             setActiveBlock(true);
-            yield return Wait.RealSeconds(tutorial.activeDelay);
-            setActiveBlock(false);
+            try
+            {
+                yield return Wait.RealSeconds(tutorial.activeDelay);
+            }
+            finally
+            {
+                setActiveBlock(false);
+            }
         }
 
         // Its part of the screen may have gone meanwhile.

@@ -217,6 +217,8 @@ public partial class RulesServer
         add<ProtocolBuySeasonPassPoint>(eProtocol.BuySeasonPassPoint);
         add<ProtocolAddSeasonPassPoint>(eProtocol.AddSeasonPassPoint);
         add<ProtocolReceiveSeasonPassReward>(eProtocol.ReceiveSeasonPassReward);
+        add<ProtocolGetSeasonPresents>(eProtocol.GetSeasonPresents);
+        add<ProtocolTakeSeasonPresents>(eProtocol.TakeSeasonPresents);
     }
 
     private void addLeagues()

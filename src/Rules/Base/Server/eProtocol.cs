@@ -159,4 +159,6 @@ public enum eProtocol
     DebugAddBoxExp = 154,
     DebugAddCrown = 155,
     DebugResetCrown = 156,
+    GetSeasonPresents = 157,
+    TakeSeasonPresents = 158,
 }
