@@ -53,6 +53,12 @@ need_window_libraries() {
     installs libgl1 libgl1-mesa-dri libx11-6 libxrandr2 libxcursor1 libxi6
 }
 
+# at_end COMMAND : runs it when this script ends, however that comes about
+at_end() {
+    endings="${endings:-}$1; "
+    trap "$endings" EXIT
+}
+
 # Opens a screen that nobody sees; it goes with this script.
 use_virtual_screen() {
     command -v Xvfb >/dev/null || installs xvfb || return 1
@@ -60,7 +66,7 @@ use_virtual_screen() {
     local number
     exec {number}< <(exec Xvfb -displayfd 1 -screen 0 2560x1440x24 -nolisten tcp 2>/dev/null)
     virtual_screen=$!
-    trap 'kill "$virtual_screen" 2>/dev/null || true' EXIT
+    at_end 'kill "$virtual_screen" 2>/dev/null || true'
     local display
     if ! read -r -t 20 display <&"$number"; then
         say "The virtual screen did not start."
@@ -69,11 +75,13 @@ use_virtual_screen() {
     export DISPLAY=":$display"
 }
 
-# build PROJECT [CONFIGURATION]
+# build PROJECT CONFIGURATION [OPTION...]
+# Not with "dotnet build", which leaves two empty folders in the temporary directory each time.
 build() {
-    local log
+    local log project=$1 configuration=$2
+    shift 2
     log=$(mktemp)
-    if ! dotnet build "$1" -c "${2:-Debug}" -v q -nologo >"$log" 2>&1; then
+    if ! dotnet msbuild "$project" -restore -p:Configuration="$configuration" -v:q -nologo "$@" >"$log" 2>&1; then
         grep -E 'error' "$log" | sort -u | head -40 >&2 || true
         [ -s "$log" ] && ! grep -q error "$log" && tail -20 "$log" >&2
         rm -f "$log"
