@@ -56,22 +56,3 @@ public sealed class Sequence : CompositeTask
         _index++;
     }
 }
-
-/// <summary>Children in order until one succeeds.</summary>
-public sealed class Selector : CompositeTask
-{
-    private int _index;
-    private BehaviourStatus _last;
-
-    protected override int CurrentChild => _index;
-    protected override bool CanRun => _index < Children.Count && _last != BehaviourStatus.Success;
-    protected override BehaviourStatus Result => _last == BehaviourStatus.Success ? BehaviourStatus.Success : BehaviourStatus.Failure;
-
-    protected internal override void OnStart() => (_index, _last) = (0, BehaviourStatus.Inactive);
-
-    protected override void OnChildDone(BehaviourStatus status)
-    {
-        _last = status;
-        _index++;
-    }
-}

@@ -2,7 +2,7 @@ using Engine.Objects;
 
 namespace Engine.Navigation;
 
-/// <summary>The ground of a scene, worn by one object; agents and obstacles find it through their world.</summary>
+/// <summary>The ground of a scene, worn by one object; agents find it through their world.</summary>
 public sealed class NavigationGround(NavigationGrid grid) : Component
 {
     private readonly List<PathAgent> _agents = [];

@@ -15,28 +15,24 @@ public class BehaviourTreeTests
     }
 
     [Test]
-    public void selectorTriesOnWhenASequenceFailsAndRestartBreaksOff()
+    public void aSequenceEndsWithItsFirstFailureAndRestartBreaksOff()
     {
         using var host = new HeadlessHost();
         var log = new List<string>();
         var tree = new BehaviourTree
         {
-            Root = new Selector
+            Root = new Sequence
             {
-                Children =
-                [
-                    new Sequence { Children = [new Say("look", log), new Say("eat", log, succeeds: false), new Say("never", log)] },
-                    new Sequence { Children = [new Say("walk", log, ticks: 3), new WaitTask { Seconds = new(1f) }, new Say("rest", log)] },
-                ],
+                Children = [new Say("look", log), new Say("walk", log, ticks: 3), new WaitTask { Seconds = new(1f) }, new Say("stumble", log, succeeds: false), new Say("never", log)],
             },
             Repeats = false,
         };
         host.World.Add(new SceneObject("horse") { Components = [tree] });
         host.Run(0.5f);
-        Assert.That(log, Is.EqualTo(new[] { "look", "eat", "walk" }));
+        Assert.That(log, Is.EqualTo(new[] { "look", "walk" }));
         tree.Restart();
         host.Run(2f);
-        Assert.That(log, Is.EqualTo(new[] { "look", "eat", "walk", "look", "eat", "walk", "rest" }));
+        Assert.That(log, Is.EqualTo(new[] { "look", "walk", "look", "walk", "stumble" }));
         Assert.That(tree.HasEnded);
     }
 }

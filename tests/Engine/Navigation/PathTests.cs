@@ -18,8 +18,7 @@ public class PathTests
         horse.Transform.Position = new Vector3(0, 0, -10);
         agent.Destination = new Vector3(0, 0, 10);
         host.Run(1f);
-        var wall = new SceneObject("wall") { Components = [new NavigationObstacle { HalfSize = new Vector2(8, 0.5f) }] };
-        host.World.Add(wall);
+        grid.SetBlocked(Vector3.Zero, 0f, new Vector2(8.7f, 1.2f), true);
 
         for (int i = 0; i < 60 * 40 && !agent.ReachedEndOfPath; i++)
         {
