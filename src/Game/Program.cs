@@ -16,17 +16,26 @@ switch (args)
         return ScriptedGame.play(["wait 5", $"shot \"{picture}\""]);
 }
 
-using var alone = ProgramLock.TryTake(Path.Combine(AppInfo.DataFolder, "running"));
-if (alone is null)
+ProgramLock? alone;
+try
 {
-    const string Text = "The game is open already.";
-    Console.Error.WriteLine(Text);
-    Desktop.NotifyForReal(AppInfo.Name, Text);
-    return 1;
+    alone = ProgramLock.TryTake(Path.Combine(AppInfo.DataFolder, "running"));
+    if (alone is null)
+        return StopNotice.show("stop_open");
+
+    AppInfo.CheckDataFolder();
+    PreferenceStore.Current = new FilePreferenceStore(Path.Combine(AppInfo.DataFolder, "save"), SaveVersion.Current);
+}
+catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+{
+    return StopNotice.show("stop_folder", AppInfo.DataFolderPath);
 }
 
+using var held = alone;
 using var log = new LogFile(Path.Combine(AppInfo.DataFolder, "log.txt"));
-PreferenceStore.Current = new FilePreferenceStore(Path.Combine(AppInfo.DataFolder, "save"));
+if (PreferenceStore.Current.Problems.Contains(StorageProblem.FromNewerVersion))
+    return StopNotice.show("stop_newer");
+
 Clock.Current = new SystemClock(PreferenceStore.Current);
 Desktop.Opener = Desktop.OpenForReal;
 Desktop.Notifier = Desktop.NotifyForReal;
@@ -39,9 +48,12 @@ try
     host.Run();
     return 0;
 }
+catch (NoDisplayException)
+{
+    return StopNotice.show("stop_display");
+}
 catch (Exception error)
 {
     Log.Error("The game had to end", error);
-    Console.Error.WriteLine(error.Message);
-    return 1;
+    return StopNotice.show("stop_error");
 }

@@ -12,24 +12,38 @@ public sealed class LogFile : IDisposable
     // A fault that repeats each frame must not fill the disk.
     private const int MaximumEntries = 2000;
 
-    private readonly StreamWriter _writer;
+    private readonly StreamWriter? _writer;
     private int _entryCount;
 
-    /// <summary>Starts a new file. Throws as any file operation does when the folder cannot be written.</summary>
+    /// <summary>Starts a new file. Where none can be written, nothing is kept.</summary>
     public LogFile(string path)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        if (File.Exists(path))
-            File.Move(path, path + ".old", overwrite: true);
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+            if (File.Exists(path))
+                File.Move(path, path + ".old", overwrite: true);
 
-        _writer = new StreamWriter(path) { AutoFlush = true };
-        Log.Written += Keep;
+            _writer = new StreamWriter(path) { AutoFlush = true };
+            Log.Written += Keep;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"There is no log: {exception.Message}");
+        }
     }
 
     public void Dispose()
     {
         Log.Written -= Keep;
-        _writer.Dispose();
+        try
+        {
+            _writer?.Dispose();
+        }
+        catch (IOException)
+        {
+            // On a full disk the last line is still waiting to be written, and stays unwritten.
+        }
     }
 
     private void Keep(LogEntry entry)
@@ -41,7 +55,7 @@ public sealed class LogFile : IDisposable
         string time = Clock.Current.Now.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
         try
         {
-            _writer.WriteLine($"{time} {entry}");
+            _writer!.WriteLine($"{time} {entry}");
         }
         catch (IOException)
         {

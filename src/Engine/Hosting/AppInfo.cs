@@ -18,13 +18,21 @@ public static class AppInfo
 
     public static string ProgramFolder => AppContext.BaseDirectory;
 
+    /// <summary>Where <see cref="DataFolder"/> is or will be; it need not be there, nor be possible to make.</summary>
+    public static string DataFolderPath => s_dataFolder ?? Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name);
+
     /// <summary>The player's own folder for this program; made when first asked for.</summary>
     public static string DataFolder
     {
-        get => s_dataFolder ??= Directory.CreateDirectory(Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create),
-            Name)).FullName;
+        get => s_dataFolder ??= Directory.CreateDirectory(DataFolderPath).FullName;
         set => s_dataFolder = Directory.CreateDirectory(value).FullName;
+    }
+
+    /// <summary>Throws as any file operation does when nothing can be written into the player's folder.</summary>
+    public static void CheckDataFolder()
+    {
+        using var _ = new FileStream(Path.Combine(DataFolder, ".writable"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
     }
 
     /// <summary>Where the player looks for pictures.</summary>

@@ -52,12 +52,15 @@ public static class Desktop
         }
     }
 
+    /// <summary>What comes after the two dashes is text, also if it begins with one.</summary>
+    internal static string[] GetNoteArguments(string title, string text) => ["--app-name", title, "--", title, text];
+
     /// <summary>By the program that most Linux desktops have for it.</summary>
     public static bool NotifyForReal(string title, string text)
     {
         try
         {
-            using Process? _ = Process.Start(new ProcessStartInfo("notify-send", ["--app-name", title, title, text]));
+            using Process? _ = Process.Start(new ProcessStartInfo("notify-send", GetNoteArguments(title, text)));
             return true;
         }
         catch (Exception exception) when (exception is Win32Exception or InvalidOperationException)

@@ -6,18 +6,21 @@ namespace Engine.Hosting;
 /// </summary>
 public sealed class ProgramLock : IDisposable
 {
+    // What the system says of a file that another program has locked: Windows, Linux, and macOS.
+    private static readonly int[] s_taken = [unchecked((int)0x80070020), unchecked((int)0x80070021), 11, 35];
+
     private readonly FileStream _file;
 
     private ProgramLock(FileStream file) => _file = file;
 
-    /// <summary>Null when another program holds it.</summary>
+    /// <summary>Null when another program holds it. Throws as any file operation does when the file can't be made.</summary>
     public static ProgramLock? TryTake(string path)
     {
         try
         {
-            return new ProgramLock(new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+            return new ProgramLock(new FileStream(path, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None));
         }
-        catch (IOException)
+        catch (IOException error) when (s_taken.Contains(error.HResult))
         {
             return null;
         }

@@ -26,16 +26,19 @@ public sealed class WindowHost : IDisposable
     private bool m_hasFocus;
     private bool m_isNewSize;
 
-    /// <exception cref="InvalidOperationException">There is no display, or it can't draw.</exception>
+    /// <exception cref="NoDisplayException">There is no display, or it can't draw.</exception>
     public WindowHost(WindowOptions options)
     {
         m_options = options;
+        if (!DisplayServer.CanDraw())
+            throw new NoDisplayException();
         LargeBlocks.Keep();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window could be opened: there is no display, or it has no OpenGL 3.3.");
+            throw new NoDisplayException();
+        DisplayServer.WatchLoss(World.Quit);
         // Escape is the game's own "back".
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 400);
@@ -44,7 +47,12 @@ public sealed class WindowHost : IDisposable
         Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Screen.Display = DisplaySize();
         if (options.Script is null)
+        {
             Screen.Asked += ResizeWindow;
+            // On a small display a part of it would lie outside.
+            if (Screen.Display.X <= options.Width || Screen.Display.Y <= options.Height)
+                ResizeWindow(options.Width, options.Height);
+        }
         m_painter = new ScenePainter { DrawsUnseenPictures = options.Script is not null && !options.DrawEveryFrame };
         m_interface = options.Interface?.Invoke();
         // Ctrl+C and the end of the session are ways to close the game too: it must get to save.
@@ -87,7 +95,7 @@ public sealed class WindowHost : IDisposable
         {
             // Nothing to see: leave the machine to others until the window is back.
             Raylib.WaitTime(0.05);
-            Raylib.PollInputEvents();
+            Poll();
             return;
         }
 
@@ -110,7 +118,7 @@ public sealed class WindowHost : IDisposable
         if (m_options.Script is { WantsPicture: false } && !m_options.DrawEveryFrame && !ScreenCapture.IsWanted && !m_isNewSize)
         {
             // Nobody sees this frame, and drawing is most of the work.
-            Raylib.PollInputEvents();
+            Poll();
             return;
         }
         if (m_options.DrawEveryFrame || m_options.Script is null)
@@ -125,6 +133,7 @@ public sealed class WindowHost : IDisposable
     public void Dispose()
     {
         Screen.Asked -= ResizeWindow;
+        DisplayServer.WatchLoss(null);
         foreach (var signal in m_signals)
             signal.Dispose();
         m_awakeScreen.Dispose();
@@ -150,15 +159,22 @@ public sealed class WindowHost : IDisposable
         var size = new Vector2(width, height) * MathF.Min(1f, MathF.Min(most.X / width, most.Y / height));
         if ((int)size.X == Screen.Width && (int)size.Y == Screen.Height)
             return;
-        var corner = Raylib.GetWindowPosition() + ((Screen.Size - size) / 2f);
+        var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor()) + ((DisplaySize() - size) / 2f);
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
-        Raylib.SetWindowPosition((int)MathF.Max(corner.X, 0f), (int)MathF.Max(corner.Y, 0f));
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 
     private void EndSoon(PosixSignalContext context)
     {
         context.Cancel = true;
         m_isAskedToEnd = true;
+    }
+
+    // The window's library forgets a press of the close button at the next poll.
+    private void Poll()
+    {
+        Raylib.PollInputEvents();
+        m_isAskedToEnd |= Raylib.WindowShouldClose();
     }
 
     private void Draw()
@@ -184,7 +200,7 @@ public sealed class WindowHost : IDisposable
     {
         if (m_options.Script is not null)
             return;
-        Raylib.PollInputEvents();
+        Poll();
         m_input.Read(InputState.Current);
     }
 

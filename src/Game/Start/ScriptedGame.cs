@@ -19,7 +19,7 @@ public static class ScriptedGame
     {
         string folder = saveFolder ?? Directory.CreateTempSubdirectory("fernhoof").FullName;
         AppInfo.DataFolder = folder;
-        PreferenceStore.Current = new FilePreferenceStore(Path.Combine(folder, "save"));
+        PreferenceStore.Current = new FilePreferenceStore(Path.Combine(folder, "save"), SaveVersion.Current);
         var clock = new ManualClock(s_morning);
         Clock.Current = clock;
         RandomSource.Current = new RandomSource(1);
