@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine.Rendering;
+using MurvexHelper;
 
 namespace Fernhoof.Look;
 
@@ -17,6 +18,9 @@ public sealed class LookOptions
 
     /// <summary>Chooses among the states of a scene, such as "night"; each scene says which it knows.</summary>
     public string State { get; private set; } = "";
+
+    /// <summary>Of all texts.</summary>
+    public eLanguage Language { get; private set; } = eLanguage.En;
 
     public int Width { get; private set; } = 1280;
     public int Height { get; private set; } = 720;
@@ -51,6 +55,11 @@ public sealed class LookOptions
                     break;
                 case "--state":
                     options.State = Value();
+                    break;
+                case "--language":
+                    if (!Enum.TryParse(Value(), ignoreCase: true, out eLanguage language))
+                        throw new FormatException($"--language is one of {string.Join(", ", Enum.GetValues<eLanguage>())}.");
+                    options.Language = language;
                     break;
                 case "--script":
                     options.Script = Value();

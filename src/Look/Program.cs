@@ -7,7 +7,7 @@ using Fernhoof.Look;
 using Fernhoof.Look.Scenes;
 
 const string Usage = """
-    usage: look NAME [OUT.png] [--size 1280x720] [--time SECONDS[,SECONDS...]] [--state STATE]
+    usage: look NAME [OUT.png] [--size 1280x720] [--time SECONDS[,SECONDS...]] [--state STATE] [--language Ru]
            look --script FILE          play the game from a script of commands and save the pictures that it asks for
                                        (--save FOLDER keeps the progress from run to run)
            look NAME --benchmark 300   measure frames

@@ -7,7 +7,7 @@ public partial class InitScene
     [SceneSource(nameof(eScene.Intro))]
     private static IEnumerable<SceneObject> build()
     {
-        var locale = new LocalePlugin { m_validLanguages = [eLanguage.En, eLanguage.Kr] };
+        var locale = new LocalePlugin { m_validLanguages = [.. GameLanguage.all] };
         var screen = new UIInitScene { m_startText = Ui.bold("Wait", RectTransform.At(Anchor.Bottom, 0f, 92f, 600f, 40f), "", 28f) };
         return
         [

@@ -20,7 +20,7 @@ public static class Farm
     [SceneSource("farm")]
     public static IEnumerable<SceneObject> build()
     {
-        LanguageHelper.language = eLanguage.En;
+        GameLanguage.use(LookOptions.Current.Language);
         GameTableHelper.instance.initialize();
         PreferenceStore.Current = new MemoryPreferenceStore();
         foreach (SceneObject service in GameServices.build())

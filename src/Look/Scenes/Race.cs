@@ -29,7 +29,7 @@ public static class Race
     {
         var asked = Enum.GetValues<eWeatherStatus>().FirstOrDefault(weather => has(weather.ToString()));
         var length = Enum.GetValues<eTrackLength>().FirstOrDefault(each => has($"{GameHelper.getRealTrackLength(each)}"), eTrackLength.TL_1000);
-        int stadium = Enumerable.Range(1, 4).FirstOrDefault(number => has($"stadium{number}"), 1);
+        int stadium = Enumerable.Range(1, 15).FirstOrDefault(number => has($"stadium{number}"), 1);
         var coats = GameTableHelper.instance.getTable<HorseTotalTable>(eTable.HorseTotalTable).rows.ToList();
         var jockeys = GameTableHelper.instance.getTable<ItemEquipTable>(eTable.ItemEquip).rows.Where(static row => row.parentsType == (int)eItem.Npc).ToList();
         RaceSceneData data = EvenField.create(length, 12, 8f, new RandomSource(5), (number, horse) =>
@@ -43,7 +43,7 @@ public static class Race
         data.raceId = has("sand") ? 104 : has("road") ? 203 : data.raceId;
         data.weatherStatus = asked == eWeatherStatus.None ? eWeatherStatus.Clear : asked;
         data.controlMode = has("auto") ? eGameWatchType.Auto : eGameWatchType.Manual;
-        data.sceneName = $"Race_0{stadium}";
+        data.sceneName = $"Race_{stadium:D2}";
         data.sceneName_Add = "race-player";
         return data;
     }
@@ -53,7 +53,7 @@ public static class Race
     {
         protected override void OnStart()
         {
-            LanguageHelper.language = eLanguage.En;
+            GameLanguage.use(LookOptions.Current.Language);
             if (GameTableHelper.instance.tableCount == 0)
                 GameTableHelper.instance.initialize();
             World.KeepOnSceneChange(Owner);

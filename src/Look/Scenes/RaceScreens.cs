@@ -91,7 +91,7 @@ public static class RaceScreens
     {
         protected override void OnWake()
         {
-            LanguageHelper.language = has("ko") ? eLanguage.Kr : eLanguage.En;
+            GameLanguage.use(LookOptions.Current.Language);
             GameTableHelper.instance.initialize();
             LocalServer.instance.initialize(AESSettings.instance.db);
             OptionHelper.instance.initialize();

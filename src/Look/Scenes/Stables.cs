@@ -176,7 +176,7 @@ public static class Stables
 
     private static IEnumerable<SceneObject> Show(eScene place, eMainMenu menu, Action? then)
     {
-        LanguageHelper.language = Stage.Has("kr") ? eLanguage.Kr : eLanguage.En;
+        GameLanguage.use(LookOptions.Current.Language);
         GameTableHelper.instance.initialize();
         PreferenceStore.Current = new MemoryPreferenceStore();
         foreach (SceneObject service in GameServices.build())

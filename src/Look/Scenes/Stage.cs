@@ -15,7 +15,7 @@ public static class Stage
     public static IEnumerable<SceneObject> Show(Action open, Func<SceneObject, SceneObject> screen)
     {
         Templates.Register(typeof(GameUIHelper).Assembly);
-        LanguageHelper.language = Has("kr") ? eLanguage.Kr : eLanguage.En;
+        GameLanguage.use(LookOptions.Current.Language);
         if (GameTableHelper.instance.tableCount == 0)
             GameTableHelper.instance.initialize();
         PreferenceStore.Current = new MemoryPreferenceStore();

@@ -13,7 +13,7 @@ public static class Template
     [SceneSource(Scene)]
     public static IEnumerable<SceneObject> Build()
     {
-        LanguageHelper.language = eLanguage.En;
+        GameLanguage.use(LookOptions.Current.Language);
         GameTableHelper.instance.initialize();
         yield return new SceneObject("Services")
         {

@@ -7,10 +7,14 @@ namespace Engine.Canvas.Graphics;
 
 /// <summary>
 /// A text. It may hold nested <c>&lt;size=n&gt;</c> and <c>&lt;color=#rrggbb&gt;</c>. A text that does not fit its
-/// rectangle is drawn smaller, down to <see cref="SmallestSize"/>, so that nothing is cut.
+/// rectangle is drawn smaller, down to <see cref="SmallestSize"/>, so that nothing is cut. Where a single line would
+/// have to be much smaller than two, it becomes two.
 /// </summary>
 public sealed class Label : Graphic, ISized
 {
+    /// <summary>How far a line shrinks before it is broken in two.</summary>
+    private const float Readable = 0.8f;
+
     private string _text = "";
     private float _size = 24f;
     private FontWeight _weight = FontWeight.Bold;
@@ -21,6 +25,8 @@ public sealed class Label : Graphic, ISized
     private bool _hasMarkup = true;
     private TextLayout? _layout;
     private Vector2 _laidOutFor;
+    private string? _laidOutIn;
+    private bool _isBroken;
 
     public Label() => IsTarget = false;
 
@@ -99,10 +105,10 @@ public sealed class Label : Graphic, ISized
         get
         {
             var room = this.Rect().Size;
-            if (_layout is null || _laidOutFor != room)
+            if (_layout is null || _laidOutFor != room || _laidOutIn != Fonts.Language)
             {
                 _layout = Fit(room);
-                _laidOutFor = room;
+                (_laidOutFor, _laidOutIn) = (room, Fonts.Language);
             }
             return _layout;
         }
@@ -116,7 +122,7 @@ public sealed class Label : Graphic, ISized
             var rect = this.Rect().Rect;
             var align = Align.Point();
             var spare = rect.Size - Layout.Size;
-            return new(rect.X + (_wraps ? 0f : spare.X * align.X), rect.Top - (spare.Y * (1f - align.Y)));
+            return new(rect.X + (_isBroken ? 0f : spare.X * align.X), rect.Top - (spare.Y * (1f - align.Y)));
         }
     }
 
@@ -126,16 +132,30 @@ public sealed class Label : Graphic, ISized
 
     private TextLayout Fit(Vector2 room)
     {
-        float width = _wraps ? room.X : float.PositiveInfinity;
+        var (layout, scale) = Fit(room, _wraps);
+        _isBroken = _wraps;
+        // What players type stays on its line.
+        if (!_wraps && scale < Readable && HasMarkup && room.X > 0f)
+        {
+            var (broken, larger) = Fit(room, wraps: true);
+            if (larger > scale && !broken.CutsWords)
+                (layout, _isBroken) = (broken, true);
+        }
+        return layout;
+    }
+
+    private (TextLayout Layout, float Scale) Fit(Vector2 room, bool wraps)
+    {
+        float width = wraps ? room.X : float.PositiveInfinity;
         float smallest = MathF.Min(SmallestSize, _size) / _size;
         for (float scale = 1f; ; scale = MathF.Max(scale * 0.94f, smallest))
         {
             var layout = TextLayout.Create(_text, _weight, _size, width, Align.Point().X, LineSpacing, scale, HasMarkup);
-            bool fits = layout.Size.X <= room.X + 0.5f && layout.Size.Y <= room.Y + (_size * 0.3f);
+            bool fits = !layout.CutsWords && layout.Size.X <= room.X + 0.5f && layout.Size.Y <= room.Y + (_size * 0.3f);
             if (fits || scale <= smallest || room.X <= 0f)
-                return layout;
+                return (layout, scale);
             // One line needs no search: its width goes with its size.
-            if (!_wraps && layout.Size.X > room.X)
+            if (!wraps && layout.Size.X > room.X)
                 scale = MathF.Max(scale * room.X / layout.Size.X / 0.94f, smallest);
         }
     }

@@ -7,6 +7,12 @@ public interface IFontBook
 {
     /// <summary>The character in the first font that has it.</summary>
     FontGlyph Find(FontWeight weight, Rune character);
+
+    /// <summary>The shapes of a text, one for each character.</summary>
+    TextShape[] Shape(FontWeight weight, IReadOnlyList<Rune> text) => [.. text.Select(character => new TextShape(Find(weight, character)))];
+
+    /// <summary>Distance of lines that a font needs, times the usual.</summary>
+    float Leading(int face) => 1f;
 }
 
 /// <summary>A character's shape: its font's number, its place in that font, and how far the next one stands from it.</summary>
@@ -20,6 +26,9 @@ public static class Fonts
     public const float Descent = 0.25f;
 
     public static IFontBook Current { get; set; } = new EvenFont();
+
+    /// <summary>Of the texts, as "en" or "zh-Hant": some characters are drawn differently from one language to another.</summary>
+    public static string Language { get; set; } = "en";
 
     private sealed class EvenFont : IFontBook
     {

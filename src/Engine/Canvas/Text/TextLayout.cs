@@ -21,6 +21,9 @@ public sealed class TextLayout
     public Vector2 Size { get; private set; }
     public int LineCount { get; private set; }
 
+    /// <summary>A word alone was wider than the line, and had to be cut.</summary>
+    public bool CutsWords { get; private set; }
+
     /// <summary>x before each character and after the last one; for texts of one line.</summary>
     internal IReadOnlyList<float> CaretStops => _caretStops;
 
@@ -38,15 +41,16 @@ public sealed class TextLayout
     {
         var layout = new TextLayout();
         var runes = markup ? Markup.Read(text, size, scale) : [.. text.EnumerateRunes().Select(rune => new StyledRune(rune, size * scale, null))];
-        var shapes = new FontGlyph[runes.Count];
-        for (int i = 0; i < shapes.Length; i++)
-            shapes[i] = runes[i].Rune.Value == '\n' ? default : Fonts.Current.Find(weight, runes[i].Rune);
+        var shapes = Fonts.Current.Shape(weight, [.. runes.Select(static rune => rune.Rune.Value == '\n' ? new Rune(' ') : rune.Rune)]);
 
-        var lines = Break(runes, shapes, width);
+        var lines = Break(runes, shapes, width, out bool cutsWords);
+        layout.CutsWords = cutsWords;
         float widest = 0f;
         foreach (var line in lines)
             widest = MathF.Max(widest, line.Width);
 
+        // Only between lines: a word alone looks centred by its letters, not by the marks round them.
+        float leading = lines.Count > 1 && shapes.Length > 0 ? shapes.Max(static shape => Fonts.Current.Leading(shape.Glyph.Face)) : 1f;
         float y = 0f;
         foreach (var (start, end, lineWidth) in lines)
         {
@@ -58,20 +62,28 @@ public sealed class TextLayout
             for (int i = start; i < end; i++)
             {
                 layout._caretStops.Add(x);
-                if (!Rune.IsWhiteSpace(runes[i].Rune))
-                    layout._glyphs.Add(new(shapes[i], new(x, baseLine), runes[i].Size, runes[i].Color));
-                x += shapes[i].Advance * runes[i].Size;
+                if (shapes[i].Parts is { } parts)
+                {
+                    foreach (var part in parts)
+                        layout._glyphs.Add(new(part.Glyph, new Vector2(x, baseLine) + (part.Offset * runes[i].Size), runes[i].Size, runes[i].Color));
+                }
+                else if (shapes[i] != TextShape.Nothing && !Rune.IsWhiteSpace(runes[i].Rune))
+                {
+                    layout._glyphs.Add(new(shapes[i].Glyph, new(x, baseLine), runes[i].Size, runes[i].Color));
+                }
+                x += shapes[i].Glyph.Advance * runes[i].Size;
             }
             layout._caretStops.Add(x);
-            y -= height * (Fonts.Ascent + Fonts.Descent) * lineSpacing;
+            y -= height * (Fonts.Ascent + Fonts.Descent) * lineSpacing * leading;
         }
         layout.Size = new(widest, -y);
         layout.LineCount = lines.Count;
         return layout;
     }
 
-    private static List<(int Start, int End, float Width)> Break(List<StyledRune> runes, FontGlyph[] shapes, float limit)
+    private static List<(int Start, int End, float Width)> Break(List<StyledRune> runes, TextShape[] shapes, float limit, out bool cutsWords)
     {
+        cutsWords = false;
         var lines = new List<(int, int, float)>();
         int start = 0;
         int breakAt = -1;
@@ -86,29 +98,29 @@ public sealed class TextLayout
                 (start, breakAt, width) = (i + 1, -1, 0f);
                 continue;
             }
-            bool space = Rune.IsWhiteSpace(rune);
-            // A line may end before a space, which then hangs over unseen, and beside an ideograph.
-            if (i > start && (space || IsIdeograph(rune) || IsIdeograph(runes[i - 1].Rune)) && !IsClosing(rune))
+            // A space at which a line ends hangs over unseen.
+            if (i > start && LineBreaks.MayEnd(runes[i - 1].Rune, rune))
                 (breakAt, breakWidth) = (i, width);
-            width += shapes[i].Advance * runes[i].Size;
+            width += shapes[i].Glyph.Advance * runes[i].Size;
             // A hair of tolerance: a rectangle made exactly as wide as its text must hold it.
-            if (space || width <= limit + 0.01f || i == start)
+            if (LineBreaks.IsSpace(rune) || width <= limit + 0.01f || i == start || shapes[i].IsJoined)
                 continue;
 
             int end = breakAt > start ? breakAt : i;
-            lines.Add((start, end, breakAt > start ? breakWidth : width - (shapes[i].Advance * runes[i].Size)));
-            while (end < i && Rune.IsWhiteSpace(runes[end].Rune))
+            cutsWords |= end != breakAt;
+            lines.Add((start, end, breakAt > start ? breakWidth : width - (shapes[i].Glyph.Advance * runes[i].Size)));
+            while (end < i && LineBreaks.IsSpace(runes[end].Rune))
                 end++;
             (start, breakAt, width) = (end, -1, 0f);
             for (int k = start; k <= i; k++)
-                width += shapes[k].Advance * runes[k].Size;
+            {
+                // What was carried over may itself be long and have places to break.
+                if (k > start && LineBreaks.MayEnd(runes[k - 1].Rune, runes[k].Rune))
+                    (breakAt, breakWidth) = (k, width);
+                width += shapes[k].Glyph.Advance * runes[k].Size;
+            }
         }
         lines.Add((start, runes.Count, width));
         return lines;
     }
-
-    /// <summary>Chinese and Japanese; Korean is broken at its spaces.</summary>
-    private static bool IsIdeograph(Rune rune) => rune.Value is (>= 0x3040 and <= 0x30FF) or (>= 0x3400 and <= 0x9FFF) or (>= 0x20000 and <= 0x3FFFF);
-
-    private static bool IsClosing(Rune rune) => rune.Value is '.' or ',' or '!' or '?' or ')' or 0x3001 or 0x3002 or 0x300D or 0xFF01 or 0xFF0C or 0xFF1F;
 }

@@ -1,26 +1,26 @@
+using System.Runtime.InteropServices;
 using System.Text;
 using Engine.Canvas.Text;
-using Engine.Resources;
 using SkiaSharp;
 
 namespace Engine.Rendering.Painting;
 
-/// <summary>The game's fonts: one Latin and Cyrillic face for each weight, then those that fill in what it lacks.</summary>
+/// <summary>The game's fonts: the main one, then those that fill in what it lacks. A file is opened when a text first needs it.</summary>
 public sealed class FontFiles : IFontBook
 {
-    private const float Measured = 1000f;
-    private static readonly string[] s_names = ["Rubik-Medium", "Rubik-Bold", "Rubik-Black", "NotoSansKR-Bold"];
-    private static readonly int s_firstShared = Enum.GetValues<FontWeight>().Length;
+    private const int MostWords = 4000;
+    private const int ZeroWidthSpace = 0x200B;
+    private static readonly int s_weights = Enum.GetValues<FontWeight>().Length;
     private static FontFiles? s_shared;
 
-    private readonly SKTypeface[] _faces;
-    private readonly SKFont[] _rulers;
+    private readonly FontFile?[] _files = new FontFile?[FontFamily.All.Count * s_weights];
     private readonly Dictionary<(FontWeight, Rune), FontGlyph> _known = [];
+    private readonly Dictionary<(int Face, string Word), TextShape[]> _words = [];
+    private string? _language;
+    private int[] _order = [];
 
     private FontFiles()
     {
-        _faces = [.. s_names.Select(static name => Load(name))];
-        _rulers = [.. _faces.Select(static face => new SKFont(face, Measured) { Hinting = SKFontHinting.None, LinearMetrics = true })];
     }
 
     /// <summary>Texts are measured with these fonts from now on. Files are read once.</summary>
@@ -33,31 +33,90 @@ public sealed class FontFiles : IFontBook
 
     public FontGlyph Find(FontWeight weight, Rune character)
     {
+        if (_language != Fonts.Language)
+            Reorder();
         if (_known.TryGetValue((weight, character), out var known))
             return known;
-        int face = (int)weight;
-        ushort index = _rulers[face].GetGlyph(character.Value);
-        for (int other = s_firstShared; index == 0 && other < _faces.Length; other++)
+
+        int face = Face(_order[0], weight);
+        ushort index = 0;
+        foreach (int family in _order)
         {
-            index = _rulers[other].GetGlyph(character.Value);
+            index = Open(Face(family, weight)).Find(character.Value);
             if (index != 0)
-                face = other;
+            {
+                face = Face(family, weight);
+                break;
+            }
         }
-        float advance = _rulers[face].GetGlyphWidths([index])[0] / Measured;
-        return _known[(weight, character)] = new(face, index, advance);
+        return _known[(weight, character)] = new(face, index, Open(face).Advance(index));
     }
+
+    public TextShape[] Shape(FontWeight weight, IReadOnlyList<Rune> text)
+    {
+        var shapes = new TextShape[text.Count];
+        for (int i = 0; i < shapes.Length;)
+        {
+            if (IsSilent(text[i]))
+            {
+                shapes[i] = text[i].Value == ZeroWidthSpace ? TextShape.Nothing : TextShape.Joined;
+                i++;
+                continue;
+            }
+            var glyph = Find(weight, text[i]);
+            int end = i;
+            while (end < shapes.Length && Joins(text[end]) && (IsSilent(text[end]) || Find(weight, text[end]).Face == glyph.Face))
+                end++;
+            if (end == i)
+            {
+                shapes[i++] = new(glyph);
+                continue;
+            }
+            Word(glyph.Face, text, i, end).CopyTo(shapes, i);
+            i = end;
+        }
+        return shapes;
+    }
+
+    public float Leading(int face) => FontFamily.All[face / s_weights].Leading;
 
     /// <summary>The outline of a shape at a size, standing on the base line; null for a space.</summary>
-    internal SKPath? Outline(FontGlyph glyph, float size)
+    internal SKPath? Outline(FontGlyph glyph, float size) => Open(glyph.Face).Outline(glyph.Index, size);
+
+    /// <summary>Scripts of India and Thailand, and the signs that tell their letters to join or not.</summary>
+    private static bool Joins(Rune character) => character.Value is (>= 0x0900 and <= 0x0E7F) or 0x200C or 0x200D;
+
+    /// <summary>Marks of line ends, joining, and the look and skin of the face before.</summary>
+    private static bool IsSilent(Rune character) => character.Value is (>= ZeroWidthSpace and <= 0x200F) or (>= 0xFE00 and <= 0xFE0F) or (>= 0x1F3FB and <= 0x1F3FF);
+
+    // A font without weights is one file, so its shapes are drawn and kept once.
+    private static int Face(int family, FontWeight weight) => (family * s_weights) + (FontFamily.All[family].HasWeights ? (int)weight : 0);
+
+    private FontFile Open(int face)
     {
-        using var font = new SKFont(_faces[glyph.Face], size) { Hinting = SKFontHinting.None };
-        return font.GetGlyphPath(glyph.Index);
+        var family = FontFamily.All[face / s_weights];
+        return _files[face] ??= new FontFile(family.File((FontWeight)(face % s_weights)));
     }
 
-    private static SKTypeface Load(string name)
+    private void Reorder()
     {
-        byte[] file = ResourceStore.ReadBytes($"fonts/{name}.ttf") ?? throw new FileNotFoundException($"The font '{name}' is missing; build the content.");
-        using var data = SKData.CreateCopy(file);
-        return SKTypeface.FromData(data) ?? throw new InvalidDataException($"'{name}.ttf' is no font.");
+        _language = Fonts.Language;
+        _order = [.. FontFamily.For(_language).Select(static family => FontFamily.All.ToList().IndexOf(family))];
+        _known.Clear();
+    }
+
+    private TextShape[] Word(int face, IReadOnlyList<Rune> text, int start, int end)
+    {
+        int[] characters = new int[end - start];
+        for (int i = start; i < end; i++)
+            characters[i - start] = text[i].Value;
+        var key = (face, new string(MemoryMarshal.Cast<int, char>(characters)));
+        if (_words.TryGetValue(key, out var known))
+            return known;
+        if (_words.Count >= MostWords)
+            _words.Clear();
+        var shapes = new TextShape[characters.Length];
+        Open(face).Shape(face, characters, shapes);
+        return _words[key] = shapes;
     }
 }

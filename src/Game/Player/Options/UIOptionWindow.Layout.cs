@@ -10,17 +10,16 @@ public partial class UIOptionWindow
     private static SceneObject build()
     {
         var window = new UIOptionWindow();
-        Button signIn = Ui.button("SignIn", RectTransform.At(Anchor.Right, -16f, 0f, 220f, 54f), "", window.onGpgGameCenter, eButtonLook.Calm);
-        window.m_gpgGameCenterText = signIn.Owner.Find("Text")!.GetComponent<Label>()!;
+        FaceButton signIn = Ui.button("SignIn", RectTransform.At(Anchor.Right, -16f, 0f, 220f, 54f), "", window.onGpgGameCenter, eButtonLook.Calm);
+        window.m_gpgGameCenterText = signIn.m_text;
         Button cloud = Ui.iconButton("Cloud", RectTransform.At(Anchor.Right, -246f, 0f, 54f, 54f), "mark_share", window.onCloud, eButtonLook.Calm);
         window.m_cloud = Ui.interactable(cloud);
         window.m_graphicQualityTab = Ui.tabs(new UITab(), "Quality", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 54f),
             Ui.tabItem(new UITabItem(), (int)eGraphicQuality.Low, StringHelper.get("option_quality_low"), null, null),
             Ui.tabItem(new UITabItem(), (int)eGraphicQuality.Medium, StringHelper.get("option_quality_medium"), null, null),
             Ui.tabItem(new UITabItem(), (int)eGraphicQuality.High, StringHelper.get("option_quality_high"), null, null));
-        window.m_languageTab = Ui.tabs(new UITab(), "Language", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 54f),
-            Ui.tabItem(new UITabItem(), (int)eLanguage.En, "English", null, null),
-            Ui.tabItem(new UITabItem(), (int)eLanguage.Kr, "한국어", null, null));
+        FaceButton language = Ui.button("Language", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 54f), "", window.openLanguages, eButtonLook.Quiet);
+        window.m_language = language.m_text;
 
         window.m_farm = Ui.group("Farm", RectTransform.BottomBar(64f, 40f, 40f, 50f),
             Ui.button("MoreGames", RectTransform.At(Anchor.Left, 0f, 0f, 290f, 62f), StringHelper.get("more_games"), window.onMoreGames, eButtonLook.Quiet),
@@ -34,13 +33,24 @@ public partial class UIOptionWindow
             half(Anchor.TopRight, "Sound", "mark_sound", "label_sound", window.m_sfx = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onSfx)),
             row(1, "RaceCamera", "mark_camera", "option_race_camera", window.m_raceCamera = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onRaceCamera)),
             row(2, "Graphics", "mark_settings", "option_quality", window.m_graphicQualityTab),
-            row(3, "Language", "mark_info", "label_language", window.m_languageTab),
+            row(3, "Language", "mark_info", "label_language", language),
             window.m_social = row(4, "Account", "mark_home", "option_account", cloud, signIn),
             window.m_farm, window.m_race, link("Privacy", Anchor.BottomLeft, "option_privacy", app.privacyUrl, window.onPrivacy),
             link("News", Anchor.BottomRight, "option_news", app.facebookUrl, window.onFacebook),
-            window.m_version = Ui.label("Version", RectTransform.BottomBar(24f, 40f, 40f, 22f), "", 17f, Theme.InkSoft, Anchor.Center, FontWeight.Medium)));
+            window.m_version = Ui.label("Version", RectTransform.BottomBar(24f, 40f, 40f, 22f), "", 17f, Theme.InkSoft, Anchor.Center, FontWeight.Medium),
+            window.m_languages = languages(window)));
         window.m_title = tree.Find("Panel")!.Find("Ribbon")!;
         return tree;
+    }
+
+    /// <summary>Lies over the rest until one is chosen.</summary>
+    private static SceneObject languages(UIOptionWindow window)
+    {
+        const int columns = 3;
+        const float width = 202f, height = 62f, gap = 8f;
+        return Ui.box("Languages", RectTransform.Fill(28f, 28f, 28f, 56f), Theme.Row, GameLanguage.all.Select((language, i) => (SceneObject)Ui.button(
+            language.ToString(), RectTransform.At(Anchor.TopLeft, 8f + (i % columns * (width + gap)), -20f - (i / columns * (height + (2f * gap))), width, height),
+            GameLanguage.nameOf(language), () => window.setLanguage(language), eButtonLook.Quiet)));
     }
 
     private static BaseGameSettings.App app => GameSettings.instance.app;

@@ -6,6 +6,8 @@ namespace Fernhoof;
 /// <summary>All data tables of the game, and what the rest of the game asks them most.</summary>
 public class GameTableHelper : TableHelper<GameTableHelper>
 {
+    private readonly TextOrigins m_origins = new();
+
     /// <summary>False while the game starts: there are no texts yet either.</summary>
     public static bool isReady => !isNullInstance() && instance.tableCount > 0;
 
@@ -48,6 +50,22 @@ public class GameTableHelper : TableHelper<GameTableHelper>
     public string getString(string? code, params object?[] args) => format(getString(code), args);
 
     public string getString(int stringId, params object?[] args) => format(getString(stringId), args);
+
+    /// <summary>Loads the texts of the language that is now chosen. The answer turns texts of the old one into it.</summary>
+    public Func<string, string> reloadTexts()
+    {
+        var texts = new StringTable();
+        texts.load(GameTables.all.First(static table => table.key == eTable.String).path, AESSettings.instance.table);
+        return replaceTexts(texts);
+    }
+
+    /// <inheritdoc cref="reloadTexts"/>
+    public Func<string, string> replaceTexts(StringTable texts)
+    {
+        var old = getTable<StringTable>(eTable.String);
+        add((int)eTable.String, texts);
+        return m_origins.translator(old, texts, format);
+    }
 
     public ItemRow? getItemRow(eItem itemType, int itemId) => getRow<ItemRow>(eTable.Item, itemId);
 
@@ -137,11 +155,13 @@ public class GameTableHelper : TableHelper<GameTableHelper>
     }
 
     // A translation with a wrong placeholder must not close the window that shows it.
-    private static string format(string text, object?[] args)
+    private string format(string text, object?[] args)
     {
         try
         {
-            return string.Format(new PluralForms(LanguageHelper.language), text, args);
+            string result = string.Format(new PluralForms(LanguageHelper.language), text, args);
+            m_origins.add(result, text, args);
+            return result;
         }
         catch (FormatException e)
         {

@@ -39,7 +39,7 @@ public class LocalePlugin : Component
 
     public void setGameLanguage(eLanguage code)
     {
-        LanguageHelper.language = getValidLanguage(code);
+        GameLanguage.use(getValidLanguage(code));
         m_callback?.Invoke();
     }
 
