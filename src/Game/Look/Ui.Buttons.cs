@@ -3,35 +3,35 @@ namespace Fernhoof;
 public static partial class Ui
 {
     /// <summary>A button with a caption, and an icon left of it if one is named.</summary>
-    public static Button button(string name, RectTransform rect, string caption, Action? clicked, eButtonLook look = eButtonLook.Go, string? icon = null)
+    public static FaceButton button(string name, RectTransform rect, string caption, Action? clicked, eButtonLook look = eButtonLook.Go, string? icon = null)
     {
         var button = buttonFace(name, rect, look, clicked);
         float iconSize = MathF.Min(44f, rect.SizeDelta.Y > 0f ? rect.SizeDelta.Y * 0.62f : 40f);
         if (icon is not null)
-            add(button, buttonIcon(RectTransform.At(Anchor.Left, 14f, 3f, iconSize, iconSize), icon, look));
-        add(button, buttonText("Text", RectTransform.Fill(icon is null ? 14f : 18f + iconSize, 4f, 14f, 10f), caption, look, MathF.Min(26f, rect.SizeDelta.Y * 0.45f)));
+            add(button, button.icon = buttonIcon(RectTransform.At(Anchor.Left, 14f, 3f, iconSize, iconSize), icon, look));
+        add(button, button.text = buttonText("Text", RectTransform.Fill(icon is null ? 14f : 18f + iconSize, 4f, 14f, 10f), caption, look, MathF.Min(26f, rect.SizeDelta.Y * 0.45f)));
         return button;
     }
 
     /// <summary>Shows what a thing costs; a click buys it.</summary>
-    public static Button priceButton(string name, RectTransform rect, string currencyIcon, string price, Action? clicked, eButtonLook look = eButtonLook.Go)
+    public static FaceButton priceButton(string name, RectTransform rect, string currencyIcon, string price, Action? clicked, eButtonLook look = eButtonLook.Go)
     {
         var button = Ui.button(name, rect, price, clicked, look, currencyIcon);
-        button.Owner.Find("Text")!.Name = "Price";
+        button.text.Owner.Name = "Price";
         return button;
     }
 
     /// <summary>A square button with nothing but an icon.</summary>
-    public static Button iconButton(string name, RectTransform rect, string icon, Action? clicked, eButtonLook look = eButtonLook.Warm)
+    public static FaceButton iconButton(string name, RectTransform rect, string icon, Action? clicked, eButtonLook look = eButtonLook.Warm)
     {
         var button = buttonFace(name, rect, look, clicked);
         float margin = rect.SizeDelta.Y * 0.2f;
-        add(button, buttonIcon(RectTransform.Fill(margin, margin - 3f, margin, margin + 3f), icon, look));
+        add(button, button.icon = buttonIcon(RectTransform.Fill(margin, margin - 3f, margin, margin + 3f), icon, look));
         return button;
     }
 
     /// <summary>Sits on the upper right corner of a window.</summary>
-    public static Button closeButton(Action? clicked, string name = "Close") =>
+    public static FaceButton closeButton(Action? clicked, string name = "Close") =>
         iconButton(name, new RectTransform { Anchor = System.Numerics.Vector2.One, SizeDelta = new(62f), AnchoredPosition = new(-10f, -10f) }, "mark_close", clicked, eButtonLook.Bad);
 
     /// <summary>An unseen area that can be clicked, over a card or a picture.</summary>
@@ -43,12 +43,16 @@ public static partial class Ui
     }
 
     /// <summary>Makes anything a button that gives way when it is pressed, and is heard.</summary>
-    public static Button pressable(Component part, Action? clicked)
+    public static Button pressable(Component part, Action? clicked) => pressable(part, clicked, new Button());
+
+    private static T pressable<T>(Component part, Action? clicked, T button)
+        where T : Button
     {
         part.Owner.Add(new PressMotion());
         // Before the button itself, which may close the window that it stands in.
         part.Owner.Add(new UIPlayButtonSound());
-        return part.Owner.Add(new Button { Clicked = clicked });
+        button.Clicked = clicked;
+        return part.Owner.Add(button);
     }
 
     /// <summary>Greys a button out and stops it, or brings it back.</summary>
@@ -59,10 +63,10 @@ public static partial class Ui
             part.GrayScale = enabled ? 0f : 1f;
     }
 
-    private static Button buttonFace(string name, RectTransform rect, eButtonLook look, Action? clicked)
+    private static FaceButton buttonFace(string name, RectTransform rect, eButtonLook look, Action? clicked)
     {
         bool isRound = rect.SizeDelta.X > 0f && rect.SizeDelta.X < 50f;
-        return pressable(box(name, rect, Theme.button(look, isRound)), clicked);
+        return pressable(box(name, rect, Theme.button(look, isRound)), clicked, new FaceButton());
     }
 
     /// <summary>Marks are white, which a white button would swallow.</summary>

@@ -12,8 +12,8 @@ public class UISeasonPassButton : Component
     internal static UISeasonPassButton build(RectTransform rect)
     {
         var way = new UISeasonPassButton();
-        Button face = Ui.button("SeasonPass", RectTransform.Fill(), StringHelper.get("label_season_pass"), way.onClick, eButtonLook.Magic);
-        Label text = face.m_text;
+        FaceButton face = Ui.button("SeasonPass", RectTransform.Fill(), StringHelper.get("label_season_pass"), way.onClick, eButtonLook.Magic);
+        Label text = face.text;
         (text.Size, text.Align) = (21f, Anchor.Left);
         (text.Rect().OffsetMin, text.Rect().OffsetMax) = (new(66f, 10f), new(-10f, -4f));
         Image icon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 8f, 2f, 50f, 50f), "icon_season_pass_premium");

@@ -5,7 +5,7 @@ using Engine.Objects;
 namespace Engine.Canvas.Controls;
 
 /// <summary>Answers a click of the primary button. How it looks is up to other components of its object.</summary>
-public sealed class Button : Component, IPointerClick
+public class Button : Component, IPointerClick
 {
     /// <summary>What a click does. Further listeners may join.</summary>
     public Action? Clicked { get; set; }

@@ -35,7 +35,7 @@ public abstract class SocialCloud
     public abstract void getSavedDataTime(Action<string?> callback);
 
     public static string getNowSavedTimeString() =>
-        Clock.Current.Now.ToString("MMM dd, yyyy(H:mm:ss)", CultureInfo.InvariantCulture);
+        Clock.Current.Now.ToString("g", CultureInfo.CurrentCulture);
 
     /// <summary>Later is longer: of two copies the newer one wins.</summary>
     public static long getPlayedTime() => Clock.Current.Now.Ticks;

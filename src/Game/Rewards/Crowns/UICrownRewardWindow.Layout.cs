@@ -18,8 +18,8 @@ public partial class UICrownRewardWindow
         Label time = Ui.label("Time", RectTransform.At(Anchor.BottomRight, -40f, 44f, 260f, 34f), "", 19f, Theme.InkSoft, Anchor.Right);
         window.m_coolTime = time.Owner.Add(new UICoolTime { m_coolTimeText = time });
         UICrownReceiveRewardItem next = window.m_receiveRewardItem;
-        Button receive = Ui.button("Receive", RectTransform.At(Anchor.Bottom, 0f, 26f, 290f, 74f), StringHelper.get("label_collect"), window.onReceive, icon: "Crown");
-        next.m_itemIcon = receive.m_icon;
+        FaceButton receive = Ui.button("Receive", RectTransform.At(Anchor.Bottom, 0f, 26f, 290f, 74f), StringHelper.get("label_collect"), window.onReceive, icon: "Crown");
+        next.m_itemIcon = receive.icon;
         next.m_itemCount = Ui.bold("Count", RectTransform.BottomBar(26f, 0f, 0f, -4f), "", 19f);
         next.m_itemCount.Owner.SetParent(next.m_itemIcon.Owner, keepWorld: false);
         next.m_receiveButton = Ui.interactable(receive);
