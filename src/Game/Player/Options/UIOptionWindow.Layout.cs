@@ -11,7 +11,7 @@ public partial class UIOptionWindow
     {
         var window = new UIOptionWindow();
         FaceButton signIn = Ui.button("SignIn", RectTransform.At(Anchor.Right, -16f, 0f, 220f, 54f), "", window.onGpgGameCenter, eButtonLook.Calm);
-        window.m_gpgGameCenterText = signIn.m_text;
+        window.m_gpgGameCenterText = signIn.text;
         Button cloud = Ui.iconButton("Cloud", RectTransform.At(Anchor.Right, -246f, 0f, 54f, 54f), "mark_share", window.onCloud, eButtonLook.Calm);
         window.m_cloud = Ui.interactable(cloud);
         window.m_graphicQualityTab = Ui.tabs(new UITab(), "Quality", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 54f),
@@ -19,7 +19,7 @@ public partial class UIOptionWindow
             Ui.tabItem(new UITabItem(), (int)eGraphicQuality.Medium, StringHelper.get("option_quality_medium"), null, null),
             Ui.tabItem(new UITabItem(), (int)eGraphicQuality.High, StringHelper.get("option_quality_high"), null, null));
         FaceButton language = Ui.button("Language", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 54f), "", window.openLanguages, eButtonLook.Quiet);
-        window.m_language = language.m_text;
+        window.m_language = language.text;
 
         window.m_farm = Ui.group("Farm", RectTransform.BottomBar(64f, 40f, 40f, 50f),
             Ui.button("MoreGames", RectTransform.At(Anchor.Left, 0f, 0f, 290f, 62f), StringHelper.get("more_games"), window.onMoreGames, eButtonLook.Quiet),
