@@ -33,6 +33,7 @@ public partial class UIMatingWindow
                     Ui.icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, 36f, 36f), "Cash"),
                     window.m_matingGem = Ui.label("Value", RectTransform.Fill(42f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black)),
                 mate),
+            window.obstacle(),
             Ui.iconButton("Back", RectTransform.At(Anchor.BottomLeft, 24f, 20f, 76f, 76f), "mark_back", window.onClose, eButtonLook.Calm)));
     }
 

@@ -53,7 +53,7 @@ public partial class UIMatingWindow
         bool isGold = isEnough(eCurrency.Gold, gold), isGem = isEnough(eCurrency.Gem, gem);
         m_matingGold.Color = isGold ? Theme.Ink : Theme.Bad;
         m_matingGem.Color = isGem ? Theme.Ink : Theme.Bad;
-        m_mating.setInteractable(isGold && isGem && isEnableMating(mare, stallion));
+        setMatingEnabled(isGold && isGem && isEnableMating(mare, stallion));
     }
 
     private static bool isEnough(eCurrency currency, int amount) => GameServer.getInstance().requestIsEnough(eItem.Currency, (int)currency, amount);

@@ -75,7 +75,7 @@ public partial class UIMatingWindow : UIGameWindow
 
     public void setHorseEvent(eItemEvent itemEvent, object? uuid) => m_ItemEvent.Advance(itemEvent, uuid);
 
-    public void checkEnableMating(LocalMyHorse? female, LocalMyHorse? male) => m_mating.setInteractable(isEnableMating(female, male));
+    public void checkEnableMating(LocalMyHorse? female, LocalMyHorse? male) => setMatingEnabled(isEnableMating(female, male));
 
     /// <summary>A busy horse may stand in the way: the button then leads to what ends that.</summary>
     public static bool isEnableMating(LocalMyHorse? female, LocalMyHorse? male)
@@ -108,9 +108,23 @@ public partial class UIMatingWindow : UIGameWindow
             GameUIHelper.getInstance().openTimeReduceStartFromOtherPosition(male.uuid, m_HorseProfileRight);
         else if (!female.isIdle)
             GameUIHelper.getInstance().openTimeReduceStartFromOtherPosition(female.uuid, m_HorseProfileLeft);
+        else if (items.checkStallForFoal())
+            mate(female, male);
         else
-            farm.requestMating(male.uuid, female.uuid, m_npcProfile.itemUuid, m_mateExp, (_, isFoal) => endMating(female, male, isFoal is true), m_studHorseId);
+            warnOfFullStable(() => mate(female, male));
     }
+
+    private void mate(LocalMyHorse female, LocalMyHorse male) =>
+        farm.requestMating(male.uuid, female.uuid, m_npcProfile.itemUuid, m_mateExp, (_, isFoal) => endMating(female, male, isFoal is true), m_studHorseId);
+
+    /// <summary>A foal without a stall of its own can't grow up.</summary>
+    private static void warnOfFullStable(Action mate) => GameUIHelper.getInstance().openOkCancelMsgBox(
+        StringHelper.get("common_notice"), StringHelper.get("mating_stable_full"), eResource.UIMsgBoxCommon, mate,
+        static () =>
+        {
+            if (items.findBuildingByType(eFarmHouse.HorseHouse) is { } stable)
+                farm.openHorseMsgBox(stable.uuid);
+        })?.setButtons("mating_anyway", "mating_make_room");
 
     public void onShop()
     {
@@ -133,6 +147,7 @@ public partial class UIMatingWindow : UIGameWindow
     {
         if (disposing)
         {
+            m_busyTime.stop();
             m_npcProfile.Dispose();
             m_HorseProfileLeft.Dispose();
             m_HorseProfileRight.Dispose();
@@ -162,7 +177,7 @@ public partial class UIMatingWindow : UIGameWindow
     /// <summary>Another horse was chosen.</summary>
     protected override void eventChange(object? obj)
     {
-        m_mating.setInteractable(false);
+        setMatingEnabled(false);
         showPair();
         if (mare is not { } female || stallion is not { } male || MateScore.findRow(female, male) is not { } row)
         {

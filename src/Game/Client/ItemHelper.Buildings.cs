@@ -28,6 +28,9 @@ public partial class ItemHelper
     /// <summary>Another grown horse has room.</summary>
     public bool checkHorseHouseAvailable() => isRoomLeft(eFarmHouse.HorseHouse, eHorseBio.Adult);
 
+    /// <summary>There will be a stall for one more foal when it and all others have grown up.</summary>
+    public bool checkStallForFoal() => findBuildingByType(eFarmHouse.HorseHouse) is { } stable && getHorseCount() < stable.slot;
+
     /// <summary>Another foal has room.</summary>
     public bool checkFoalHouseAvailable() => isRoomLeft(eFarmHouse.FoalHouse, eHorseBio.Baby);
 

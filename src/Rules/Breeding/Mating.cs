@@ -101,6 +101,8 @@ public class ProtocolMatingNew : GameProtocol<C2S_Mating, S2C_Mating>
         horse = horseDB.findHorse(uuid);
         if (horse is null || !horse.isAdult())
             return eProtocolError.NotEnoughItem;
+        if (!horse.isIdle)
+            return eProtocolError.IsCoolTime;
 
         return horse.mateChance > 0 ? eProtocolError.None : eProtocolError.NotEnoughMateCount;
     }

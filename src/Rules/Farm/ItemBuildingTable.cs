@@ -49,7 +49,9 @@ public class ItemBuildingTable : Table<ItemBuildingRow>
     public ItemBuildingRow? findItemRow(int childType, int level) =>
         rows.FirstOrDefault(row => row.kind == childType && row.level == level);
 
-    public List<ItemBuildingRow> findItemBuildings(int level) => [.. rows.Where(row => row.level == level)];
+    /// <summary>The upgrades that a player may buy from this level on, each as the building is before it.</summary>
+    public List<ItemBuildingRow> findItemBuildings(int playerLevel) =>
+        [.. rows.Where(row => row.playerLevel == playerLevel && findItemRow(row.kind, row.level + 1) is not null)];
 
     public ItemBuildingRow? findFirstItemBuildings(int level) => rows.FirstOrDefault(row => row.level == level);
 

@@ -20,7 +20,7 @@ public class LocalHorseRaceRecord
 
     public float findPenaltyPoint(int raceId) => find(raceId)?.penaltyPoint ?? 0f;
 
-    public void addPenaltyPoint(int raceId, int penaltyPoint)
+    public void addPenaltyPoint(int raceId, float penaltyPoint)
     {
         LocalHorseRaceRankingRecord? record = find(raceId);
         if (record == null)

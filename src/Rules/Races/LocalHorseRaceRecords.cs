@@ -8,7 +8,7 @@ public class LocalHorseRaceRecords
 
     public float findPenaltyPoint(string horseUuid, int raceId) => find(horseUuid)?.findPenaltyPoint(raceId) ?? 0f;
 
-    public void addPenaltyPoint(string horseUuid, int raceId, int penaltyPoint)
+    public void addPenaltyPoint(string horseUuid, int raceId, float penaltyPoint)
     {
         LocalHorseRaceRecord? record = find(horseUuid);
         if (record == null)

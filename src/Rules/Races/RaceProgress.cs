@@ -44,7 +44,7 @@ public class RaceProgress(RaceRankingRecordDB recordDB)
     {
         float point = Tables.getRow<RaceSettingRow>(eTable.RaceSettings, 1)?.getPenaltyPoint(ranking) ?? 0f;
         if (point > 0f)
-            recordDB.addPenaltyPoint(horse.uuid, row.id, (int)point);
+            recordDB.addPenaltyPoint(horse.uuid, row.id, point);
     }
 
     private bool isOpen(RaceRow row) =>

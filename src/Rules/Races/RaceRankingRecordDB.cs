@@ -22,6 +22,6 @@ public class RaceRankingRecordDB : LocalDB
 
     public float findPenaltyPoint(string horseUuid, int raceId) => m_horseRaceRecords.findPenaltyPoint(horseUuid, raceId);
 
-    public void addPenaltyPoint(string horseUuid, int raceId, int penaltyPoint) =>
+    public void addPenaltyPoint(string horseUuid, int raceId, float penaltyPoint) =>
         m_horseRaceRecords.addPenaltyPoint(horseUuid, raceId, penaltyPoint);
 }

@@ -159,6 +159,15 @@ public class HorseLifeTests
     }
 
     [Test]
+    public void aMareInTrainingIsNotMated()
+    {
+        using var game = RulesGame.started();
+        startTraining(game, new LocalTraining(eTraining.Speed, 1));
+        var request = new C2S_Mating { femaleUuid = game.horse.uuid, studHorseId = 1 };
+        Assert.That((game.ask<S2C_Mating>(request), game.lastError), Is.EqualTo(((S2C_Mating?)null, eProtocolError.IsCoolTime)));
+    }
+
+    [Test]
     public void mareAndFoalGrowOutOfItTogetherAlsoWithoutTheSire()
     {
         using var game = RulesGame.started(seed: 5);

@@ -40,6 +40,17 @@ public class RaceTests
         });
     }
 
+    [TestCase(1, 1f)]
+    [TestCase(2, 0.5f)]
+    [TestCase(3, 0.25f)]
+    [TestCase(4, 0f)]
+    public void aGoodPlaceMakesTheHorseCarryMore(int place, float points)
+    {
+        using var game = RulesGame.started();
+        finish(game, place);
+        Assert.That(game.server.requestGetPenaltyPoint(game.horse.uuid, FirstRaceId), Is.EqualTo(points));
+    }
+
     [Test]
     public void losingAgainAndAgainSlowsTheOpponentsDown()
     {
@@ -64,6 +75,13 @@ public class RaceTests
         game.clock.Advance(TimeSpan.FromDays(1));
         Assert.That(game.ask<S2C_ReceiveRaceResultBox>(ask)?.box?.itemEvent, Is.EqualTo(eItemEvent.Waiting));
         Assert.That(game.ask<S2C_ReceiveRaceResultBox>(ask)?.box, Is.Null, "the generator starts again");
+
+        // What finds no place is not lost: it comes with the next good finish.
+        while (BoxRules.place(game.db<FarmDB>(eDB.Farm), game.db<ItemDB>(eDB.Item), GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 8001)!) is not null) { }
+        game.clock.Advance(TimeSpan.FromDays(1));
+        Assert.That(game.ask<S2C_ReceiveRaceResultBox>(ask)?.isHouseFull, Is.True);
+        BoxRules.findBoxHouse(game.db<FarmDB>(eDB.Farm))!.slotList[0].horseUuid = "";
+        Assert.That(game.ask<S2C_ReceiveRaceResultBox>(ask)?.box, Is.Not.Null);
     }
 
     [Test]

@@ -198,10 +198,14 @@ public partial class UIRaceStartWindow : UIGameWindow
     private static string chooseRunner(string proposedUuid, RaceRow row)
     {
         LocalMyHorse? runner = ItemHelper.instance.findSelectHorseByUuid(proposedUuid);
-        if (runner is not { isIdle: true })
+        if (runner is not { isIdle: true } || !row.isSatisfiedNeedHorseGrade(runner.grade))
             runner = ItemHelper.instance.findRaceHorseByGrade(row.needHorseGrades) ?? runner;
         if (runner is null || !row.isSatisfiedNeedHorseGrade(runner.grade))
-            runner = ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both).Find(horse => row.isSatisfiedNeedHorseGrade(horse.grade)) ?? runner;
+        {
+            runner = ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both).Find(horse =>
+                row.isSatisfiedNeedHorseGrade(horse.grade) && !GameHelper.isInjuryOrDiseaseEvent(horse.itemEvent)) ?? runner;
+        }
+
         return runner?.uuid ?? proposedUuid;
     }
 

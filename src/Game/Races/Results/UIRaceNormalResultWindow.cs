@@ -133,6 +133,8 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
         GameServer.getInstance().requestCallback<S2C_ReceiveRaceResultBox>(ask, s2c =>
         {
             m_reward.setBox(s2c.box);
+            if (s2c.isHouseFull)
+                GameMsgHelper.post(new ToastMsg(StringHelper.get("race_chest_no_place"), false));
             requestReward(row);
         });
     }

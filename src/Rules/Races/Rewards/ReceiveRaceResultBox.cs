@@ -12,6 +12,9 @@ public class C2S_ReceiveRaceResultBox : C2S
 public class S2C_ReceiveRaceResultBox : S2C
 {
     public LocalBaseItem? box;
+
+    /// <summary>A box was won and found no place. The next good finish brings one.</summary>
+    public bool isHouseFull;
 }
 
 /// <summary>Puts a race's box into the box house, once in a while, for the first three places.</summary>
@@ -40,7 +43,11 @@ public class ProtocolReceiveRaceResultBox : GameProtocol<C2S_ReceiveRaceResultBo
 
         generator.itemEvent = eItemEvent.OpenDone;
         if (getRow<ItemRow>(eTable.Item, findBoxId(row, request.myHorseRanking)) is { } boxRow)
+        {
             s2c.box = BoxRules.place(getDB<FarmDB>(eDB.Farm), itemDB, boxRow);
+            s2c.isHouseFull = s2c.box is null;
+        }
+
         if (s2c.box is not null)
         {
             generator.itemEvent = eItemEvent.Opening;
