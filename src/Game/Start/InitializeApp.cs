@@ -43,6 +43,9 @@ public class InitializeApp : Component
 
     private IEnumerator coInitHelpers()
     {
+        initTables();
+        int failedStarts = StartWatch.begin();
+        yield return coWait(done => UIFarmCopies.offer(failedStarts, done));
         initHelpers();
         UIScene.instance<UIInitScene>()?.showStartText();
         yield return coWait(SaveNotices.tell);
@@ -97,11 +100,15 @@ public class InitializeApp : Component
         yield return coWait(done => LocalServer.instance.requestCallback<S2C_LeagueLogin>(request, _ => done()), LongestWait);
     }
 
-    /// <summary>The order matters: each one may use those before it.</summary>
-    private static void initHelpers()
+    private static void initTables()
     {
         GameExceptionHelper.instance.initialize(GameSettings.instance.app.helpMailAddress, Crypto.empty());
         GameTableHelper.instance.initialize();
+    }
+
+    /// <summary>The order matters: each one may use those before it.</summary>
+    private static void initHelpers()
+    {
         LocalServer.instance.initialize(AESSettings.instance.db);
         InAppHelper.instance.initialize();
         OptionHelper.instance.initialize();

@@ -29,7 +29,7 @@ public class UserDB : LocalDB
     public override void shiftTimes(TimeShift shift) => m_lastLoginTime = shift.moveDay(m_lastLoginTime);
 
     /// <summary>Whether the last login was on another date. False before the first one.</summary>
-    public bool isNextDayLogin() => m_lastLoginTime != 0 && new DateTime(m_lastLoginTime).Date != Clock.Current.Now.Date;
+    public bool isNextDayLogin() => m_lastLoginTime != 0 && TimeHelper.toDate(m_lastLoginTime).Date != Clock.Current.Now.Date;
 
     public void checkLogin(bool isNextDayLogin)
     {

@@ -25,7 +25,7 @@ public class LocalCrownRewards
             m_rewards.Add(new LocalCrownReward(row.id, row.getRandBundleId()));
     }
 
-    public LocalCrownReward? getCurCrownReward() => isAllReceived ? null : m_rewards[m_lastReceiveIndex + 1];
+    public LocalCrownReward? getCurCrownReward() => isAllReceived ? null : m_rewards[Math.Max(m_lastReceiveIndex, NoneReceived) + 1];
 
     public bool isEnableReceive() =>
         getCurCrownReward() is { } reward

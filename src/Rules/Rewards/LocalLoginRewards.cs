@@ -53,7 +53,7 @@ public class LocalLoginRewards
 
     public bool isNowLastLoginDay() => m_lastLoginDayTick == Clock.Current.Now.Date.Ticks;
 
-    public bool isContinuousLogin() => new DateTime(m_lastLoginDayTick).AddDays(1).Ticks == Clock.Current.Now.Date.Ticks;
+    public bool isContinuousLogin() => m_lastLoginDayTick == Clock.Current.Now.Date.AddDays(-1).Ticks;
 
     public bool isAllComplete() => m_rewards.TrueForAll(reward => reward.receiveStatus == eReceiveStatus.Complete);
 

@@ -11,6 +11,9 @@ public class LocalServer : MonoSingleton<LocalServer>
     /// <summary>Seconds between two saves: all that a power cut can take.</summary>
     private const float SaveInterval = 60f;
 
+    /// <summary>After something that nobody wants to do again. Several requests belong to a race: they are saved together.</summary>
+    private const float SoonInterval = 1f;
+
     private readonly Dictionary<int, LocalProtocol> m_protocols = [];
     private LocalDBStore m_dbs = new(Crypto.empty());
     private Crypto m_crypto;
@@ -82,10 +85,10 @@ public class LocalServer : MonoSingleton<LocalServer>
         if (s2c is null)
             return null!;
 
-        if (!s2c.isSuccess)
+        if (s2c.isSuccess)
+            keep(c2s);
+        else
             openErrorMsgBox(s2c.error, errorToText(s2c.error));
-        else if (Debugx.isActive)
-            saveUsedDBs();
 
         return s2c;
     }
@@ -109,6 +112,9 @@ public class LocalServer : MonoSingleton<LocalServer>
     protected virtual void endWait()
     {
     }
+
+    /// <summary>Whether what such a request has changed is saved at once.</summary>
+    protected virtual bool isWorthSaving(int pid) => false;
 
     public virtual string pidToStr(int pid) => pid.ToString(CultureInfo.InvariantCulture);
 
@@ -182,8 +188,7 @@ public class LocalServer : MonoSingleton<LocalServer>
         traceResponse(c2s, s2c);
         if (s2c.isSuccess)
         {
-            if (Debugx.isActive)
-                saveUsedDBs();
+            keep(c2s);
             Callback?.Invoke((T)s2c);
             return;
         }
@@ -192,6 +197,14 @@ public class LocalServer : MonoSingleton<LocalServer>
         openErrorMsgBox(s2c.error, errorToText(s2c.error));
         if (Logx.isActive)
             Logx.error("protocol error : id {0}, code {1}", pidToStr(c2s.pid), s2c.error);
+    }
+
+    private void keep(C2S done)
+    {
+        if (Debugx.isActive)
+            saveUsedDBs();
+        else if (isWorthSaving(done.pid))
+            m_nextSave = Math.Min(m_nextSave, Time.UnscaledElapsed + SoonInterval);
     }
 
     private void traceRequest(C2S c2s)

@@ -27,6 +27,15 @@ public partial class RulesServer : LocalServer
         SharedRecords.join(getDB<ItemDB>(nameof(eDB.Item)), getDB<FarmDB>(nameof(eDB.Farm)), getDB<HorseDB>(nameof(eDB.Horse)));
     }
 
+    /// <summary>Races, births, and whatever is paid for or won.</summary>
+    protected override bool isWorthSaving(int pid) => (eProtocol)pid is
+        eProtocol.FirstBorn or eProtocol.Mating or eProtocol.MatingBorn or eProtocol.GrownUpFoal or eProtocol.HorseNaming
+        or eProtocol.RaceStart or eProtocol.ReceiveRaceResultReward or eProtocol.ReceiveRaceResultCrown or eProtocol.ReceiveRaceSponsorReward
+        or eProtocol.BuyInAppItem or eProtocol.BuyFreeItem or eProtocol.BuyFeed or eProtocol.BuyFarm or eProtocol.BuyShopItem
+        or eProtocol.BuyHorse or eProtocol.BuyItem or eProtocol.BuyPremiumPass or eProtocol.BuySeasonPassPoint or eProtocol.SellHorse
+        or eProtocol.AddBuildingSlot or eProtocol.UpgradeItem or eProtocol.UpgradeEquipItem or eProtocol.GetBoxItem or eProtocol.GetPresent
+        or eProtocol.SetPotentialAwake or eProtocol.SetPotentialReset;
+
     public override string pidToStr(int pid) =>
         Enum.GetName((eProtocol)pid) ?? pid.ToString(CultureInfo.InvariantCulture);
 

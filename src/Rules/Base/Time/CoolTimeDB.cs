@@ -139,7 +139,7 @@ public class CoolTimeDB : LocalDB
     public void checkDailyFreeReduceTimeCountReset()
     {
         long resetTime = m_dailyFreeReduceTime.resetTime;
-        if (resetTime == 0 || new DateTime(resetTime).Date != Clock.Current.Now.Date)
+        if (resetTime == 0 || TimeHelper.toDate(resetTime).Date != Clock.Current.Now.Date)
             resetDailyFreeReduceTimeCount();
     }
 
