@@ -15,6 +15,7 @@ public static class TableStep
             .. tables,
             .. texts,
             .. languages,
+            .. build.ContentFiles("fonts", "*.ttf"),
             build.ContentPath("settings/AESSettings.json"),
             typeof(GameTableHelper).Assembly.Location,
             typeof(TableStep).Assembly.Location,

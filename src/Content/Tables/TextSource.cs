@@ -37,6 +37,7 @@ public sealed class TextSource
 
         foreach (string path in languagePaths)
             source.AddLanguage(path, build);
+        source.CheckFonts(build);
         source.FillGaps(build);
         return source;
     }
@@ -115,6 +116,22 @@ public sealed class TextSource
             build.Fault(file.Fault(line, cell, fault));
     }
 
+    private void CheckFonts(AssetBuild build)
+    {
+        if (build.ContentFiles("fonts", "*.ttf").Length == 0)
+            return;
+
+        TextFonts fonts = new(build);
+        foreach (Entry entry in _texts.Values)
+        {
+            foreach (eLanguage language in s_languages)
+            {
+                if (fonts.FindMissing(language, entry.Texts[(int)language]) is { Length: > 0 } missing)
+                    build.Fault(entry.File.Fault(entry.Line, 1, $"No font has '{missing}' for '{entry.Line.Cells[1]}' in {language}. tools/fonts adds it."));
+            }
+        }
+    }
+
     private void FillGaps(AssetBuild build)
     {
         foreach (Entry entry in _texts.Values)
@@ -125,6 +142,8 @@ public sealed class TextSource
                     build.Fault(entry.File.Fault(entry.Line, 1, $"'{entry.Line.Cells[1]}' has no text in {language}."));
                 entry.Texts[(int)language] = entry.Texts[(int)eLanguage.En];
             }
+
+            entry.Texts[(int)eLanguage.Th] = ThaiWords.Mark(entry.Texts[(int)eLanguage.Th]);
         }
     }
 

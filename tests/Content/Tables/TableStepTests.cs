@@ -2,6 +2,7 @@ using Engine.Resources;
 using Fernhoof.Content;
 using Fernhoof.Content.Settings;
 using Fernhoof.Content.Tables;
+using MurvexHelper;
 
 namespace Fernhoof.Tests.Content.Tables;
 
@@ -56,6 +57,21 @@ public class TableStepTests
         Assert.That(build.Faults.Select(fault => fault.Message), message is null ? Is.Empty : Is.EqualTo(new[] { message }));
     }
 
+    [Test]
+    public void ThaiLinesMayEndBetweenWords() =>
+        Assert.That(ThaiWords.Mark("ม้าของคุณ {0} พร้อมแข่งแล้ว!").Split('\u200B'), Is.EqualTo(new[] { "ม้า", "ของ", "คุณ {0} พร้อม", "แข่ง", "แล้ว!" }));
+
+    [TestCase(eLanguage.Kr, "말 ♥ 龘", "龘")]
+    [TestCase(eLanguage.Jp, "直線の馬 🐴 们", "们", Description = "Chinese has it, Japanese does not")]
+    [TestCase(eLanguage.Cn, "马们直", "")]
+    [TestCase(eLanguage.Vn, "Ngựa đẹp nhất!", "")]
+    [TestCase(eLanguage.Hi, "घोड़ा ₹5", "")]
+    public void CharactersWithoutAFontAreFound(eLanguage language, string text, string missing) =>
+        Assert.That(new TextFonts(new AssetBuild(Path.Combine(SourceTree.Root, "content"), "")).FindMissing(language, text), Is.EqualTo(missing));
+
+    [TestCase("RaceTable", 1, "fee", "-5", "RaceTable", "not between 0 and 1000000")]
+    [TestCase("Item_BoxTable", 1, "openTime", "99999999", "Item_BoxTable", "not between 0 and 604800")]
+    [TestCase("HorseFeedEventTable", 1, "iconId", "98765", "HorseFeedEventTable", "not in the Resource table")]
     [TestCase("RaceAdvantageTable", 1, "penaltySpeed", "2", "RaceTable", "negative penaltySpeed")]
     [TestCase("Item_EquipTable", 1, "isDefault", "0", "Item_EquipTable", "exactly one default Head")]
     [TestCase("BoxGradeTable", 1, "itemRandGroup", "99", "Item_BoxTable", "pool 99")]
