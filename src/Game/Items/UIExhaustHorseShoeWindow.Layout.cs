@@ -9,8 +9,8 @@ public partial class UIExhaustHorseShoeWindow
         UIItemInfo info = window.m_item;
         UIItemProfile card = info.m_proFile!;
         window.m_buyButton = Ui.priceButton("Buy", RectTransform.At(Anchor.BottomRight, -44f, 34f, 250f, 72f), "Gold", "", window.onBuy);
-        window.m_buyCurrencyIcon = window.m_buyButton.Owner.Find("Icon")!.GetComponent<Image>()!;
-        window.m_buyCurrencyValue = window.m_buyButton.Owner.Find("Price")!.GetComponent<Label>()!;
+        window.m_buyCurrencyIcon = window.m_buyButton.icon;
+        window.m_buyCurrencyValue = window.m_buyButton.text;
         SceneObject tree = Ui.window("UIExhaustHorseShoeWindow", 660f, 450f, StringHelper.get("common_info"), window.onClose,
             window.m_description = Ui.paragraph("Text", RectTransform.TopBar(74f, 44f, 44f, 58f), "", 23f, align: Anchor.Center),
             card.m_imgCard = Ui.box("Card", RectTransform.At(Anchor.TopLeft, 56f, -146f, 146f, 146f), Theme.slot(Theme.Off),

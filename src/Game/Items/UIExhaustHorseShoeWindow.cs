@@ -8,7 +8,7 @@ public partial class UIExhaustHorseShoeWindow : UIGameWindow
     private Image m_buyCurrencyIcon = null!;
     private Label m_buyCurrencyValue = null!;
     private Label m_description = null!;
-    private Button m_buyButton = null!;
+    private FaceButton m_buyButton = null!;
     private SceneObject m_changeEquipButton = null!;
     private SceneObject m_cancelButton = null!;
     private int m_shopId;

@@ -33,9 +33,9 @@ public partial class UIItemUpgrade
         picture.Add(card);
 
         RectTransform button() => RectTransform.At(Anchor.Bottom, 0f, 30f, 300f, 76f);
-        Button upgrade = Ui.priceButton("Upgrade", button(), "Gold", "", clickUpgrade);
-        m_price = upgrade.Owner.Find("Price")!.GetComponent<Label>()!;
-        m_currency = upgrade.Owner.Find("Icon")!.GetComponent<Image>()!;
+        FaceButton upgrade = Ui.priceButton("Upgrade", button(), "Gold", "", clickUpgrade);
+        m_price = upgrade.text;
+        m_currency = upgrade.icon;
         m_buttonState =
         [
             notice("TooFew", button(), "shop_too_few_copies"), upgrade.Owner,

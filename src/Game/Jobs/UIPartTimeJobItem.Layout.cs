@@ -13,8 +13,8 @@ public partial class UIPartTimeJobItem
         RectTransform foot() => RectTransform.BottomBar(70f, 22f, 22f, 18f);
 
         var item = new UIPartTimeJobItem { m_id = job };
-        Button start = Ui.button("Start", foot(), " ", item.onStart);
-        item.m_playCount = start.Owner.Find("Text")!.GetComponent<Label>()!;
+        FaceButton start = Ui.button("Start", foot(), " ", item.onStart);
+        item.m_playCount = start.text;
         item.m_start = start.Owner;
         item.m_showAd = Ui.button("ShowAd", foot(), StringHelper.get("job_once_more"), item.onShowAd, eButtonLook.Magic, "icon_ads").Owner;
         item.m_block = Ui.box("Block", foot(), Theme.Hollow,

@@ -6,9 +6,9 @@ public partial class UIItemBuyWindow
     private static SceneObject build()
     {
         var window = new UIItemBuyWindow();
-        Button buy = Ui.priceButton("Buy", RectTransform.At(Anchor.Bottom, 0f, 30f, 250f, 76f), "Cash", "", window.onClickCash);
-        window.m_txtCash = buy.Owner.Find("Price")!.GetComponent<Label>()!;
-        window.m_imgPrice = buy.Owner.Find("Icon")!.GetComponent<Image>()!;
+        FaceButton buy = Ui.priceButton("Buy", RectTransform.At(Anchor.Bottom, 0f, 30f, 250f, 76f), "Cash", "", window.onClickCash);
+        window.m_txtCash = buy.text;
+        window.m_imgPrice = buy.icon;
         return Ui.asWindow(window, Ui.window("UIItemBuyWindow", 560f, 440f, StringHelper.get("common_item_etc"), window.onClose,
             window.m_txtName = Ui.label("Name", RectTransform.TopBar(44f, 40f, 40f, 52f), "", 30f, Theme.Ink, Anchor.Center, FontWeight.Black),
             Ui.box("Well", RectTransform.At(Anchor.Top, 0f, -104f, 200f, 128f), Theme.well(Theme.Calm),

@@ -69,9 +69,9 @@ public class UIPassExpShopItem : Component
     internal static UIPassExpShopItem build(int rowId, float x)
     {
         var item = new UIPassExpShopItem { m_passExpShopRowId = rowId };
-        Button pay = Ui.priceButton("Buy", RectTransform.At(Anchor.Bottom, 0f, 20f, 200f, 66f), "icon_ads", "", item.onBuy);
-        item.m_priceIcon = pay.Owner.Find("Icon")!.GetComponent<Image>()!;
-        item.m_price = pay.Owner.Find("Price")!.GetComponent<Label>()!;
+        FaceButton pay = Ui.priceButton("Buy", RectTransform.At(Anchor.Bottom, 0f, 20f, 200f, 66f), "icon_ads", "", item.onBuy);
+        item.m_priceIcon = pay.icon;
+        item.m_price = pay.text;
         item.m_button = Ui.interactable(pay);
         return Ui.card($"Offer{rowId}", RectTransform.At(Anchor.Bottom, x, 36f, 240f, 366f),
             item.m_expName = Ui.label("Name", RectTransform.TopBar(34f, 10f, 10f, 14f), "", 21f, weight: FontWeight.Black),

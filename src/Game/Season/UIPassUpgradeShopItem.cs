@@ -38,8 +38,8 @@ public class UIPassUpgradeShopItem : Component
     internal static UIPassUpgradeShopItem build(int rowId, float x)
     {
         var item = new UIPassUpgradeShopItem { m_passInAppRowId = rowId };
-        Button buy = Ui.button("Buy", RectTransform.At(Anchor.Bottom, 0f, 22f, 230f, 70f), "", item.onBuy);
-        item.m_price = buy.Owner.Find("Text")!.GetComponent<Label>()!;
+        FaceButton buy = Ui.button("Buy", RectTransform.At(Anchor.Bottom, 0f, 22f, 230f, 70f), "", item.onBuy);
+        item.m_price = buy.text;
         item.m_sale = Ui.flag("Sale", RectTransform.At(Anchor.TopRight, 12f, 12f, 84f, 38f), "", out item.m_saleValue);
         item.m_bonus = Ui.group("Bonus", RectTransform.BottomBar(60f, 20f, 20f, 100f),
             item.m_bonusIcon = Ui.icon("Icon", RectTransform.At(Anchor.Center, -56f, 0f, 56f, 56f), null),

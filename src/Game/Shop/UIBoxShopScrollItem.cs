@@ -33,9 +33,9 @@ public class UIBoxShopScrollItem : UIScrollItem
     internal static SceneObject build()
     {
         var item = new UIBoxShopScrollItem();
-        Button buy = Ui.priceButton("Buy", RectTransform.BottomBar(62f, 14f, 14f, 14f), "Gold", "", item.clickBuy);
-        item.m_imgCost = buy.Owner.Find("Icon")!.GetComponent<Image>()!;
-        item.m_textPrice = buy.Owner.Find("Price")!.GetComponent<Label>()!;
+        FaceButton buy = Ui.priceButton("Buy", RectTransform.BottomBar(62f, 14f, 14f, 14f), "Gold", "", item.clickBuy);
+        item.m_imgCost = buy.icon;
+        item.m_textPrice = buy.text;
         Box card = Ui.card("Chest", new RectTransform { SizeDelta = new(222f, 430f) },
             item.m_well = Ui.box("Well", RectTransform.TopBar(186f, 10f, 10f, 10f), Theme.well(Theme.Calm), item.m_boxIcon = Ui.icon("Icon", new RectTransform { SizeDelta = new(160f) }, null)),
             item.m_textBoxName = Ui.label("Name", RectTransform.TopBar(34f, 12f, 12f, 204f), "", 21f, Theme.Ink, Anchor.Center, FontWeight.Black),

@@ -17,14 +17,14 @@ public partial class UIHorseTimeReduceWindow
         var window = new UIHorseTimeReduceWindow();
         float wait = canBreak ? 128f : 56f;
         float high = (hasHorse ? 312f : 202f) + wait;
-        Button free = Ui.button("Ads", RectTransform.At(Anchor.Bottom, -142f, 30f, 264f, 88f), StringHelper.get("reduce_break"), window.onClickAds, eButtonLook.Warm, "icon_ads");
-        window.m_ads = free.Owner.Find("Text")!.GetComponent<Label>()!;
+        FaceButton free = Ui.button("Ads", RectTransform.At(Anchor.Bottom, -142f, 30f, 264f, 88f), StringHelper.get("reduce_break"), window.onClickAds, eButtonLook.Warm, "icon_ads");
+        window.m_ads = free.text;
         window.m_free = Ui.flag("Free", RectTransform.At(Anchor.TopRight, 12f, 14f, 110f, 36f), "", out window.m_freeCount).Owner;
         window.m_free.SetParent(free.Owner, keepWorld: false);
         free.Owner.SetActive(canBreak);
-        Button pay = Ui.priceButton("Cash", RectTransform.At(Anchor.Bottom, canBreak ? 142f : 0f, 30f, 264f, 88f), "Cash", "", window.onClickCash);
-        window.m_cash = pay.Owner.Find("Price")!.GetComponent<Label>()!;
-        window.m_sprCash = pay.Owner.Find("Icon")!.GetComponent<Image>()!;
+        FaceButton pay = Ui.priceButton("Cash", RectTransform.At(Anchor.Bottom, canBreak ? 142f : 0f, 30f, 264f, 88f), "Cash", "", window.onClickCash);
+        window.m_cash = pay.text;
+        window.m_sprCash = pay.icon;
         SceneObject tree = Ui.window(name, 640f, high, "", window.onClose,
             Ui.ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, 400f, 70f), StringHelper.get("label_speed_up"), out window.m_title),
             Ui.group("Wait", RectTransform.BottomBar(wait, 36f, 36f, 126f),

@@ -71,9 +71,9 @@ public partial class UITrainingStartWindow
             m_currencyValue = Ui.label("Value", RectTransform.Fill(48f), "0", 25f, Theme.Ink, Anchor.Left, FontWeight.Black));
 
         m_startSkipButton = new UITrainingStartSkipButton();
-        Button start = Ui.button("Start", RectTransform.At(Anchor.Right, -10f, 0f, 250f, 70f), "", m_startSkipButton.onStart);
+        FaceButton start = Ui.button("Start", RectTransform.At(Anchor.Right, -10f, 0f, 250f, 70f), "", m_startSkipButton.onStart);
         Button skip = Ui.button("Skip", RectTransform.At(Anchor.Right, -10f, 0f, 250f, 70f), StringHelper.get("label_speed_up"), m_startSkipButton.onSkip, eButtonLook.Magic);
-        m_startSkipButton.m_text = start.Owner.Find("Text")!.GetComponent<Label>()!;
+        m_startSkipButton.m_text = start.text;
         m_startSkipButton.m_startButton = Ui.interactable(start);
         m_startSkipButton.m_skipButton = skip.Owner;
         Box bar = Ui.box("Bottom", RectTransform.BottomBar(90f, 404f, 28f, 24f), Theme.Hollow, time, m_cost, start, skip);

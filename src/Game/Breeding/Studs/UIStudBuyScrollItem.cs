@@ -12,9 +12,9 @@ public class UIStudBuyScrollItem : UIStudScrollItem
     internal static SceneObject build()
     {
         var item = new UIStudBuyScrollItem();
-        Button hire = Ui.priceButton("Hire", RectTransform.At(Anchor.Right, -18f, 0f, 190f, 62f), "Gold", "", item.onSelect);
-        item.m_costIcon = hire.Owner.Find("Icon")!.GetComponent<Image>()!;
-        item.m_costValue = hire.Owner.Find("Price")!.GetComponent<Label>()!;
+        FaceButton hire = Ui.priceButton("Hire", RectTransform.At(Anchor.Right, -18f, 0f, 190f, 62f), "Gold", "", item.onSelect);
+        item.m_costIcon = hire.icon;
+        item.m_costValue = hire.text;
         item.m_button = Ui.interactable(hire);
         return row(item, hire);
     }
@@ -26,7 +26,7 @@ public class UIStudBuyScrollItem : UIStudScrollItem
         if (offer is not { } stud)
             return;
 
-        setName(stud.name);
+        setName(stud.studName);
         setGrade(stud.grade);
         m_costIcon.Sprite = GameResourceHelper.getInstance().getSprite(stud.buyType);
         m_costValue.Text = StringHelper.getCommaInt(stud.buyValue);

@@ -12,10 +12,10 @@ public class UIStudOwnScrollItem : UIStudScrollItem
     {
         var item = new UIStudOwnScrollItem();
         Button profile = Ui.iconButton("Profile", RectTransform.At(Anchor.Right, -204f, 0f, 62f, 60f), "mark_search", item.onProfile, eButtonLook.Calm);
-        Button select = Ui.button("Select", RectTransform.At(Anchor.Right, -18f, 0f, 176f, 62f), StringHelper.get("stud_select"), item.onSelect);
+        FaceButton select = Ui.button("Select", RectTransform.At(Anchor.Right, -18f, 0f, 176f, 62f), StringHelper.get("stud_select"), item.onSelect);
         item.m_profileButton = Ui.interactable(profile);
         item.m_selectButton = item.m_button = Ui.interactable(select);
-        item.m_selectText = select.Owner.Find("Text")!.GetComponent<Label>()!;
+        item.m_selectText = select.text;
         return row(item, item.m_level = Ui.label("Level", RectTransform.At(Anchor.Right, -290f, 0f, 110f, 40f), "", 21f, Theme.InkSoft, Anchor.Right), profile, select);
     }
 

@@ -49,10 +49,10 @@ public class UISelectFarmScrollItem : UIScrollItem
             m_name = Ui.label("Name", RectTransform.Fill(126f, 10f, 236f, 10f), "", 26f, align: Anchor.Left),
             m_using = Ui.label("Using", RectTransform.RightBar(200f, 10f, 10f, 20f), StringHelper.get(eString.InUse), 23f, Theme.Go),
         };
-        Button buy = Ui.priceButton("Buy", RectTransform.At(Anchor.Right, -20f, 0f, 200f, 62f), "Gold", "", item.openBuyFarmMsgBox);
+        FaceButton buy = Ui.priceButton("Buy", RectTransform.At(Anchor.Right, -20f, 0f, 200f, 62f), "Gold", "", item.openBuyFarmMsgBox);
         item.m_buy = buy.Owner;
-        item.m_buyIcon = buy.Owner.Find("Icon")!.GetComponent<Image>()!;
-        item.m_buyValue = buy.Owner.Find("Price")!.GetComponent<Label>()!;
+        item.m_buyIcon = buy.icon;
+        item.m_buyValue = buy.text;
         item.m_move = Ui.button("Move", RectTransform.At(Anchor.Right, -20f, 0f, 200f, 62f), StringHelper.get("farms_move"), item.openMoveFarmMsgBox, eButtonLook.Calm).Owner;
         return Ui.box("Farm", new RectTransform { SizeDelta = new(640f, 120f) }, Theme.Row, item.m_preview, item.m_name, item.m_using, item.m_buy, item.m_move).Owner.Add(item).Owner;
     }

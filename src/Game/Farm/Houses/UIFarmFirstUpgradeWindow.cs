@@ -41,8 +41,8 @@ public partial class UIFarmFirstUpgradeWindow : UIGameWindow
     private static SceneObject build()
     {
         var window = new UIFarmFirstUpgradeWindow();
-        Button pay = Ui.priceButton("Upgrade", RectTransform.At(Anchor.Bottom, 0f, 32f, 270f, 78f), "Gold", "", window.onUpgrade);
-        window.m_price = pay.Owner.Find("Price")!.GetComponent<Label>()!;
+        FaceButton pay = Ui.priceButton("Upgrade", RectTransform.At(Anchor.Bottom, 0f, 32f, 270f, 78f), "Gold", "", window.onUpgrade);
+        window.m_price = pay.text;
         return Ui.asWindow(window, Ui.window("UIFarmFirstUpgradeWindow", 620f, 520f, StringHelper.get("farm_first_upgrade"), window.onClose,
             Ui.box("Light", RectTransform.At(Anchor.Top, 0f, -62f, 300f, 180f), Theme.well(Theme.Go),
                 window.m_model.m_curModelIcon = Ui.icon("Picture", new RectTransform { SizeDelta = new(164f, 164f) }, null)),

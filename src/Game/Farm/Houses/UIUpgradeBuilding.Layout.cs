@@ -7,9 +7,9 @@ public partial class UIUpgradeBuilding
     internal static UIUpgradeBuilding build(RectTransform rect)
     {
         var part = new UIUpgradeBuilding();
-        Button pay = Ui.priceButton("Upgrade", RectTransform.At(Anchor.Bottom, 0f, 22f, 270f, 74f), "Gold", "", part.OnClickUpgrade);
-        part.m_upgradePriceType = pay.Owner.Find("Icon")!.GetComponent<Image>()!;
-        part.m_upgradePriceValue = pay.Owner.Find("Price")!.GetComponent<Label>()!;
+        FaceButton pay = Ui.priceButton("Upgrade", RectTransform.At(Anchor.Bottom, 0f, 22f, 270f, 74f), "Gold", "", part.OnClickUpgrade);
+        part.m_upgradePriceType = pay.icon;
+        part.m_upgradePriceValue = pay.text;
         part.m_button.m_button = Ui.interactable(pay);
         part.m_button.m_upgradeMax = Ui.ribbon("Max", RectTransform.At(Anchor.Bottom, 0f, 26f, 220f, 62f), StringHelper.get("common_max"), out _);
         part.m_arrow = Ui.icon("Arrow", RectTransform.At(Anchor.Bottom, 0f, 170f, 48f, 48f), "mark_next");

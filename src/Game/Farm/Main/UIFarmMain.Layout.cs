@@ -44,8 +44,8 @@ public partial class UIFarmMain
     private static UICall buildCall(SceneObject bar)
     {
         var call = new UICall { m_menu = bar };
-        Button button = Ui.button("Call", RectTransform.At(Anchor.TopLeft, 82f, -418f, 126f, 50f), " ", call.onClick, eButtonLook.Quiet, "icon_event_heart");
-        call.m_text = button.Owner.Find("Text")!.GetComponent<Label>()!;
+        FaceButton button = Ui.button("Call", RectTransform.At(Anchor.TopLeft, 82f, -418f, 126f, 50f), " ", call.onClick, eButtonLook.Quiet, "icon_event_heart");
+        call.m_text = button.text;
         call.m_text.Size = 16f;
         call.m_button = Ui.interactable(button);
         return button.Owner.Add(call);

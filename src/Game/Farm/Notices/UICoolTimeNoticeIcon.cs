@@ -11,8 +11,8 @@ public class UICoolTimeNoticeIcon : PoolObject
     private static SceneObject build()
     {
         var notice = new UICoolTimeNoticeIcon();
-        Button button = Ui.iconButton("UICoolTimeNoticeIcon", new RectTransform { SizeDelta = new(56f) }, "icon_clock", notice.onClick, eButtonLook.Quiet);
-        notice.m_icon = button.Owner.Find("Icon")!.GetComponent<Image>()!;
+        FaceButton button = Ui.iconButton("UICoolTimeNoticeIcon", new RectTransform { SizeDelta = new(56f) }, "icon_clock", notice.onClick, eButtonLook.Quiet);
+        notice.m_icon = button.icon;
         return button.Owner.Add(notice).Owner;
     }
 }

@@ -8,8 +8,8 @@ public partial class UISelectHorseWindow
         var window = new UISelectHorseWindow();
         ScrollRect rows = Ui.list("Horses", RectTransform.Fill(30f, 56f, 24f, 112f), 8f);
         window.m_scrollView = rows.Owner.Add(new UISelectHorseScrollView { m_itemPrefabs = [UISelectHorseScrollItem.build] });
-        Button sorting = Ui.button("Sort", RectTransform.At(Anchor.BottomLeft, 32f, 28f, 210f, 64f), "", window.onSorting, eButtonLook.Quiet, "mark_swap");
-        window.m_sorting = sorting.Owner.Find("Text")!.GetComponent<Label>()!;
+        FaceButton sorting = Ui.button("Sort", RectTransform.At(Anchor.BottomLeft, 32f, 28f, 210f, 64f), "", window.onSorting, eButtonLook.Quiet, "mark_swap");
+        window.m_sorting = sorting.text;
         return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UISelectHorseWindow", 680f, 560f, StringHelper.get("label_horses"), window.onClose,
             rows, sorting,
             window.m_title = Ui.label("Count", RectTransform.At(Anchor.Bottom, 4f, 28f, 170f, 64f), "", 21f),

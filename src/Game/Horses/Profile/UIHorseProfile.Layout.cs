@@ -42,7 +42,7 @@ public partial class UIHorseProfile
     {
         var ok = Ui.button("Ok", RectTransform.At(Anchor.Right, -12f, 0f, 170f, 54f), StringHelper.get("common_ok"), onOk);
         var skip = Ui.button("Skip", RectTransform.At(Anchor.Right, -12f, 0f, 170f, 54f), StringHelper.get("label_speed_up"), OnClickSkip, eButtonLook.Magic);
-        m_textCureButton = ok.Owner.Find("Text")!.GetComponent<Label>();
+        m_textCureButton = ok.text;
         m_objButtonState = [ok.Owner, skip.Owner];
         return Ui.box("Care", rect, Theme.Row,
             m_conditionObj = Ui.group("Condition", RectTransform.Fill(),
@@ -62,7 +62,7 @@ public partial class UIHorseProfile
     {
         var ok = Ui.button("Ok", RectTransform.At(Anchor.Right, -6f, 0f, 112f, 48f), StringHelper.get("common_ok"), onOk);
         var skip = Ui.button("Skip", RectTransform.At(Anchor.Right, -6f, 0f, 112f, 48f), StringHelper.get("label_speed_up"), OnClickSkip, eButtonLook.Magic);
-        m_textCureButton = ok.Owner.Find("Text")!.GetComponent<Label>();
+        m_textCureButton = ok.text;
         m_objButtonState = [ok.Owner, skip.Owner];
         return Ui.group("Care", rect,
             m_conditionObj = Ui.group("Condition", RectTransform.Fill(),

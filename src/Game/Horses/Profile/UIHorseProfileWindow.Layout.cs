@@ -91,7 +91,7 @@ public partial class UIHorseProfileWindow
         profile.m_textPrize = new Label[3];
         var sell = Ui.priceButton("Sell", RectTransform.At(Anchor.BottomRight, -18f, 18f, 226f, 64f), "Gold", "", profile.OnClickSellHorse, eButtonLook.Bad);
         profile.m_btnSell = sell;
-        profile.m_txtSellValue = sell.Owner.Find("Price")!.GetComponent<Label>();
+        profile.m_txtSellValue = sell.text;
         return Ui.card("Info", RectTransform.Fill(),
             profile.m_PolygonAbility = Ui.radar("Radar", RectTransform.At(Anchor.TopLeft, 10f, -6f, 330f, 300f)),
             profile.m_BarAbility = Ui.statBars("Stats", RectTransform.TopBar(256f, 348f, 20f, 24f), UIGaugeAdd.eValueDisplay.CurrentMax),

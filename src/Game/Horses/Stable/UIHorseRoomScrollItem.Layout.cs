@@ -44,8 +44,8 @@ public partial class UIHorseRoomScrollItem
     /// <summary>The same with a short training on offer.</summary>
     internal static SceneObject buildTrainingRow() => row((room, profile) =>
     {
-        Button train = Ui.priceButton("Train", RectTransform.At(Anchor.Right, -16f, 0f, 126f, 56f), "Gold", "", profile.OnClickTrain);
-        profile.m_textTrainFee = train.Owner.Find("Price")!.GetComponent<Label>();
+        FaceButton train = Ui.priceButton("Train", RectTransform.At(Anchor.Right, -16f, 0f, 126f, 56f), "Gold", "", profile.OnClickTrain);
+        profile.m_textTrainFee = train.text;
         profile.m_maxTrain = Ui.box("Max", RectTransform.Fill(), Theme.button(eButtonLook.Quiet), Ui.label("Text", RectTransform.Fill(8f, 0f, 8f, 6f), StringHelper.get("common_max"), 22f, Theme.Warm)).Owner;
         profile.m_maxTrain.SetParent(train.Owner, keepWorld: false);
         profile.m_objTrainSelect = train.Owner;

@@ -14,7 +14,7 @@ public partial class UIHorseRoomWindow
         window.m_upgrade = HouseCard.create(window.onHorseUpgrade, window.onHorseExpansion);
         var mating = Ui.button("Mating", RectTransform.At(Anchor.BottomLeft, 836f, 16f, 176f, 76f), StringHelper.get("button_breed"), window.onHorseMating, eButtonLook.Magic, "icon_event_heart");
         var limit = Ui.button("MatingLimit", RectTransform.At(Anchor.BottomLeft, 836f, 16f, 176f, 76f), "", window.onHorseMatingLevelLimit, eButtonLook.Quiet, "icon_lock");
-        window.m_matingLimitLevel = limit.Owner.Find("Text")!.GetComponent<Label>()!;
+        window.m_matingLimitLevel = limit.text;
         window.m_matingButton = mating.Owner;
         window.m_btnMatingLimit = limit.Owner;
         window.m_objFoalRoom = Ui.button("Foals", RectTransform.At(Anchor.BottomLeft, 650f, 16f, 176f, 76f), StringHelper.get("label_foals"), window.onFoalRoom, eButtonLook.Warm, "icon_foal_barn").Owner;

@@ -8,10 +8,10 @@ public partial class UIBoxStatusWindow
         var window = new UIBoxStatusWindow();
         SceneObject picture = new("Chest", RectTransform.Fill(6f, 6f, 6f, 6f)) { Components = [new RawImage { IsTarget = false, Enabled = false }] };
         window.m_chest = picture.Add(new UIChestPicture());
-        Button pay = Ui.priceButton("Pay", RectTransform.At(Anchor.Right, 0f, 0f, 272f, 76f), "Cash", "", window.onClickCash, eButtonLook.Magic);
-        window.m_price = pay.Owner.Find("Price")!.GetComponent<Label>()!;
-        Button ad = Ui.button("Break", RectTransform.At(Anchor.Left, 0f, 0f, 272f, 76f), "", window.onClickAds, eButtonLook.Calm, "mark_play");
-        window.m_adTimer = ad.Owner.Find("Text")!.GetComponent<Label>()!;
+        FaceButton pay = Ui.priceButton("Pay", RectTransform.At(Anchor.Right, 0f, 0f, 272f, 76f), "Cash", "", window.onClickCash, eButtonLook.Magic);
+        window.m_price = pay.text;
+        FaceButton ad = Ui.button("Break", RectTransform.At(Anchor.Left, 0f, 0f, 272f, 76f), "", window.onClickAds, eButtonLook.Calm, "mark_play");
+        window.m_adTimer = ad.text;
         RectTransform buttons() => RectTransform.BottomBar(76f, 40f, 40f, 30f);
         window.m_ad = Ui.group("Shorten", buttons(), ad, pay);
         window.m_open = Ui.group("Open", buttons(), Ui.button("Start", new RectTransform { SizeDelta = new(300f, 76f) }, StringHelper.get("label_start"), window.OnClickBox));

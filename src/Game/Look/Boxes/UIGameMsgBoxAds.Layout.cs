@@ -6,11 +6,11 @@ public partial class UIGameMsgBoxAds
     private static SceneObject build()
     {
         var box = new UIGameMsgBoxAds();
-        Button pay = Ui.priceButton("Ok", RectTransform.At(Anchor.Bottom, -142f, 32f, 250f, 76f), "Cash", "", box.onOk);
+        FaceButton pay = Ui.priceButton("Ok", RectTransform.At(Anchor.Bottom, -142f, 32f, 250f, 76f), "Cash", "", box.onOk);
         Button rest = Ui.button("Ads", RectTransform.At(Anchor.Bottom, 142f, 32f, 250f, 76f), StringHelper.get("common_free"), box.onShowAds, eButtonLook.Warm, "icon_ads");
         box.m_ok = pay;
-        box.m_currencyIcon = pay.Owner.Find("Icon")!.GetComponent<Image>()!;
-        box.m_currencyValue = pay.Owner.Find("Price")!.GetComponent<Label>()!;
+        box.m_currencyIcon = pay.icon;
+        box.m_currencyValue = pay.text;
         Ui.centred(rest.Owner.Find("Icon")!).AddComponent<UIAdsLoading>();
         return Ui.asWindow(box, Ui.window("UIMsgBoxAds", 640f, 380f, "", box.onCancel,
             Ui.ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, 440f, 70f), "", out box.m_title),

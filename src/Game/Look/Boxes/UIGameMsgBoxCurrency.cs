@@ -27,10 +27,10 @@ public partial class UIGameMsgBoxCurrency : UIMsgBox
     private static SceneObject build()
     {
         var box = new UIGameMsgBoxCurrency();
-        Button pay = Ui.priceButton("Ok", RectTransform.At(Anchor.Bottom, 142f, 32f, 250f, 76f), "Cash", "", box.onOk);
+        FaceButton pay = Ui.priceButton("Ok", RectTransform.At(Anchor.Bottom, 142f, 32f, 250f, 76f), "Cash", "", box.onOk);
         box.m_ok = pay;
         box.m_currencyButtons.Add(new CurrencyButton(
-            pay.Owner.Find("Icon")!.GetComponent<Image>()!, pay.Owner.Find("Price")!.GetComponent<Label>()!, Ui.interactable(pay)));
+            pay.icon, pay.text, Ui.interactable(pay)));
         return Ui.asWindow(box, Ui.window("UIMsgBoxCurrency", 640f, 380f, "", null,
             Ui.ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, 440f, 70f), "", out box.m_title),
             box.m_body = Ui.paragraph("Body", RectTransform.Fill(48f, 60f, 48f, 124f), "", 26f, align: Anchor.Center),

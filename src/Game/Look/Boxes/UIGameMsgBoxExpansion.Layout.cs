@@ -20,9 +20,9 @@ public partial class UIGameMsgBoxExpansion
 
     private static Button price(string name, float x, Action clicked, eButtonLook look, out Image icon, out Label value)
     {
-        Button button = Ui.priceButton(name, RectTransform.At(Anchor.Bottom, x, 28f, 270f, 76f), "Gold", "", clicked, look);
-        icon = button.Owner.Find("Icon")!.GetComponent<Image>()!;
-        value = button.Owner.Find("Price")!.GetComponent<Label>()!;
+        FaceButton button = Ui.priceButton(name, RectTransform.At(Anchor.Bottom, x, 28f, 270f, 76f), "Gold", "", clicked, look);
+        icon = button.icon;
+        value = button.text;
         return button;
     }
 }

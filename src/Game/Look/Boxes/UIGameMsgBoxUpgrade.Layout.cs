@@ -6,10 +6,10 @@ public partial class UIGameMsgBoxUpgrade
     private static SceneObject build()
     {
         var box = new UIGameMsgBoxUpgrade();
-        Button pay = Ui.priceButton("Ok", RectTransform.At(Anchor.Bottom, 0f, 28f, 300f, 76f), "Gold", "", box.onOk);
+        FaceButton pay = Ui.priceButton("Ok", RectTransform.At(Anchor.Bottom, 0f, 28f, 300f, 76f), "Gold", "", box.onOk);
         box.m_ok = pay;
-        box.m_priceIcon = pay.Owner.Find("Icon")!.GetComponent<Image>()!;
-        box.m_txtPrice = pay.Owner.Find("Price")!.GetComponent<Label>()!;
+        box.m_priceIcon = pay.icon;
+        box.m_txtPrice = pay.text;
         Box disable = Ui.box("Disable", RectTransform.At(Anchor.Bottom, 0f, 30f, 420f, 66f), Theme.Hollow,
             box.m_txtDisable = Ui.label("Text", RectTransform.Fill(16f, 4f, 16f, 4f), "", 23f, Theme.Bad));
         disable.Owner.SetActive(false);

@@ -6,8 +6,8 @@ public partial class UITimeReduceWindow
     private static SceneObject build()
     {
         var window = new UITimeReduceWindow();
-        Button pay = choice("Currency", 148f, "Cash", window.onCurrency, eButtonLook.Go, out window.m_currencyText, out window.m_curencyValue);
-        window.m_currencyType = pay.Owner.Find("Icon")!.GetComponent<Image>()!;
+        FaceButton pay = choice("Currency", 148f, "Cash", window.onCurrency, eButtonLook.Go, out window.m_currencyText, out window.m_curencyValue);
+        window.m_currencyType = pay.icon;
         window.m_currencyButton = Ui.interactable(pay);
         Button ads = choice("Ads", -148f, "icon_ads", window.onShowAd, eButtonLook.Warm, out Label adsTitle, out Label adsNote);
         adsTitle.Text = StringHelper.get("common_free");
@@ -22,10 +22,10 @@ public partial class UITimeReduceWindow
     }
 
     /// <summary>A button of two lines: what it does, and what it takes.</summary>
-    private static Button choice(string name, float x, string icon, Action clicked, eButtonLook look, out Label title, out Label note)
+    private static FaceButton choice(string name, float x, string icon, Action clicked, eButtonLook look, out Label title, out Label note)
     {
-        Button button = Ui.button(name, RectTransform.At(Anchor.Bottom, x, 30f, 270f, 98f), "", clicked, look, icon);
-        note = button.Owner.Find("Text")!.GetComponent<Label>()!;
+        FaceButton button = Ui.button(name, RectTransform.At(Anchor.Bottom, x, 30f, 270f, 98f), "", clicked, look, icon);
+        note = button.text;
         note.Rect().OffsetMax = new(-14f, -42f);
         note.Size = 26f;
         title = Ui.bold("Title", RectTransform.TopBar(36f, 66f, 14f, 8f), "", 21f, Theme.letterEdge(look));

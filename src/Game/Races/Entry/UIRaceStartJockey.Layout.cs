@@ -6,8 +6,8 @@ public partial class UIRaceStartJockey
     private static SceneObject build()
     {
         var row = new UIRaceStartJockey { m_selectBgColor = Theme.Star.Lighter(0.6f) };
-        Button hire = Ui.button("Hire", RectTransform.At(Anchor.Right, -10f, 0f, 118f, 50f), StringHelper.get("label_hire"), row.onHire);
-        row.m_hireText = hire.Owner.Find("Text")!.GetComponent<Label>()!;
+        FaceButton hire = Ui.button("Hire", RectTransform.At(Anchor.Right, -10f, 0f, 118f, 50f), StringHelper.get("label_hire"), row.onHire);
+        row.m_hireText = hire.text;
         row.m_hireButton = Ui.interactable(hire);
         row.m_bg = Ui.box("Jockey", new RectTransform { SizeDelta = new(0f, 74f) }, Theme.Row,
             row.m_icon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 58f, 58f), "avatar_01"),

@@ -9,7 +9,7 @@ public partial class UIRaceCountryProfile
         var enter = Ui.button("Enter", RectTransform.BottomBar(80f, 22f, 22f, 20f), StringHelper.get("common_entrance"), profile.OnClickEntrance);
         TutorialStep.on(enter, eTutorialType.Farm, 102, UITutorialManager.eAnchor.LB, activeDelay: 0.6f);
         profile.m_btnEntrance = enter;
-        profile.m_txtBtnEntrance = enter.Owner.Find("Text")!.GetComponent<Label>()!;
+        profile.m_txtBtnEntrance = enter.text;
         profile.m_objCheat = Ui.iconButton("Cheat", RectTransform.At(Anchor.TopRight, -10f, -10f, 40f, 40f), "cup", profile.onCheat, eButtonLook.Quiet).Owner;
         profile.m_objCheat.SetActive(false);
         string[] medals = ["Mark_gold", "Mark_silver", "Mark_bronze"];

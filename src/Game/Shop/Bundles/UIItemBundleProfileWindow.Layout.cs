@@ -7,8 +7,8 @@ public partial class UIItemBundleProfileWindow
     {
         var window = new UIItemBundleProfileWindow { m_bundleProfile = new UIItemBundleProfile() };
         UIItemBundleProfile card = window.m_bundleProfile;
-        Button buy = Ui.button("Buy", RectTransform.At(Anchor.BottomRight, -36f, 28f, 300f, 78f), "", card.OnClickBuy);
-        card.m_txtBuy = buy.Owner.Find("Text")!.GetComponent<Label>();
+        FaceButton buy = Ui.button("Buy", RectTransform.At(Anchor.BottomRight, -36f, 28f, 300f, 78f), "", card.OnClickBuy);
+        card.m_txtBuy = buy.text;
         card.m_buyButton = Ui.interactable(buy);
         SceneObject timer = Ui.box("Timer", RectTransform.At(Anchor.BottomLeft, 36f, 40f, 200f, 54f), Theme.Pill,
             Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 40f, 40f), "icon_clock"),

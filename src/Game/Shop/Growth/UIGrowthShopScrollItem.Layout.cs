@@ -11,8 +11,8 @@ public partial class UIGrowthShopScrollItem
         item.m_currencyValue = Ui.bold("Price", RectTransform.Fill(50f, 4f, 14f, 10f), "", 24f, edge);
         item.m_currencyIcon.Owner.SetParent(buy.Owner, keepWorld: false);
         item.m_currencyValue.Owner.SetParent(buy.Owner, keepWorld: false);
-        Button use = Ui.button("Use", RectTransform.At(Anchor.Bottom, 0f, 74f, 196f, 56f), "", item.onUse, eButtonLook.Warm);
-        item.m_useText = use.Owner.Find("Text")!.GetComponent<Label>()!;
+        FaceButton use = Ui.button("Use", RectTransform.At(Anchor.Bottom, 0f, 74f, 196f, 56f), "", item.onUse, eButtonLook.Warm);
+        item.m_useText = use.text;
         item.m_useButton = Ui.interactable(use);
         Box card = Ui.card("Item", new RectTransform { SizeDelta = new(224f, 310f) },
             item.m_itemName = Ui.label("Name", RectTransform.TopBar(32f, 10f, 10f, 12f), "", 20f, Theme.Ink, Anchor.Center, FontWeight.Black),

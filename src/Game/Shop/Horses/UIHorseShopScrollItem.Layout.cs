@@ -5,9 +5,9 @@ public partial class UIHorseShopScrollItem
     internal static SceneObject build()
     {
         var item = new UIHorseShopScrollItem();
-        Button buy = Ui.priceButton("Buy", RectTransform.BottomBar(54f, 12f, 12f, 12f), "Gold", "", item.onClick);
-        item.m_imgCost = buy.Owner.Find("Icon")!.GetComponent<Image>()!;
-        item.m_priceCount = buy.Owner.Find("Price")!.GetComponent<Label>()!;
+        FaceButton buy = Ui.priceButton("Buy", RectTransform.BottomBar(54f, 12f, 12f, 12f), "Gold", "", item.onClick);
+        item.m_imgCost = buy.icon;
+        item.m_priceCount = buy.text;
         item.m_buy = Ui.interactable(buy);
         item.m_limitLevel = Ui.box("Locked", RectTransform.BottomBar(40f, 8f, 8f, 8f), Theme.Toast,
             Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 28f, 28f), "icon_lock"),
