@@ -44,6 +44,12 @@ public partial class RaceHorseHelper
 
     public ePreferencePosition getMyPreferencePosition() => getMyHorse()?.preferencePosition ?? ePreferencePosition.One;
 
+    /// <summary>The player's horse runs where it likes to in the field.</summary>
+    public bool isInMyPreferencePositionField() => m_preferencePositionChecker is { isInField: true };
+
+    /// <summary>What the next tap earns beyond its own worth.</summary>
+    public int getPreferencePositionCharge() => m_preferencePositionChecker?.chargeCount ?? 0;
+
     public void registRaceTimeEvent(Action<float> callback) => raceTimeChanged += callback;
 
     public void registMyAbsRaceLengthEvent(Action<int> callback) => getMyHorse()?.registAbsRaceLengthEvent(callback);
@@ -88,6 +94,9 @@ public partial class RaceHorseHelper
     }
 
     public void setMyHorseGallopStatus(eHorseStatus status) => getMyHorse()?.SetGallopStatus(status);
+
+    /// <summary>-1 to the inner rail, 1 outwards, 0 straight on.</summary>
+    public void setMyHorseSteering(float side) => getMyHorse()?.steer(side);
 
     /// <summary>For the goal photo.</summary>
     public void setActiveOnlyMyHorse() => m_horses.ForEach(static horse => horse.Owner.SetActive(horse.isMyHorse));

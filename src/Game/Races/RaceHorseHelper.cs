@@ -18,6 +18,7 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
     private readonly SlowModeFSM m_SlowFSM = new();
     private IRaceCamera? m_raceCamera;
     private PreferencePositionField? m_preferencePositionField;
+    private PreferencePositionChecker? m_preferencePositionChecker;
     private Stadium m_stadium = null!;
     private float m_slowCheckTime;
     private float m_delayCheckTime;
@@ -52,6 +53,8 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
         foreach (RaceSceneData.HorseData horseData in data.horseDatas)
             createHorse(parent, (RaceSceneData.AiHorseData)horseData, data);
 
+        // The player keeps his colours, whatever the others wear.
+        RaceHorse.tellApart(m_horses.OrderByDescending(static horse => horse.isMyHorse));
         if (getMyHorse() is { } myHorse)
         {
             m_raceCamera = GameResourceHelper.spawn<IRaceCamera>(eResource.RaceCamera);
@@ -59,6 +62,7 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
             m_preferencePositionField = GameResourceHelper.spawn<PreferencePositionField>(eResource.PreferencePositionField);
             m_preferencePositionField?.Owner.SetParent(m_stadium.Owner, keepWorld: false);
             m_preferencePositionField?.initialize(m_stadium);
+            m_preferencePositionChecker = new PreferencePositionChecker(myHorse, m_horses);
         }
 
         m_ranking.initialize(m_horses.Count);
@@ -112,6 +116,7 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
         float seconds = TimeHelper.fixedDeltaTime;
         foreach (RaceHorse horse in m_horses)
             horse.runOffset(seconds);
+        m_preferencePositionChecker?.step(seconds);
 
         int pushes = 0;
         foreach (RaceHorse horse in m_horses)
@@ -187,6 +192,18 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
         {
             finish(6f);
         }
+    }
+
+    /// <summary>Everybody back to the stalls, as before the start.</summary>
+    public void restart()
+    {
+        flashCount = 0;
+        slowMode = eSlowMode.Normal;
+        m_slowCheckTime = 0f;
+        m_raceCamera?.setCameraMinFOV();
+        m_ranking.restart();
+        m_horses.ForEach(static horse => horse.restart());
+        m_stadium.setCutSceneTriggerEnable(true);
     }
 
     public void calFinalRanking() => m_ranking.calFinalRanking(this);
@@ -282,8 +299,7 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
         horse.Owner.SetParent(place, keepWorld: false);
         horse.Transform.ResetLocal();
         horse.initialize(place.Transform.Position);
-        horse.wearCoat(mine.horseId);
-        horse.requestEquipItem();
+        horse.dressAs(mine);
         horse.HorseIdle(false);
         if (findMyHorseFinalRanking() <= 3)
             horse.celebrate();

@@ -149,6 +149,7 @@ public static class RaceSetup
                 uuid = rival.uuid,
                 stat = stat,
                 horseId = rival.horseId,
+                coatId = rival.coatId,
                 namePoolId = rival.namePoolId,
                 iconPoolId = rival.iconPoolId,
                 trackType = rival.trackType,

@@ -7,7 +7,7 @@ namespace Fernhoof.Look.Scenes;
 
 /// <summary>
 /// A whole race with a seeded field, from the opening to the result, without its interface. The state names what differs
-/// from a normal race, such as "rain 1400 stadium2 auto run".
+/// from a normal race, such as "rain 1400 stadium2 auto run"; "fall" lets the player's horse stumble.
 /// </summary>
 public static class Race
 {
@@ -87,7 +87,12 @@ public static class Race
             GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Ready));
         }
 
-        public void beginCountDownCase(int raceId) => After(1f, static () => GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Run)));
+        public void beginCountDownCase(int raceId)
+        {
+            After(1f, static () => GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Run)));
+            if (has("fall"))
+                After(8f, static () => RaceHorseHelper.instance.getMyHorse()!.fall());
+        }
 
         public void startRaceTab(bool isEnabled)
         {

@@ -5,7 +5,7 @@ public class LocalAiHorse : LocalBaseItem
 {
     public RaceHorseStat stat = new();
 
-    /// <summary>Item id of the horse's looks.</summary>
+    /// <summary>Item id of the horse.</summary>
     public int horseId;
 
     /// <summary>Row of its name; 0 when <see cref="horseName"/> holds it.</summary>
@@ -19,4 +19,9 @@ public class LocalAiHorse : LocalBaseItem
     public string horseName = "";
     public string avatarUrl = "";
     public string country = "";
+
+    /// <summary>Item id of a horse whose coat it wears; 0 for its own.</summary>
+    public int coatId;
+
+    public int lookId => coatId > 0 ? coatId : horseId;
 }

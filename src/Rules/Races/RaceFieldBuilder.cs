@@ -36,6 +36,7 @@ public static class RaceFieldBuilder
             else
                 horse.namePoolId = nameIds[i % nameIds.Length];
 
+            horse.coatId = RaceCoats.draw(bot.horseGrade, field);
             field.addHorse(horse);
         }
     }

@@ -52,10 +52,29 @@ public class RaceFinishTests
         Assert.That(m_world.Time.Scale, Is.EqualTo(1f), "the photos let time go on");
     }
 
-    private RunningScene start(eGameWatchType controlMode)
+    /// <summary>Who watches has seen the end of the run from the goal already; that view must not cut off the replay.</summary>
+    [TestCase(0f)]
+    [TestCase(30f)]
+    public void theReplayOfAWatchedRaceIsSeenWhole(float strength)
+    {
+        RaceScene scene = start(eGameWatchType.Auto, strength);
+        RaceHorseHelper.instance.beginCountDownCase();
+        Assert.That(runUntil(() => scene.getCurState() == (int)eRaceCase.Replay, 110f), "replay");
+
+        float begin = (float)m_world.Time.UnscaledElapsed;
+        Assert.That(runUntil(() => scene.getCurState() == (int)eRaceCase.ScreenShot, 30f), "photo");
+
+        Assert.That(m_world.Time.UnscaledElapsed - begin, Is.GreaterThan(8.4));
+    }
+
+    private RunningScene start(eGameWatchType controlMode, float strength = 0f)
     {
         RaceSceneData data = EvenField.create(eTrackLength.TL_1000, Runners, 8f, new RandomSource(9),
-            (number, horse) => horse.isMyHorse = number == 5);
+            (number, horse) =>
+            {
+                horse.isMyHorse = number == 5;
+                horse.aiHorse.stat.speed += strength;
+            });
         data.controlMode = controlMode;
         var scene = new RunningScene { m_data = data };
         m_world.Add(new SceneObject("Scene") { Components = [new RaceHorseHelper { m_isDontDestroyOnLoad = false }, scene] });

@@ -72,7 +72,7 @@ public class RaceRunTests
 
         m_simulator.run(data, 5, taps);
 
-        Assert.That(taps.count, Is.EqualTo(5));
+        Assert.That(taps.count, Is.EqualTo(9));
     }
 
     private static Action<int, RaceSceneData.AiHorseData> playerIs(int stall) => (number, horse) => horse.isMyHorse = number == stall;

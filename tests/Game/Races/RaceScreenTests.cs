@@ -9,9 +9,9 @@ public class RaceScreenTests
 {
     // A ring needs two seconds from full size to nothing.
     [TestCase(0.4f, 0f, Description = "far too early")]
-    [TestCase(1.0f, 3f, Description = "within the outer band")]
-    [TestCase(1.28f, 6f, Description = "on the golden band")]
-    [TestCase(1.5f, 3f, Description = "a little late")]
+    [TestCase(1.0f, 2f, Description = "within the outer band")]
+    [TestCase(1.28f, 4f, Description = "on the golden band")]
+    [TestCase(1.5f, 2f, Description = "a little late")]
     public void aTapEarnsWhatTheRingShows(float seconds, float charge)
     {
         using var race = new RiddenRace();
@@ -55,7 +55,7 @@ public class RaceScreenTests
         race.host.Run(1.28f);
         race.host.Key(Key.Space);
         race.host.Run(1.3f);
-        Assert.That((ring.count, race.gallopGauge), Is.EqualTo((2, 6f)));
+        Assert.That((ring.count, race.gallopGauge), Is.EqualTo((2, 4f)));
 
         void goOn()
         {

@@ -120,7 +120,7 @@ public partial class FarmHorseController
 
     /// <summary>The same for a runner of the present field.</summary>
     public RaceHorse? createRaceAiHorseCommonRenderTexture(string horseUuid, Vector3 position, Vector3 scale, string layer) =>
-        findSelectAiHorseByUuid(horseUuid) is { } runner ? createRunner(runner.horseId, null, position, scale, layer, isDelay: true) : null;
+        findSelectAiHorseByUuid(horseUuid) is { } runner ? createRunner(runner.lookId, null, position, scale, layer, isDelay: true) : null;
 
     public RaceHorse? createRaceHorseCommon(
         eProfileMode mode, string horseUuid, Vector3 position, Vector3 scale, SceneObject? parent, string layer) =>
@@ -128,7 +128,7 @@ public partial class FarmHorseController
 
     public RaceHorse? createRaceAiHorseCommon(
         eProfileMode mode, string horseUuid, Vector3 position, Vector3 scale, SceneObject? parent, string layer) =>
-        findSelectAiHorseByUuid(horseUuid) is { } runner ? createRunnerOnStage(mode, runner.horseId, position, scale, parent, layer) : null;
+        findSelectAiHorseByUuid(horseUuid) is { } runner ? createRunnerOnStage(mode, runner.lookId, position, scale, parent, layer) : null;
 
     public void deleteModelsOnDummy(eProfileMode mode)
     {

@@ -14,7 +14,7 @@ public partial class FarmHorseModel
         var collider = head.Add(new BoxCollider { Size = new Vector3(0.4f, 0.6f, 0.7f) });
         return new SceneObject("FarmHorseModel")
         {
-            Components = [dressDown(new ModelRenderer(file)), new ModelAnimator(file), new FarmHorseModel { m_headCollider = collider }],
+            Components = [dressDown(new ModelRenderer(file)), new ModelAnimator(file), new FarmHorseModel { m_headCollider = collider }, new MyFootstepFarm()],
             Children = [head],
         };
     }

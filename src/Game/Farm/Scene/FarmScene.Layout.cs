@@ -70,6 +70,7 @@ public partial class FarmScene
             yield return part;
 
         yield return FarmScenery.build(stage);
+        yield return HoofDust.build();
         yield return new SceneObject("Pasture") { Components = [new NavigationGround(buildGrid())] };
 
         var farm = new FarmHelper { m_horseAnimationController = buildPlay(out SceneObject play) };

@@ -86,7 +86,7 @@ public partial class UIHorseAIProfile : UIHorseCard
             return;
 
         itemUuid = horse.uuid;
-        setIcon(row.iconSpriteId);
+        setIcon((tables.getRow<ItemRow>(eTable.Item, horse.lookId) ?? row).iconSpriteId);
         string name = tables.getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable).getName(horse.namePoolId) ?? "";
         if (Logx.isActive)
             Logx.assert(name.Length > 0, "horseName is null or empty");
@@ -125,7 +125,7 @@ public partial class UIHorseAIProfile : UIHorseCard
         if (m_Horse is null)
             m_slot.showRunner(horse.uuid);
         else
-            m_Horse.wearCoat(horse.horseId);
+            m_Horse.wearCoat(horse.lookId);
         m_Horse?.horseModel?.initEquipItem();
     }
 

@@ -8,6 +8,10 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
     // One sentence more would end beyond the mark.
     private const float Sentence = 50f;
 
+    // Metres between runners that are side by side, and between those who can still catch each other.
+    private const float Neck = 2.4f;
+    private const float Reach = 6f;
+
     /// <summary>The mark as a part of the track: 3 for a third.</summary>
     public float m_divide = 1f;
 
@@ -54,9 +58,11 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
     private Announcement selectRandomAnnounce() => m_announceType switch
     {
         eAnnounceType.Random1_1_3 => draw(3) switch { 0 => order(), 1 => lead(), _ => middle() },
-        eAnnounceType.Random1_1_2 => draw(3) switch { 0 => sideBySide(), 1 => middle(), _ => order() },
+        eAnnounceType.Random1_1_2 => draw(3) switch { 0 => isWithin(Neck, 2) ? sideBySide() : lead(), 1 => middle(), _ => order() },
         eAnnounceType.EndLine => endLine(),
-        _ => draw(2) == 0 ? attack() : anybody(),
+        _ => draw(2) == 0
+            ? isWithin(Reach, 2) ? attack() : lead()
+            : isWithin(Reach, 3) ? anybody() : order(),
     };
 
     /// <summary>Never the same twice in a row.</summary>
@@ -67,6 +73,10 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
             choice = (choice + 1) % count;
         return m_randBefore = choice;
     }
+
+    /// <summary>So many are that near to each other at the front.</summary>
+    private static bool isWithin(float metres, int runners) =>
+        RaceHorseHelper.instance.getRacingRanking() is var field && field.Count >= runners && field[0].raceLength - field[runners - 1].raceLength <= metres;
 
     private static Announcement order() => Announcement.of("announce_order")
         .say(eSfxId.cast_3_1).horse(1).say(eSfxId.cast_3_2, eSfxId.cast_3_3).horse(2).say(eSfxId.cast_3_4).horse(3).say(eSfxId.cast_3_5);

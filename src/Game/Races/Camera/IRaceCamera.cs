@@ -26,4 +26,7 @@ public interface IRaceCamera
     void setEnableWindEffect(bool isOn);
 
     void fixedUpdateRun();
+
+    /// <summary>A step of the replay.</summary>
+    void fixedUpdateReplay();
 }

@@ -61,9 +61,34 @@ public partial class RaceCamera
             // The nearer to the eye, the straighter behind the player's horse one has to run to cover it.
             float covers = HalfWidth + (HalfWidth * (1f - (behind / EyeDistance)));
             bool isInTheWay = isFollowing && behind is > 1.3f and < EyeDistance + 1.5f && aside < covers;
-            float alpha = isFollowing ? renderer.Tint.A + Math.Clamp((isInTheWay ? Ghost : 1f) - renderer.Tint.A, -FadeStep, FadeStep) : 1f;
-            if (alpha != renderer.Tint.A)
-                renderer.Tint = renderer.Tint.WithAlpha(alpha);
+            fade(renderer, isInTheWay, isAtOnce: !isFollowing);
         }
+    }
+
+    /// <summary>The last look at the player's horse before its photo: nobody stands before it.</summary>
+    public void fixedUpdateReplay()
+    {
+        if (RaceHorseHelper.instance.getMyHorse() is not { } mine || !m_camera.IsAlive())
+            return;
+
+        Vector3 eye = m_camera.Transform.Position, sight = mine.Transform.Position + (Vector3.UnitY * 1.4f) - eye;
+        float distance = sight.Length();
+        foreach (RaceHorse horse in RaceHorseHelper.instance.getHorses())
+        {
+            if (horse.isMyHorse || horse.horseModel?.GetComponent<ModelRenderer>() is not { } renderer)
+                continue;
+
+            Vector3 way = horse.Transform.Position + (Vector3.UnitY * 1.4f) - eye;
+            float along = Vector3.Dot(way, sight) / distance, aside = Vector3.Distance(way, sight * (along / distance));
+            fade(renderer, m_mode == eMode.Backward && along > -1.5f && along < distance - 0.4f && aside < 1.5f, isAtOnce: m_mode != eMode.Backward);
+        }
+    }
+
+    private static void fade(ModelRenderer renderer, bool isInTheWay, bool isAtOnce)
+    {
+        float wanted = isInTheWay ? Ghost : 1f, step = isAtOnce ? 1f : FadeStep;
+        float alpha = renderer.Tint.A + Math.Clamp(wanted - renderer.Tint.A, -step, step);
+        if (alpha != renderer.Tint.A)
+            renderer.Tint = renderer.Tint.WithAlpha(alpha);
     }
 }

@@ -32,7 +32,7 @@ public partial class RaceCamera : Component, IRaceCamera
     private readonly CameraFovFSM m_CameraFovFSM = new();
     private readonly CameraModeFSM m_CameraModeFSM = new();
     private Camera? m_camera;
-    private Action? m_endCallback;
+    private Routine? m_coEnd;
     private float m_saveFOV;
     private eMode m_mode = eMode.FollowHorse;
     private eHorseStatus m_CameraStatus = eHorseStatus.Normal;
@@ -119,10 +119,11 @@ public partial class RaceCamera : Component, IRaceCamera
         if ((callback is null && !isAuto) || cameraEndPosition is not { } place)
             return;
 
-        m_endCallback = callback;
         show(eMode.End, place, m_fovMin, isMarked: true);
+        // Who watches sees the finish twice: the first view must not end the replay.
+        m_coEnd?.Stop();
         if (!CoroutineHelper.isNullInstance())
-            CoroutineHelper.instance.StartRoutine(coEnd());
+            m_coEnd = CoroutineHelper.instance.StartRoutine(coEnd(callback));
     }
 
     public void setCameraFOV(eHorseStatus status) => m_CameraStatus = status;
@@ -187,7 +188,7 @@ public partial class RaceCamera : Component, IRaceCamera
         callback?.Invoke();
     }
 
-    private System.Collections.IEnumerator coEnd()
+    private System.Collections.IEnumerator coEnd(Action? callback)
     {
         yield return Wait.Seconds(m_endCameraDelay);
         if (!this.IsAlive())
@@ -195,7 +196,7 @@ public partial class RaceCamera : Component, IRaceCamera
 
         GameMsgHelper.post(new setDisableRaceUIAfterEnd());
         setBackward();
-        m_endCallback?.Invoke();
+        callback?.Invoke();
     }
 
     private void widen()

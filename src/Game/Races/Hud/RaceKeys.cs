@@ -9,6 +9,10 @@ internal static class RaceKeys
     public const Key Gallop = Key.Shift;
     public const Key LookBack = Key.C;
 
+    // The arrow keys steer too.
+    public const Key Left = Key.A;
+    public const Key Right = Key.D;
+
     private static readonly BoxStyle s_cap = new() { Radius = 7f, Top = Color.White, Bottom = Color.Hex(0xDCE4FA), Lip = Color.Hex(0x8E9AD0), LipHeight = 3f };
 
     public static SceneObject cap(Key key, RectTransform rect)

@@ -40,7 +40,7 @@ public partial class UIRaceMediator
     public void clickTabRun()
     {
         if (m_runTabBar.OrNull() is { } ring)
-            judge(ring, runTabBarDecisionCallback, static (row, region) => row.getRunChargeCount(region));
+            judge(ring, runTabBarDecisionCallback, static (row, region) => row.getRunChargeCount(region) + RaceHorseHelper.instance.getPreferencePositionCharge());
     }
 
     /// <summary>The player's horse passed a mark of the track.</summary>

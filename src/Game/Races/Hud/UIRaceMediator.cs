@@ -26,6 +26,8 @@ public partial class UIRaceMediator
     internal SceneObject m_tmpSpeed = null!;
     internal SceneObject m_Debug = null!;
     internal SceneObject m_Camera = null!;
+    internal UIRaceSteering m_steering = null!;
+    internal RaceNews m_news = null!;
     internal SceneObject m_skipButton = null!;
     internal SceneObject m_goalCamera = null!;
     internal RawImage m_imgCamera = null!;
@@ -49,8 +51,10 @@ public partial class UIRaceMediator
     private UIRaceStaminaGauge? m_staminaGauge;
     private bool m_isTutorial;
 
-    private static bool isManual => RaceHorseHelper.instance.raceControlMode == eGameWatchType.Manual;
+    // The guide hangs where the news of the race are told otherwise.
+    private const float RoomForGuide = 96f;
 
+    private static bool isManual => RaceHorseHelper.instance.raceControlMode == eGameWatchType.Manual;
 
     public void initialize()
     {
@@ -118,6 +122,9 @@ public partial class UIRaceMediator
         m_dicisionBar?.Owner.SetActive(true);
         m_raceAutoRank?.Owner.SetActive(true);
         m_gallop?.setEnable(true);
+        m_steering.Owner.SetActive(isManual);
+        m_news.Owner.SetActive(true);
+        m_Debug.SetActive(DebugSettings.instance.isDebug);
         m_gallopGaugeGroup?.setEnable(true);
         m_staminaGauge?.setEnable(true);
     }
@@ -141,8 +148,12 @@ public partial class UIRaceMediator
 
         m_runTabBar?.Owner.SetActive(false);
         m_gallop?.setEnable(false);
+        m_steering.Owner.SetActive(false);
+        m_news.Owner.SetActive(false);
+        setActiveRaceTargetGuide(isActive: false, isToggleRaceInfo: false);
         setDisbleGauge();
         m_Debug.SetActive(false);
+        m_tmpSpeed.SetActive(false);
     }
 
     public void setCurStaminaValue(float value) => m_staminaGauge?.setCurValue(value);
@@ -240,6 +251,7 @@ public partial class UIRaceMediator
             GameServer.getInstance().requestIncGameSettingValue(GameSettingDB.eGameSetting.RaceTargetGuideShowCount);
             m_raceTargetGuide = instantate<UIRaceTargetGuide>(m_raceTargetGuidePosition, eResource.UIRaceTargetGuide, SetParentOption.notFullAndReset());
             m_raceTargetGuide?.setActive(true);
+            m_news.Rect().AnchoredPosition += new System.Numerics.Vector2(0f, -RoomForGuide);
         });
     }
 

@@ -13,6 +13,7 @@ public class RaceReplayCase : RaceCase
     {
         base.fixed_update();
         RaceHorseHelper.instance.runSlow();
+        RaceHorseHelper.instance.getCamera()?.fixedUpdateReplay();
         if (RaceHorseHelper.instance.raceMode == eRaceMode.League)
             ui?.SortHudChildrenZ();
     }

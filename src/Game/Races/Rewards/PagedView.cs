@@ -1,9 +1,12 @@
 namespace Fernhoof;
 
-/// <summary>Pages side by side behind a window of one page's width.</summary>
-public class PagedView : Component
+/// <summary>Pages side by side behind a window of one page's width. A drag turns them.</summary>
+public class PagedView : Component, IDraggable
 {
     private const float TurnTime = 0.35f;
+
+    // Share of a page that a drag has to go to turn it.
+    private const float TurnShare = 0.18f;
 
     /// <summary>Holds the pages; each is as wide as this object.</summary>
     public SceneObject m_content = null!;
@@ -12,6 +15,12 @@ public class PagedView : Component
     public List<Graphic> m_dots = [];
 
     private int m_page;
+    private float m_drag;
+
+    /// <summary>The player turns a page himself.</summary>
+    public event Action? turned;
+
+    public bool canDrag { get; set; } = true;
 
     public int page => m_page;
 
@@ -30,6 +39,30 @@ public class PagedView : Component
 
     /// <summary>To the next page; after the last comes the first.</summary>
     public void turn() => change((m_page + 1) % m_content.Children.Count);
+
+    public void OnDragBegin(PointerEvent pointer)
+    {
+        m_drag = 0f;
+        if (canDrag)
+            turned?.Invoke();
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (!canDrag)
+            return;
+
+        // There is nothing beyond the last page.
+        float width = this.Rect().Size.X, place = m_page * width;
+        m_drag = Math.Clamp(m_drag + pointer.Delta.X, place - ((m_content.Children.Count - 1) * width), place);
+        m_content.Rect().AnchoredPosition = getPlace() + new System.Numerics.Vector2(m_drag, 0f);
+    }
+
+    public void OnDragEnd(PointerEvent pointer)
+    {
+        if (canDrag)
+            change(m_page - (MathF.Abs(m_drag) > this.Rect().Size.X * TurnShare ? MathF.Sign(m_drag) : 0));
+    }
 
     private System.Numerics.Vector2 getPlace() => new(-m_page * this.Rect().Size.X, 0f);
 

@@ -9,6 +9,7 @@ public partial class UIHorseProfileResultScrollView
         pages.m_dots.AddRange(Enumerable.Range(0, 2).Select(static i => (Graphic)Ui.box($"Dot{i + 1}", new RectTransform { SizeDelta = new(16f) }, Theme.Plain with { Radius = 100f })));
         pages.m_dots[0].Color = Theme.Warm;
         pages.m_dots[1].Color = Theme.Line;
+        pages.turned += view.onSelectionChangeStartEvent;
         Button turn = Ui.iconButton("Turn", RectTransform.At(Anchor.Right, 0f, 0f, 44f, 44f), "mark_next", () =>
         {
             view.onSelectionChangeStartEvent();

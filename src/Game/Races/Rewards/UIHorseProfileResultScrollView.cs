@@ -19,14 +19,11 @@ public partial class UIHorseProfileResultScrollView : Component
         m_adsReward.initialize(raceId, ranking);
         bool isTutorial = UITutorialManager.orNull is { } tutorial && tutorial.isCurTutorialStatus(eTutorialType.Farm);
         if (!isTutorial && ranking is 2 or 3)
-        {
             m_coChangeAdsReward = StartRoutine(coChangeAdsReward());
-            return;
-        }
-
-        if (!isTutorial && ranking == 1)
+        else if (!isTutorial && ranking == 1)
             m_scrollSnap.show(BonusPage);
-        setEnableScroll(false);
+        // Further back there is no bonus, and so no second page.
+        setEnableScroll(!isTutorial && ranking <= 3);
     }
 
     /// <summary>The player turns the page himself.</summary>
@@ -38,7 +35,11 @@ public partial class UIHorseProfileResultScrollView : Component
         m_coChangeAdsReward = null;
     }
 
-    private void setEnableScroll(bool isEnabled) => m_buttons.SetActive(isEnabled);
+    private void setEnableScroll(bool isEnabled)
+    {
+        m_buttons.SetActive(isEnabled);
+        m_scrollSnap.canDrag = isEnabled;
+    }
 
     private IEnumerator coChangeAdsReward()
     {

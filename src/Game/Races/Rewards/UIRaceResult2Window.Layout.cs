@@ -56,7 +56,7 @@ public partial class UIRaceResult2Window
         }
 
         return Ui.box("Compare", RectTransform.At(Anchor.TopRight, -22f, -378f, UIHorseProfileResult.Width, 232f), Theme.Window,
-            caption("MineCaption", Anchor.TopLeft, 16f, "race_mine"), caption("WinnerCaption", Anchor.TopRight, -16f, "race_winner"),
+            caption("MineCaption", Anchor.TopLeft, 16f, "race_mine"), m_txtWinner = caption("WinnerCaption", Anchor.TopRight, -16f, "race_winner"),
             m_barStatMine, m_barStatWinner, arrows);
 
         static Label caption(string name, Anchor anchor, float x, string code) =>

@@ -8,6 +8,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     private UIHorseProfileResult? m_profile;
     private UIBarCompare m_barStatMine = null!;
     private UIBarCompare m_barStatWinner = null!;
+    private Label m_txtWinner = null!;
     private SceneObject? m_objPotential;
     private SceneObject? m_objPotentialMax;
     private SceneObject m_missionCompleteAlarm = null!;
@@ -89,15 +90,20 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             if (RaceHorseHelper.instance.getHorseByHorseNumber(entry.horseNumber) is not { } horse)
                 continue;
 
-            if (ranking == 1)
-                winner = horse.getMyHorseStat();
             if (!horse.isMyHorse)
+            {
+                // Who won is compared with the second: against himself there is nothing to see.
+                if (ranking == 1 || (ranking == 2 && m_myHorseRanking == 1))
+                    winner = horse.getMyHorseStat();
                 continue;
+            }
 
             mine = horse.getMyHorseStat();
             setMyHorse(entry, ranking, horse.horseName);
         }
 
+        if (m_myHorseRanking == 1)
+            m_txtWinner.Text = StringHelper.get("race_runner_up");
         m_barStatWinner.SetValueAll(winner);
         m_barStatMine.SetValueAll(mine);
         setStatChangeArrow(mine, winner);

@@ -8,15 +8,21 @@ public partial class RaceHorse
     // Further than anybody runs in a step: a new place, not a way to it.
     private const float Leap = 2f;
 
+    // The way aside over the way ahead, at full speed.
+    private const float LeanShare = 0.17f;
+
     private (Vector3 Position, Vector3 Forward) m_stepFrom;
     private (Vector3 Position, Vector3 Forward) m_stepTo;
     private double m_stepTime;
+
+    /// <summary>How much the runner turns aside while it goes on: -1 inwards to 1 outwards.</summary>
+    public float lean { get; set; }
 
     /// <summary>The step is done; the frames to come lead there.</summary>
     private void endStep()
     {
         m_stepFrom = m_stepTo;
-        m_stepTo = (m_position, m_forward);
+        m_stepTo = (m_position, lean == 0f ? m_forward : Vector3.Normalize(m_forward - (left * lean * LeanShare)));
         m_stepTime = Time.Elapsed;
         if (Vector3.Distance(m_stepFrom.Position, m_position) > Leap)
             m_stepFrom = m_stepTo;

@@ -29,6 +29,8 @@ public partial class RaceHorse
     /// <summary>Fills the gauge by what a tap earned.</summary>
     public void setGallopGauge(float add) => getMyHorseStat().charge(add);
 
+    public void steer(float side) => m_run.steer(side);
+
     /// <summary>A tap of its own.</summary>
     public void setDecision() => m_run.setDecision(this);
 

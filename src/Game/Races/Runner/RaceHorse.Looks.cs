@@ -6,6 +6,7 @@ namespace Fernhoof;
 public partial class RaceHorse
 {
     private const int DefaultSilks = 3001;
+    private const int SilksCount = 12;
 
     // Number 1 wears the next one.
     private const int NumberedCaps = 3050;
@@ -18,9 +19,13 @@ public partial class RaceHorse
     ];
 
     private RaceHorseModel? m_horseModel;
+    private LocalAiHorse? m_dress;
     private Routine? m_coIdle;
 
     public RaceHorseModel? horseModel => m_horseModel;
+
+    /// <summary>The jockey's colours; 0 without a jockey of its own.</summary>
+    public int silksId { get; private set; }
 
     public eHorseAnimation HorseAnimation { get; private set; } = eHorseAnimation.RaceIdle;
 
@@ -66,6 +71,30 @@ public partial class RaceHorse
             wear(item, 1);
     }
 
+    /// <summary>Looks as another runner does in its race.</summary>
+    public void dressAs(RaceHorse runner)
+    {
+        if (runner.m_dress is not null)
+        {
+            dress(runner.m_dress, runner.horseNumber);
+            wearSilks(runner.silksId, runner.horseNumber);
+        }
+    }
+
+    /// <summary>Gives everybody colours that nobody before him in the list wears.</summary>
+    public static void tellApart(IEnumerable<RaceHorse> runners)
+    {
+        var free = Enumerable.Range(DefaultSilks, SilksCount).ToList();
+        foreach (RaceHorse runner in runners)
+        {
+            if (!free.Remove(runner.silksId) && free.Count > 0)
+            {
+                runner.wearSilks(free[0], runner.horseNumber);
+                free.RemoveAt(0);
+            }
+        }
+    }
+
     /// <summary>Puts on one more piece of equipment, in place of the other one for the same place.</summary>
     public void tryOn(int itemId, int horseNumber = 1) => wear(new LocalBaseItem { id = itemId }, horseNumber);
 
@@ -75,7 +104,7 @@ public partial class RaceHorse
     /// <summary>Changes over to another move; nothing when it is the same.</summary>
     public void setAnimation(eHorseAnimation animation)
     {
-        if (animation == HorseAnimation)
+        if (animation == HorseAnimation || m_run.HorseStatus == eHorseStatus.Down)
             return;
 
         HorseAnimation = animation;
@@ -124,12 +153,13 @@ public partial class RaceHorse
         setCameraFOV(eHorseStatus.Break);
     }
 
-    private void dress(LocalAiHorse horse)
+    private void dress(LocalAiHorse horse, int number)
     {
-        wearCoat(horse.horseId);
+        m_dress = horse;
+        wearCoat(horse.lookId);
         m_horseModel?.initEquipItem();
         foreach (LocalBaseItem item in horse.equipItems)
-            wear(item, horseNumber);
+            wear(item, number);
     }
 
     private void wear(LocalBaseItem item, int number)
@@ -143,8 +173,12 @@ public partial class RaceHorse
             m_horseModel?.UpdateMeshRenderer((eHorseItemPart)row.shapeType, row.hexcodes);
     }
 
-    private void wearSilks(int silksId, int number) => m_horseModel?.UpdateTextureJockey(
-        GameTableHelper.instance.getResourcePath(silksId), GameTableHelper.instance.getResourcePath(NumberedCaps + number), number);
+    private void wearSilks(int silks, int number)
+    {
+        silksId = silks;
+        GameTableHelper tables = GameTableHelper.instance;
+        m_horseModel?.UpdateTextureJockey(tables.getResourcePath(silks), tables.getResourcePath(NumberedCaps + number), number);
+    }
 
     private IEnumerator HorseStandBy(float delay)
     {

@@ -126,6 +126,14 @@ public partial class RaceHorse
             absRaceLengthChanged?.Invoke((int)length);
     }
 
+    /// <summary>The stands rise; who watches rides along the rail to the finish.</summary>
+    private static void beginLastStretch()
+    {
+        RaceSounds.play(eSfxId.Race_Final_crowd);
+        if (RaceHorseHelper.instance.raceControlMode == eGameWatchType.Auto)
+            GameMsgHelper.post(new setRaceCameraChange(eMode.Cast, null));
+    }
+
     private void checkTrackPosition()
     {
         switch (trackPosition)
@@ -141,7 +149,7 @@ public partial class RaceHorse
                 trackPosition = eTrackPosition.Last;
                 GameMsgHelper.post(new setEndSlowEnable(true));
                 if (isMyHorse)
-                    RaceSounds.play(eSfxId.Race_Final_crowd);
+                    beginLastStretch();
                 break;
             case eTrackPosition.Last when m_stadium.isGoal(getGoalDummyPosition(), trackSection, absRaceLength):
                 trackPosition = eTrackPosition.Goal;

@@ -151,6 +151,10 @@ public partial class RaceHorse : HorseAnimation
         m_run.restart();
         m_aiDecisions = null;
         GallopStatus = eHorseStatus.Normal;
+        staminaCurValue = 1f;
+        horseRaceEvent = eItemEvent.None;
+        m_isReplayGoalChecked = false;
+        m_startDelay = 0f;
         HorseMemento.Clear();
     }
 
@@ -168,8 +172,9 @@ public partial class RaceHorse : HorseAnimation
         }
 
         m_run.AnimationHorseStatus = setHorseEvent;
+        m_run.CrashHorse = setRagDoll;
         HorseIdle(true);
-        dress(horseData.aiHorse);
+        dress(horseData.aiHorse, horseNumber);
     }
 
     /// <summary>A horse on the ground that it likes is hurt less often.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fernhoof;
 
 /// <summary>The player's run. At each mark the player may tap; a horse that is only watched taps for itself.</summary>
@@ -6,6 +8,15 @@ public class RaceHorseMyRun : RaceHorseRun
     // Metres before a mark at which a watched horse sees the place of its tap.
     private const float DecisionDistance = 50f;
 
+    // Metres a second aside, and seconds until the horse has gathered them.
+    private const float SteerSpeed = 3f;
+    private const float SteerTime = 0.35f;
+
+    // Metres to the end of the stalls.
+    private const float GateLength = 12f;
+
+    private Vector3 m_controlVector;
+    private float m_steering;
     private bool m_isSpinReadyPosion;
 
     public RaceHorseMyRun(RaceSceneData.HorseData horseData, eTrackLength trackLength)
@@ -20,6 +31,20 @@ public class RaceHorseMyRun : RaceHorseRun
     {
         base.restart();
         m_isSpinReadyPosion = false;
+        m_controlVector = Vector3.Zero;
+        m_steering = 0f;
+    }
+
+    public override void steer(float side) => m_controlVector = new Vector3(side, 0f, 0f);
+
+    /// <summary>A horse has to move to go aside, and leans into it. Rails and rivals hold it as ever.</summary>
+    protected override Vector3 steerOffset(RaceHorse runner, float seconds)
+    {
+        float wanted = runner.absRaceLength > GateLength ? MathF.Sign(m_controlVector.X) : 0f;
+        float change = seconds / SteerTime;
+        m_steering += Math.Clamp(wanted - m_steering, -change, change);
+        runner.lean = m_steering;
+        return runner.left * (-m_steering * SteerSpeed * seconds);
     }
 
     protected override void approachMark(RaceHorse runner)

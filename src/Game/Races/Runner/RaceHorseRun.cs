@@ -15,6 +15,10 @@ public abstract class RaceHorseRun
     private const float MaxEnduranceLoss = 10f;
     private const float FinalSpeed = 10f;
     private const float ZoneBonus = 3f;
+    private const float InjuryOffset = 2f;
+
+    // Of the control speed, in a second on the ground.
+    private const float SlideBrake = 90f;
 
     protected readonly RaceMyHorseStat m_stat = new();
 
@@ -41,7 +45,7 @@ public abstract class RaceHorseRun
     private float m_maxSpeed;
     private float m_maxAccelTime;
     private float m_AccelelapsedTime;
-    private float m_injury_offset = 2f;
+    private float m_injury_offset = InjuryOffset;
     private bool m_isBalanceAdvantageOver;
     private eHorseStatus m_HorseStatus = eHorseStatus.Normal;
     private eSpeedTimeStatus m_SpeedStatus = eSpeedTimeStatus.Stop;
@@ -67,6 +71,9 @@ public abstract class RaceHorseRun
     public RaceHorseGallop gallop { get; }
 
     public ePreferencePosition preferencePosition => m_preferencePosition;
+
+    /// <summary>Told when the runner has come to rest after a fall.</summary>
+    public Action<eHorseStatus>? CrashHorse { get; set; }
 
     /// <summary>Told each change of the running state.</summary>
     public Action<eHorseStatus>? AnimationHorseStatus { get; set; }
@@ -123,7 +130,12 @@ public abstract class RaceHorseRun
         }
 
         float speed = getTotalSpeed();
-        return incornerOffset(runner, seconds) + goAhead(runner, speed * seconds);
+        return incornerOffset(runner, seconds) + steerOffset(runner, seconds) + goAhead(runner, speed * seconds);
+    }
+
+    /// <summary>The player wants his horse further in (-1) or out (1).</summary>
+    public virtual void steer(float side)
+    {
     }
 
     /// <summary>The race is over: the horse runs out.</summary>
@@ -134,6 +146,16 @@ public abstract class RaceHorseRun
         calcStatNew();
     }
 
+    /// <summary>The runner goes down, and slides until it stands still.</summary>
+    public void fall() => m_HorseStatus = eHorseStatus.Down;
+
+    /// <summary>It is on its legs again.</summary>
+    public void goOn()
+    {
+        m_SpeedStatus = eSpeedTimeStatus.Accel;
+        SetHorseStatus(eHorseStatus.Accel);
+    }
+
     public virtual void restart()
     {
         m_HorseStatus = eHorseStatus.Normal;
@@ -142,6 +164,7 @@ public abstract class RaceHorseRun
         m_AccelelapsedTime = m_maxAccelTime = m_maxSpeed = m_accel = m_elapsedTime = 0f;
         m_controlSpeed = m_speed0 = m_speed = m_curEnduranceSpeed = 0f;
         m_isBalanceAdvantageOver = false;
+        m_injury_offset = InjuryOffset;
         endurance_offset = 1f;
         gallop.reset();
     }
@@ -197,6 +220,9 @@ public abstract class RaceHorseRun
     protected virtual void approachMark(RaceHorse runner)
     {
     }
+
+    /// <summary>The way aside in a step.</summary>
+    protected virtual Vector3 steerOffset(RaceHorse runner, float seconds) => Vector3.Zero;
 
     /// <summary>A mark before the last one was passed: time for a tap.</summary>
     protected abstract void startDecision(RaceHorse runner);
@@ -289,6 +315,7 @@ public abstract class RaceHorseRun
         m_HorseFSM.AddTransition(eHorseStatus.Break, _ => SpeedDown(eHorseStatus.BreakDone));
         m_HorseFSM.AddTransition(eHorseStatus.BreakDone, _ => SpeedDown(eHorseStatus.Nothing));
         m_HorseFSM.AddTransition(eHorseStatus.EndDeAccel, _ => SpeedDown(eHorseStatus.EndDeAccel));
+        m_HorseFSM.AddTransition(eHorseStatus.Down, _ => SpeedDownZero());
     }
 
     private void StatusSpeenAccel()
@@ -334,6 +361,17 @@ public abstract class RaceHorseRun
             endSpeedChange(endStatus);
     }
 
+    private void SpeedDownZero()
+    {
+        m_controlSpeed = Math.Max(m_controlSpeed - (SlideBrake * m_stepSeconds), 0f);
+        if (m_controlSpeed > 0f)
+            return;
+
+        m_HorseStatus = eHorseStatus.Normal;
+        m_elapsedTime = 0f;
+        CrashHorse?.Invoke(eHorseStatus.Normal);
+    }
+
     private void endSpeedChange(eHorseStatus status)
     {
         SetHorseStatus(status);
@@ -342,6 +380,10 @@ public abstract class RaceHorseRun
 
     private void SetHorseStatus(eHorseStatus status)
     {
+        // Who slides over a mark does not get up for it.
+        if (m_HorseStatus == eHorseStatus.Down)
+            return;
+
         m_HorseStatus = status;
         AnimationHorseStatus?.Invoke(status);
     }

@@ -12,20 +12,26 @@ public class HoofDust(ParticleSystem cloud, ParticleSystem clods, ParticleSystem
     // Metres from the eye; further away a puff is smaller than a pixel or two.
     private const float FarAway = 70f;
 
+    // Metres a second.
+    private const float Running = 3f;
+
     private readonly ParticleSystem m_cloud = cloud;
     private readonly ParticleSystem m_clods = clods;
     private readonly ParticleSystem m_prints = prints;
     private float m_cloudShare = 1f;
     private float m_due;
 
-    public static SceneObject build()
+    /// <param name="ground">Of a place without races; a race sets its own.</param>
+    public static SceneObject build(ePreferenceTrack ground = ePreferenceTrack.Grass)
     {
         var cloud = new ParticleSystem(s_cloud) { PlayOnStart = false };
         var clods = new ParticleSystem(s_clods) { PlayOnStart = false };
         var prints = new ParticleSystem(s_print) { PlayOnStart = false };
+        var dust = new HoofDust(cloud, clods, prints);
+        dust.setGround(ground, eWeatherStatus.Clear);
         return new SceneObject("HoofDust")
         {
-            Components = [new HoofDust(cloud, clods, prints)],
+            Components = [dust],
             Children =
             [
                 new SceneObject("Cloud") { Components = [cloud] }, new SceneObject("Clods") { Components = [clods] },
@@ -47,6 +53,15 @@ public class HoofDust(ParticleSystem cloud, ParticleSystem clods, ParticleSystem
         };
         m_cloud.StartColor = Color.Hex(dust, weather == eWeatherStatus.Rain ? 0.3f : 0.5f);
         m_clods.StartColor = Color.Hex(earth);
+    }
+
+    /// <summary>A hoof came down on a meadow. Walking leaves prints, running stirs up a little more.</summary>
+    public void tread(Vector3 place, Vector3 forward, float speed)
+    {
+        var behind = Rotations.Look(-forward);
+        emit(m_prints, place with { Y = place.Y + PrintHeight }, behind, 1);
+        if (speed > Running)
+            emit(m_cloud, place, behind, 1);
     }
 
     /// <summary>A hoof came down here while its horse ran that fast.</summary>

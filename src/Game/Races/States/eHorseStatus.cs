@@ -17,6 +17,6 @@ public enum eHorseStatus
     /// <summary>Runs out behind the last mark.</summary>
     EndDeAccel,
 
-    /// <summary>Fallen. Nobody falls in this game.</summary>
+    /// <summary>Fallen, until it has slid to a halt.</summary>
     Down,
 }

@@ -27,6 +27,7 @@ public partial class PreferencePositionField : PoolObject, ITouchListener
         {
             case eTrackSection.C2:
             case eTrackSection.C4:
+            case eTrackSection.G1:
                 Transform.Position = place with { Z = section == eTrackSection.C2 ? radius : -radius };
                 Transform.Rotation = horse.Transform.Rotation;
                 break;

@@ -47,6 +47,8 @@ public partial class Stadium
         };
         stadium.m_goalCameraRender = goalCamera();
         stadium.m_cutScene = cutScenes();
+        stadium.m_castRailDummy = marker("CastRail", 0f, 0f);
+        stadium.m_castRailDummy.Add(new CastRail { m_stadium = stadium });
         return new SceneObject("Stadium")
         {
             Components = [stadium],
@@ -56,6 +58,7 @@ public partial class Stadium
                 stadium.m_trackSectionC1, stadium.m_trackSectionC3,
                 stadium.m_trackRadius.inner, stadium.m_trackRadius.outer, stadium.m_railRadius.inner, stadium.m_railRadius.outer,
                 .. stadium.m_cameraPositions, stadium.m_goalCameraRender, stadium.m_cutScene,
+                stadium.m_castRailDummy,
             ],
         };
     }
@@ -63,13 +66,13 @@ public partial class Stadium
     private static SceneObject marker(string name, float x, float z, float yaw = 0f, float height = 0f) =>
         new(name, new Transform { LocalPosition = new Vector3(x, height, z), LocalEuler = new Vector3(0f, yaw, 0f) });
 
-    // Between the marks at which the player has to tap.
+    // 655 m and 420 m before the finish: between the rings that the player has to tap, at every length.
     private static SceneObject cutScenes() => new("CutScenes")
     {
         Children =
         [
-            cutScene("LastTurn", -CornerX - 98f, 56.5f, 30f, new Vector3(-CornerX - 78f, 3.4f, 10f), 25f),
-            cutScene("HomeStraight", -CornerX + 22f, -113f, 90f, new Vector3(-CornerX + 58f, 2.2f, -124f), 20f),
+            cutScene("LastTurn", -CornerX - 112f, 14f, 7f, new Vector3(-CornerX - 76f, 3.4f, -21f), 25f),
+            cutScene("HomeStraight", -CornerX + 66f, -113f, 90f, new Vector3(-CornerX + 102f, 2.2f, -124f), 20f),
         ],
     };
 

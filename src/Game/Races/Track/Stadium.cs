@@ -184,6 +184,14 @@ public partial class Stadium : PoolObject
         return new Vector3(centerX + from.X, position.Y, from.Y);
     }
 
+    /// <summary>Beside a point of the track, so far within the inner rail.</summary>
+    public Vector3 findOnInnerRail(Vector3 position, float inside)
+    {
+        float centerX = Math.Clamp(position.X, m_leftCenterPosition.X, m_rightCenterPosition.X);
+        var outward = BaseMove.normalize(new Vector3(position.X - centerX, 0f, position.Z));
+        return new Vector3(centerX, 0f, 0f) + (outward * (m_railRadius.innerRadius - inside));
+    }
+
     public void setSlowTriggerEnable(bool toggle)
     {
         m_slowPosition.SetActive(toggle);

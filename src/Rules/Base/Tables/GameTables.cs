@@ -83,6 +83,8 @@ public static class GameTables
         of<RaceAdvantageTable>(eTable.RaceAdvantage, "RaceAdvantageTable"),
         of<GrowItemTable>(eTable.GrowItem, "GrowItemTable"),
         of<RaceStatusTable>(eTable.RaceStatusTable, "RaceStatusTable"),
+        of<PreferencePositionTable>(eTable.PreferencePosition, "PreferencePositionTable"),
+        of<RaceFurlongTimeRecordTable>(eTable.RaceFurlongTimeRecord, "RaceFurlongTimeRecordTable"),
 
         // The farm and its windows.
         of<HorseKindTable>(eTable.HorseKind, "HorseKindTable"),

@@ -8,15 +8,24 @@ public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp
 {
     private const float HintGauge = 50f;
 
+    // A gallop that ran dry goes on when it is worth a stride or two.
+    private const float LeastGallop = 6f;
+
+    // Pixels that the pointer may wander before it steers.
+    private const float SteerWay = 70f;
+
     private SceneObject m_clickHandDummy = null!;
     private Routine? m_coUpdate;
     private eGallopGauge m_gallopType = eGallopGauge.Normal;
     private UIClickHand? m_clickHand;
     private Routine? m_coClickHandUpdate;
+    private UIRaceSteering? m_steering;
+    private float? m_pressX;
 
     public override void initialize(UIRaceMediator mediator)
     {
         Owner.SetActive(false);
+        m_steering = mediator.m_steering;
         m_clickHandDummy.SetParent(mediator.m_gallopHandPosition, keepWorld: false);
         loadClickHand();
     }
@@ -44,10 +53,15 @@ public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp
     {
         if (Logx.isActive)
             Logx.trace("----------------onPointerDown");
+        m_pressX = pointer.Position.X;
         startUpdate();
     }
 
-    public void OnPointerUp(PointerEvent pointer) => stopUpdate();
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        steer(null);
+        stopUpdate();
+    }
 
     public void startUpdate()
     {
@@ -75,6 +89,8 @@ public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp
     protected override void OnUpdate()
     {
         InputState input = InputState.Current;
+        if (m_pressX is { } from)
+            steer(input.Pointer.X - from);
         if (Time.Scale > 0f && input.WasPressed(RaceKeys.Gallop))
             startUpdate();
         else if (input.WasReleased(RaceKeys.Gallop))
@@ -85,8 +101,21 @@ public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp
     {
         base.OnDisabled();
         // Nobody can let go of a button that is gone.
+        steer(null);
         stopUpdate();
     }
+
+    /// <summary>The hand on the button moved aside by so much; null: it let go.</summary>
+    private void steer(float? way)
+    {
+        if (way is null)
+            m_pressX = null;
+        if (m_steering is not null)
+            m_steering.gallopSide = way is { } pixels && MathF.Abs(pixels) > SteerWay ? MathF.Sign(pixels) : 0f;
+    }
+
+    private static bool canGoOn => RaceHorseHelper.instance.getMyHorse() is { GallopStatus: not eHorseStatus.Accel } horse
+        && horse.getMyHorseStat().gallopGauge >= LeastGallop;
 
     private void loadClickHand()
     {
@@ -103,6 +132,8 @@ public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp
         while (Time.Scale > 0f)
         {
             GameMsgHelper.post(new SyncGallopGaugeMsg(m_gallopType));
+            if (canGoOn)
+                GameMsgHelper.post(new SetGallopStatusMsg(eHorseStatus.Accel));
             yield return null;
         }
 

@@ -9,6 +9,13 @@ public partial class UIRaceDebug : Component
 
     public void onRestart() => UIScene.instance<UIRaceScene>()?.mediator.setEnableSpeedMeter();
 
+    /// <summary>From the stalls once more, with the same field.</summary>
+    public void onStartAgain()
+    {
+        RaceHorseHelper.instance.restart();
+        RaceHorseHelper.instance.beginRunCase();
+    }
+
     public void onCameraChange()
     {
         if (WorldScene.instance<RaceScene>() is null || RaceHorseHelper.instance.getCamera() is not { } camera)
@@ -32,9 +39,10 @@ public partial class UIRaceDebug : Component
     {
         var stat = new MyHorseStat(text("speed", 0), text("gallop", 1), text("accel", 2));
         var debug = new UIRaceDebug { m_myHorseStat = stat };
-        Box panel = Ui.box("Debug", RectTransform.At(Anchor.Left, 16f, -60f, 220f, 150f), Theme.Toast, stat.speed, stat.gallop, stat.accel,
+        Box panel = Ui.box("Debug", RectTransform.At(Anchor.Left, 16f, -60f, 220f, 196f), Theme.Toast, stat.speed, stat.gallop, stat.accel,
             Ui.button("Meter", RectTransform.At(Anchor.BottomLeft, 8f, 8f, 98f, 40f), "speed", debug.onRestart, eButtonLook.Calm),
-            Ui.button("Camera", RectTransform.At(Anchor.BottomRight, -8f, 8f, 98f, 40f), "camera", debug.onCameraChange, eButtonLook.Calm));
+            Ui.button("Camera", RectTransform.At(Anchor.BottomRight, -8f, 8f, 98f, 40f), "camera", debug.onCameraChange, eButtonLook.Calm),
+            Ui.button("Again", RectTransform.BottomBar(40f, 8f, 8f, 54f), "start again", debug.onStartAgain, eButtonLook.Calm));
         panel.Owner.Add(debug);
         panel.Owner.SetActive(false);
         return panel;
