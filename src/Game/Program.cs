@@ -9,6 +9,8 @@ switch (args)
 {
     case ["race", ..]:
         return RaceCommand.run(args[1..]);
+    case ["days", ..]:
+        return DaysCommand.run(args[1..]);
     case ["--script", var script, ..]:
         return ScriptedGame.play(File.ReadAllLines(script));
     // On a machine without a display the game runs for a moment and leaves a picture.

@@ -262,6 +262,7 @@ public partial class UILeagueWindow : UIGameWindow
             if (answer.currencyItem is not { } gems)
                 return;
 
+            PlayMoney.addForLeague(answer.rewardCount);
             GameMsgHelper.post(new SetCurrencyItemMsg(GameHelper.getMainCurrencyValueId((eCurrency)gems.id), gems, m_objGem, true));
             requestLeagueTime(m_leagueType);
         });

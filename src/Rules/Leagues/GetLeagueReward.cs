@@ -12,6 +12,7 @@ public class S2C_GetLeagueReward : S2C
 {
     public int open;
     public LocalBaseItem currencyItem = null!;
+    public int rewardCount;
 }
 
 /// <summary>Pays the prize for the last season, once.</summary>
@@ -37,6 +38,7 @@ public class ProtocolGetLeagueReward : GameProtocol<C2S_GetLeagueReward, S2C_Get
         return new S2C_GetLeagueReward
         {
             open = LeagueService.current.findLeagueData(request.leagueType)?.o ?? 0,
+            rewardCount = prize.rewardCount,
             currencyItem = getDB<ItemDB>(eDB.Item).add(itemRow.parentsType, itemRow.childType, itemRow.id, prize.rewardCount, 0),
         };
     }

@@ -32,6 +32,7 @@ public class RaceProgress(RaceRankingRecordDB recordDB)
             return;
         }
 
+        career.setPassed(row.id);
         career.setAdvantageClear(row.id);
         if (Tables.getRow<WorldRow>(eTable.WorldTable, nextTournament.worldId) is not { active: true })
             return;

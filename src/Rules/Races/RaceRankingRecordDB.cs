@@ -8,7 +8,11 @@ public class RaceRankingRecordDB : LocalDB
     public LocalRaceRankingRecord raceRankingRecord => m_raceRankingRecord;
     public LocalHorseRaceRecords horseRaceRecords => m_horseRaceRecords;
 
-    public void checkLogin() => checkWorldOpen();
+    public void checkLogin()
+    {
+        checkWorldOpen();
+        m_raceRankingRecord.curRaceRecord.renewPassed();
+    }
 
     /// <summary>Adds every open world that the player's record lacks.</summary>
     public void checkWorldOpen()

@@ -6,6 +6,8 @@ namespace Fernhoof;
 /// </summary>
 public partial class RaceRecord
 {
+    private const int LastPrize = 3;
+
     [Serialized] private int m_worIdId;
     [Serialized] private int m_tourmentId;
     [Serialized] private int m_raceId;
@@ -14,6 +16,7 @@ public partial class RaceRecord
     [Serialized] private float m_advantagePoint;
     [Serialized] private int m_advantageAddCount;
     [Serialized] private int m_advantagePlayCount;
+    [Serialized] private int m_passedRaceId;
 
     public int worIdId { get => m_worIdId; set => m_worIdId = value; }
     public int tourmentId { get => m_tourmentId; set => m_tourmentId = value; }
@@ -24,12 +27,29 @@ public partial class RaceRecord
     public int advantageAddCount { get => m_advantageAddCount; set => m_advantageAddCount = value; }
     public int advantagePlayCount { get => m_advantagePlayCount; set => m_advantagePlayCount = value; }
 
+    /// <summary>
+    /// The last race of the road that has opened its next one. What was open once stays open, whatever the tables ask for
+    /// later.
+    /// </summary>
+    public int passedRaceId => m_passedRaceId;
+
     /// <summary>Whether a race was finished often and well enough; no requirement (any 0) is always met.</summary>
     public bool isOpen(int raceId, int ranking, int count)
     {
         if (raceId == 0 || ranking == 0 || count == 0)
             return true;
-        return getRankingCount(raceId, ranking) >= count;
+        return raceId <= m_passedRaceId || getRankingCount(raceId, ranking) >= count;
+    }
+
+    public void setPassed(int raceId) => m_passedRaceId = Math.Max(m_passedRaceId, raceId);
+
+    /// <summary>Early saved games did not note how far the road was open: where the player has run, it was.</summary>
+    public void renewPassed()
+    {
+        int last = m_races.Where(static race => race.isActuallyRanking()).Select(static race => race.raceId)
+            .Where(static id => GameTableHelper.instance.getRow<RaceRow>(eTable.Race, id)?.raceType == (int)eRaceMode.Normal).DefaultIfEmpty().Max();
+        if (m_passedRaceId == 0 && GameTableHelper.instance.getRow<RaceRow>(eTable.Race, last) is { needRankingRaceId: > 0 } row)
+            m_passedRaceId = getRankingCount(last, LastPrize) > 0 ? last : row.needRankingRaceId;
     }
 
     /// <summary>How often a race was finished at this rank or better.</summary>

@@ -5,6 +5,9 @@ public class InAppProductRow : TableRow
     /// <summary>The id that the store knows.</summary>
     public string productId { get; private set; } = "";
 
+    /// <summary>In cents, for an edition whose store has no prices of its own.</summary>
+    public int price { get; private set; }
+
     public bool isConsume { get; private set; }
 
     public override void parse(List<string> cells, ref int column)
@@ -12,7 +15,7 @@ public class InAppProductRow : TableRow
         base.parse(cells, ref column);
 
         productId = toString(cells, ref column, false);
-        toString(cells, ref column, false); // a note
+        price = (int)MathF.Round(toFloat(cells, ref column) * 100f);
         isConsume = toBool(cells, ref column);
     }
 }

@@ -82,6 +82,7 @@ public class ProgressTests
     public void thePremiumPassOpensItsRewardsAtOnce()
     {
         GameInAppHelper.getInstance().initialize();
+        PlayMoney.addForLeague(6000);
         click("SeasonPass");
         long before = Gold;
         click("Level1/Premium");

@@ -62,13 +62,20 @@ public class PlayerServicesTests
     }
 
     [Test]
-    public void purchasesAskAndSellOnceADay()
+    public void purchasesAskAndCostPlayMoney()
     {
         enterFarm();
         Assert.That(buy("Cancel"), Is.False);
         Assert.That(m_game.host.CanTouch("Center"), Is.False, "a change of mind needs no box");
+        Assert.That(buy("Ok"), Is.False, "a new player has a few coins");
+        Assert.That(m_game.host.CanTouch("Center"), Is.True, "the player is told");
+        m_game.host.Click("Center");
+        m_game.host.Run(1f);
+
+        PlayMoney.addForLeague(1000);
+        int before = PlayMoney.balance;
         Assert.That(buy("Ok"), Is.True);
-        Assert.That(buy("Center"), Is.False, "the player is told");
+        Assert.That(PlayMoney.balance, Is.EqualTo(before - 199));
     }
 
     [Test]

@@ -38,7 +38,7 @@ public class GameInAppHelper : InAppHelper
     }
 
     protected override IReadOnlyList<StoreProduct> getBuilder() =>
-        [.. GameTableHelper.instance.getRowList<InAppProductRow>(eTable.InAppProduct).Select(row => new StoreProduct(row.productId, row.isConsume))];
+        [.. GameTableHelper.instance.getRowList<InAppProductRow>(eTable.InAppProduct).Select(row => new StoreProduct(row.productId, row.isConsume, row.price))];
 
     protected override void openInternetReachableMsgBox() =>
         GameUIHelper.getInstance().openCenterMsgBoxFromCode("common_information", "system_internet_connect");

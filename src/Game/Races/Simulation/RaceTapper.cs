@@ -13,6 +13,9 @@ public class RaceTapper : UIScene, IRaceHud
     /// <summary>Hits perfect most of the time.</summary>
     public static RaceTapper good() => new() { m_skill = [70f, 25f, 5f] };
 
+    /// <summary>Hits or nearly hits most of the time.</summary>
+    public static RaceTapper average() => new() { m_skill = [45f, 35f, 20f] };
+
     /// <summary>Sits still.</summary>
     public static RaceTapper none() => new();
 

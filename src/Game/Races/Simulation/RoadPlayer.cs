@@ -12,8 +12,6 @@ public class RoadPlayer
         (eHorseGrade.S, 9, 11), (eHorseGrade.SS, 12, 14), (eHorseGrade.SSS, 15, 15),
     ];
 
-    private static readonly float[] Skill = [45f, 35f, 20f];
-
     /// <summary>Races until the next one opened.</summary>
     public int tries { get; private set; }
 
@@ -38,11 +36,8 @@ public class RoadPlayer
         for (int reached = 0; reached < goal.times && player.tries < MostTries;)
         {
             player.tries++;
-            var rivals = new LocalAiHorses();
-            RaceFieldBuilder.createRaceHorse(rivals, row.ai, row.trackType, row.horseCount, record.advantagePoint, []);
-            RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, row, [], equips, 0f, eGameWatchType.Manual);
-            RaceReport report = simulator.run(RaceSetup.create(row, mine, rivals, eGameWatchType.Manual),
-                RandomSource.Current.Range(0, int.MaxValue), new RaceTapper { m_skill = Skill });
+            RaceReport report = simulator.run(prepare(row, horse, equips, record.advantagePoint),
+                RandomSource.Current.Range(0, int.MaxValue), RaceTapper.average());
             if (report.mine!.place <= goal.place)
                 reached++;
             else if (help is not null)
@@ -55,6 +50,17 @@ public class RoadPlayer
         }
 
         return player;
+    }
+
+    /// <summary>The race of a player who has come that far.</summary>
+    public static RaceSceneData prepare(RaceRow row) => prepare(row, createHorse(row), findEquips(row), 0f);
+
+    private static RaceSceneData prepare(RaceRow row, LocalMyHorse horse, Dictionary<eBuff, float> equips, float advantagePoint)
+    {
+        var rivals = new LocalAiHorses();
+        RaceFieldBuilder.createRaceHorse(rivals, row.ai, row.trackType, row.horseCount, advantagePoint, []);
+        RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, row, [], equips, 0f, eGameWatchType.Manual);
+        return RaceSetup.create(row, mine, rivals, eGameWatchType.Manual);
     }
 
     private static LocalMyHorse createHorse(RaceRow row)

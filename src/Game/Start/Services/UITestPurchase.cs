@@ -1,19 +1,21 @@
 namespace Fernhoof;
 
-/// <summary>Stands where a store would ask for money, and says that it takes none.</summary>
+/// <summary>Stands where a store would ask for money, and says that it takes only play money.</summary>
 public class UITestPurchase : Component
 {
     private const string Path = "UI/Prefab/UITestPurchase";
 
     private Label m_title = null!;
+    private Label m_price = null!;
 
     /// <summary>Runs once, with the player's choice.</summary>
     public Action<bool>? answered { get; set; }
 
-    public static UITestPurchase open(string title)
+    public static UITestPurchase open(string title, string price)
     {
         var view = ServiceSheet.open<UITestPurchase>(Path);
         view.m_title.Text = title;
+        view.m_price.Text = price;
         return view;
     }
 
@@ -23,7 +25,8 @@ public class UITestPurchase : Component
         var view = new UITestPurchase();
         var panel = Ui.window("Purchase", 620f, 360f, StringHelper.get("common_information"), close: null,
             view.m_title = Ui.bold("Title", RectTransform.TopBar(44f, 40f, 40f, 76f), "", 30f),
-            Ui.paragraph("Text", RectTransform.Fill(48f, 100f, 48f, 112f), StringHelper.get("label_test_purchase"), 26f, align: Anchor.Center),
+            view.m_price = Ui.bold("Price", RectTransform.TopBar(46f, 40f, 40f, 122f), "", 32f),
+            Ui.paragraph("Text", RectTransform.Fill(48f, 168f, 48f, 112f), $"{StringHelper.get("store_purse", PlayMoney.toText(PlayMoney.balance))}\n{StringHelper.get("label_test_purchase")}", 23f, align: Anchor.Center),
             Ui.button("Cancel", RectTransform.At(Anchor.Bottom, -140f, 32f, 240f, 68f), StringHelper.get("common_cancel"), () => view.answer(false), eButtonLook.Quiet),
             Ui.button("Ok", RectTransform.At(Anchor.Bottom, 140f, 32f, 240f, 68f), StringHelper.get("label_buy"), () => view.answer(true)));
         Ui.openAndClose(panel, null, null).Play("Open");

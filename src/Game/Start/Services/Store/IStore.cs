@@ -13,7 +13,10 @@ public enum ePurchaseFailure
     Unknown = 7,
 }
 
-public sealed record StoreProduct(string Id, bool IsConsumable);
+/// <param name="Id">As the store knows it.</param>
+/// <param name="IsConsumable">It can be bought again and again.</param>
+/// <param name="Price">In cents, for a store that has no prices of its own.</param>
+public sealed record StoreProduct(string Id, bool IsConsumable, int Price);
 
 /// <summary>Sells things for real money. Each call answers once, on a later frame.</summary>
 public interface IStore

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Fernhoof;
 
 /// <summary>
-/// The store of an edition without payments: it asks, charges nothing and hands over. So that gems keep their worth, it
-/// sells each thing once a day, and what is bought for good only once.
+/// The store of an edition without payments: everything costs <see cref="PlayMoney"/>. What is bought for good is sold only
+/// once.
 /// </summary>
 public sealed class LocalStore : IStore
 {
@@ -30,43 +30,33 @@ public sealed class LocalStore : IStore
         return nameId is { } id ? StringHelper.get(id) : productId;
     }
 
-    public string? getPrice(string productId) => find(productId) is { } product
-        ? StringHelper.get(findRefusal(product) is null ? "label_free" : "label_tomorrow")
-        : null;
+    public string? getPrice(string productId) => find(productId) is { } product ? PlayMoney.toText(product.Price) : null;
 
     public void buy(string productId, Action<ePurchaseFailure?> done) => World.Current.NextFrame(() =>
     {
         var product = find(productId)!;
-        if (findRefusal(product) is { } refusal)
+        if (!product.IsConsumable && PreferenceStore.Current.HasKey(ReceiptKey + productId))
         {
-            done(refusal);
+            done(ePurchaseFailure.DuplicateTransaction);
             return;
         }
 
-        UITestPurchase.open(getTitle(productId)!).answered = isConfirmed =>
-        {
-            if (isConfirmed)
-            {
-                PreferenceStore.Current.SetString(ReceiptKey + productId, today);
-                PreferenceStore.Current.Flush();
-            }
-
-            done(isConfirmed ? null : ePurchaseFailure.UserCancelled);
-        };
+        UITestPurchase.open(getTitle(productId)!, PlayMoney.toText(product.Price)).answered = isConfirmed =>
+            done(isConfirmed ? pay(product) : ePurchaseFailure.UserCancelled);
     });
 
     /// <summary>Receipts are kept with the farm and travel with its copies: they are all here.</summary>
     public void restore(Action<bool> done) => World.Current.NextFrame(() => done(true));
 
-    private static string today => Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-
     private StoreProduct? find(string productId) => m_products.FirstOrDefault(product => product.Id == productId);
 
-    private static ePurchaseFailure? findRefusal(StoreProduct product)
+    private static ePurchaseFailure? pay(StoreProduct product)
     {
-        string receipt = PreferenceStore.Current.GetString(ReceiptKey + product.Id, "");
-        if (receipt.Length > 0 && !product.IsConsumable)
-            return ePurchaseFailure.DuplicateTransaction;
-        return receipt == today ? ePurchaseFailure.PaymentDeclined : null;
+        if (!PlayMoney.pay(product.Price))
+            return ePurchaseFailure.PaymentDeclined;
+
+        PreferenceStore.Current.SetString(ReceiptKey + product.Id, Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
+        PreferenceStore.Current.Flush();
+        return null;
     }
 }
