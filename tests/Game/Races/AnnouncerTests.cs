@@ -44,6 +44,7 @@ public class AnnouncerTests
         var places = RaceHorseHelper.instance.getFinalRanking();
         Assert.That(said[^2], Does.Contain($"number {places[0].horseNumber}! Then {places[1].horseNumber}, {places[2].horseNumber}"));
         Assert.That(said.Zip(said.Skip(1)).Count(static pair => pair.First == pair.Second), Is.Zero, "he never says the same twice in a row");
+        Assert.That(hud.m_gaps, Is.All.LessThan(7f), "anybody's race only while three can still win it");
     }
 
     private sealed class OpenedRace : RaceScene
@@ -57,12 +58,15 @@ public class AnnouncerTests
 
     private sealed class Listener : UIScene, IRaceHud, IRaceCaption
     {
+        public readonly List<float> m_gaps = [];
         public readonly List<string> m_said = [];
         public bool m_isSpeaking;
 
         public void showCaption(string text)
         {
             m_said.Add(text);
+            if (text.Contains("anybody", StringComparison.Ordinal) && RaceHorseHelper.instance.getRacingRanking() is var field)
+                m_gaps.Add(field[0].raceLength - field[2].raceLength);
             m_isSpeaking = true;
         }
 

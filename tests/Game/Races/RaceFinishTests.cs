@@ -67,6 +67,37 @@ public class RaceFinishTests
         Assert.That(m_world.Time.UnscaledElapsed - begin, Is.GreaterThan(8.4));
     }
 
+    [Test]
+    public void aRaceCanBeRunAgainFromTheStalls()
+    {
+        RaceScene scene = start(eGameWatchType.Auto);
+        RaceHorseHelper race = RaceHorseHelper.instance;
+        run(20f);
+
+        race.restart();
+        Assert.That(race.getHorses().Select(static horse => horse.absRaceLength), Is.All.Zero);
+        race.beginRunCase();
+
+        Assert.That(runUntil(() => scene.getCurState() == (int)eRaceCase.Finish, 90f), "finish");
+        Assert.That(race.raceTime, Is.InRange(58f, 70f));
+    }
+
+    /// <summary>Rare as it is: who stumbles runs on, and comes in.</summary>
+    [Test]
+    public void whoFallsGetsUpAndFinishes()
+    {
+        RaceScene scene = start(eGameWatchType.Manual);
+        RaceHorse mine = RaceHorseHelper.instance.getMyHorse()!;
+        run(15f);
+
+        mine.fall();
+        run(2.2f);
+        Assert.That(mine.getTotalSpeed(), Is.LessThan(1f), "lies still");
+        run(8f);
+        Assert.That(mine.getTotalSpeed(), Is.GreaterThan(12f), "runs again");
+        Assert.That(runUntil(() => scene.getCurState() == (int)eRaceCase.Finish, 80f), "finish");
+    }
+
     private RunningScene start(eGameWatchType controlMode, float strength = 0f)
     {
         RaceSceneData data = EvenField.create(eTrackLength.TL_1000, Runners, 8f, new RandomSource(9),

@@ -18,6 +18,21 @@ public class RaceTests
         Assert.That(enter(game), Is.Not.EqualTo(first), "after the race");
     }
 
+    /// <summary>Early and late fields alike: horses of one grade have few coats of their own.</summary>
+    [TestCase(101)]
+    [TestCase(1505)]
+    public void rivalsHaveCoatsOfTheirOwn(int raceId)
+    {
+        using var game = RulesGame.started();
+        RaceRow race = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, raceId)!;
+        var field = new LocalAiHorses();
+        RaceFieldBuilder.createRaceHorse(field, race.ai, race.trackType, race.horseCount - 1, 0f, []);
+
+        var coats = Enumerable.Range(0, field.horseCount)
+            .Select(i => GameTableHelper.instance.getRow<HorseTotalRow>(eTable.HorseTotalTable, field.getHorse(i)!.lookId)!.textureId);
+        Assert.That(coats, Is.Unique);
+    }
+
     [Test]
     public void aRaceCostsItsFeeAndPaysItsPrizeByPlace()
     {

@@ -5,10 +5,10 @@ namespace Fernhoof;
 /// <summary>Carries a camera along the inner rail, abreast of the player's horse.</summary>
 public class CastRail : Component
 {
-    private const float Height = 2.7f;
+    private const float Height = 4.4f;
 
     // Metres within the rail, and ahead of the horse.
-    private const float Inside = 7f;
+    private const float Inside = 8f;
     private const float Ahead = 5f;
 
     // A heavy car: it follows, and does not shake.

@@ -6,6 +6,7 @@ namespace Fernhoof;
 public partial class UIRaceDebug : Component
 {
     private MyHorseStat m_myHorseStat = null!;
+    private float m_usualSpeed;
 
     public void onRestart() => UIScene.instance<UIRaceScene>()?.mediator.setEnableSpeedMeter();
 
@@ -24,13 +25,20 @@ public partial class UIRaceDebug : Component
         camera.setCameraMode(camera.getCameraMode() == eMode.FollowHorse ? eMode.Backward : eMode.FollowHorse, null);
     }
 
+    /// <summary>What good runners do over this way, to compare with.</summary>
+    protected override void OnStart()
+    {
+        if (RaceCourse.data is { } race && GameTableHelper.instance.getRow<RaceFurlongTimeRecordRow>(eTable.RaceFurlongTimeRecord, (int)race.trackLength) is { } row)
+            m_usualSpeed = row.getRandRaceFurlongTimeRecord().calcRaceHorseStat(race.trackLength).speed;
+    }
+
     protected override void OnUpdate()
     {
         if (WorldScene.instance<RaceScene>() is null || RaceHorseHelper.instance.getMyHorse() is not { } horse)
             return;
 
         RaceMyHorseStat stat = horse.getMyHorseStat();
-        m_myHorseStat.speed.Text = string.Create(CultureInfo.InvariantCulture, $"speed : {horse.getTotalSpeed():0.0}");
+        m_myHorseStat.speed.Text = string.Create(CultureInfo.InvariantCulture, $"speed : {horse.getTotalSpeed():0.0} / {m_usualSpeed:0.0}");
         m_myHorseStat.gallop.Text = string.Create(CultureInfo.InvariantCulture, $"gallop : {stat.gallop}");
         m_myHorseStat.accel.Text = string.Create(CultureInfo.InvariantCulture, $"accel : {stat.acceleration}");
     }

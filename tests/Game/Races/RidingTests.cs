@@ -1,0 +1,84 @@
+using Engine.Input;
+
+namespace Fernhoof.Tests;
+
+/// <summary>What a rider does beside tapping: steer, hold the gallop, and know the others.</summary>
+public class RidingTests
+{
+    private static RaceHorse mine => RaceHorseHelper.instance.getMyHorse()!;
+
+    /// <summary>Metres from the axis of the oval, on a straight.</summary>
+    private static float lane => MathF.Abs(mine.position.Z);
+
+    [Test]
+    public void theArrowsLeadTheHorseAsideAndTheRailHoldsIt()
+    {
+        using var race = new RiddenRace();
+        race.reach(eRaceCase.Run, 12f);
+        race.host.Run(4f);
+
+        float before = lane;
+        hold(race, Key.D, 2f);
+        Assert.That(lane - before, Is.InRange(3f, 7f), "outwards");
+
+        hold(race, Key.Left, 4f);
+        Assert.That(lane, Is.InRange(99.3f, before + 0.5f), "at the rail, not through it");
+    }
+
+    /// <summary>The gauge runs dry under a held button; what a tap earns later is used at once.</summary>
+    [Test]
+    public void aHeldGallopGoesOnWhenTheGaugeFills()
+    {
+        using var race = new RiddenRace();
+        race.reach(eRaceCase.Run, 12f);
+        race.host.Run(4f);
+        RaceHorseHelper.instance.setMyHorseGallop(10f);
+        InputState.Current.Press(Key.Shift);
+        Assert.That(race.host.RunUntil(static () => mine.GallopStatus == eHorseStatus.Normal && mine.getMyHorseStat().gallopGauge < 2f, 4f), "never runs dry");
+
+        RaceHorseHelper.instance.setMyHorseGallop(20f);
+        race.host.Run(0.2f);
+
+        Assert.That(mine.GallopStatus, Is.EqualTo(eHorseStatus.Accel));
+    }
+
+    /// <summary>All were given the same jockey, the player's too.</summary>
+    [Test]
+    public void everybodyRidesInColoursOfHisOwn()
+    {
+        int silks = 0;
+        using var race = new RiddenRace(change: data =>
+        {
+            ItemEquipRow jockey = GameTableHelper.instance.getTable<ItemEquipTable>(eTable.ItemEquip).rows.Last(static row => row.parentsType == (int)eItem.Npc);
+            silks = jockey.jockeyId;
+            data.horseDatas.ForEach(horse => ((RaceSceneData.AiHorseData)horse).aiHorse.equipItems.Add(new LocalBaseItem { id = jockey.id }));
+        });
+
+        Assert.That(RaceHorseHelper.instance.getHorses().Select(static horse => horse.silksId), Is.Unique);
+        Assert.That(mine.silksId, Is.EqualTo(silks), "the player keeps his");
+    }
+
+    /// <summary>A front runner is at home at the head of the field, a closer is not.</summary>
+    [TestCase(ePreferencePosition.One, true)]
+    [TestCase(ePreferencePosition.Four, false)]
+    public void aLeaderIsAtHomeOnlyIfItLikesToLead(ePreferencePosition style, bool isAtHome)
+    {
+        using var race = new RiddenRace(change: data =>
+        {
+            RaceHorseStat stat = ((RaceSceneData.AiHorseData)data.horseDatas[2]).aiHorse.stat;
+            (stat.speed, stat.prefer) = (stat.speed + 60f, style);
+        });
+        race.reach(eRaceCase.Run, 12f);
+        race.host.Run(30f);
+
+        Assert.That(RaceHorseHelper.instance.isInMyPreferencePositionField(), Is.EqualTo(isAtHome));
+    }
+
+    private static void hold(RiddenRace race, Key key, float seconds)
+    {
+        InputState.Current.Press(key);
+        race.host.Run(seconds);
+        InputState.Current.Release(key);
+        race.host.Run(0.5f);
+    }
+}
