@@ -22,6 +22,9 @@ public sealed record FontFamily(string Name, bool HasWeights, string? Language =
         new("NotoSansSC", false, "zh-Hans"), new("ChironGoRoundTC", false, "zh-Hant"), new("NotoEmoji", false),
     ];
 
+    /// <summary>The place in the list of the font for Vietnamese.</summary>
+    internal const int Vietnamese = 1;
+
     /// <summary>All fonts in the order in which a text of a language looks for its characters.</summary>
     public static IEnumerable<FontFamily> For(string language) =>
         All.OrderBy(family => family == (language == "vi" ? s_vietnamese : s_main) ? 0 : family.Language == language ? 1 : 2);

@@ -31,6 +31,8 @@ public sealed class FontFiles : IFontBook
         return s_shared;
     }
 
+    public bool Has(Rune character) => IsSilent(character) || Find(FontWeight.Bold, character).Index != 0;
+
     public FontGlyph Find(FontWeight weight, Rune character)
     {
         if (_language != Fonts.Language)
@@ -49,6 +51,9 @@ public sealed class FontFiles : IFontBook
                 break;
             }
         }
+        // French numbers are grouped by a narrow space that few fonts have.
+        if (index == 0 && Rune.IsWhiteSpace(character) && character.Value != ' ')
+            return _known[(weight, character)] = Find(weight, new Rune(' '));
         return _known[(weight, character)] = new(face, index, Open(face).Advance(index));
     }
 
@@ -75,6 +80,7 @@ public sealed class FontFiles : IFontBook
             Word(glyph.Face, text, i, end).CopyTo(shapes, i);
             i = end;
         }
+        MatchLetters(weight, text, shapes);
         return shapes;
     }
 
@@ -103,6 +109,26 @@ public sealed class FontFiles : IFontBook
         _language = Fonts.Language;
         _order = [.. FontFamily.For(_language).Select(static family => FontFamily.All.ToList().IndexOf(family))];
         _known.Clear();
+    }
+
+    /// <summary>A Vietnamese word in a text of another language has all its letters from one font.</summary>
+    private void MatchLetters(FontWeight weight, IReadOnlyList<Rune> text, TextShape[] shapes)
+    {
+        int face = Face(FontFamily.Vietnamese, weight);
+        if (!Array.Exists(shapes, shape => shape.Glyph.Face == face) || _order[0] == FontFamily.Vietnamese)
+            return;
+        for (int start = 0, end; start < shapes.Length; start = end + 1)
+        {
+            for (end = start; end < shapes.Length && !Rune.IsWhiteSpace(text[end]);)
+                end++;
+            if (!shapes[start..end].Any(shape => shape.Glyph.Face == face))
+                continue;
+            for (int i = start; i < end; i++)
+            {
+                if (shapes[i].Parts is null && Open(face).Find(text[i].Value) is > 0 and var index)
+                    shapes[i] = new(new(face, index, Open(face).Advance(index)));
+            }
+        }
     }
 
     private TextShape[] Word(int face, IReadOnlyList<Rune> text, int start, int end)

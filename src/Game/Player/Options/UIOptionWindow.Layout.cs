@@ -48,8 +48,8 @@ public partial class UIOptionWindow
     {
         const int columns = 3;
         const float width = 202f, height = 62f, gap = 8f;
-        return Ui.box("Languages", RectTransform.Fill(28f, 28f, 28f, 56f), Theme.Row, GameLanguage.all.Select((language, i) => (SceneObject)Ui.button(
-            language.ToString(), RectTransform.At(Anchor.TopLeft, 8f + (i % columns * (width + gap)), -20f - (i / columns * (height + (2f * gap))), width, height),
+        return Ui.box("Languages", RectTransform.Fill(24f, 40f, 24f, 44f), Theme.Row, GameLanguage.all.Select((language, i) => (SceneObject)Ui.button(
+            language.ToString(), RectTransform.At(Anchor.TopLeft, 10f + (i % columns * (width + gap)), -20f - (i / columns * (height + (2f * gap))), width, height),
             GameLanguage.nameOf(language), () => window.setLanguage(language), eButtonLook.Quiet)));
     }
 
