@@ -78,10 +78,20 @@ use_virtual_screen() {
 # build PROJECT CONFIGURATION [OPTION...]
 # Not with "dotnet build", which leaves two empty folders in the temporary directory each time.
 build() {
-    local log project=$1 configuration=$2
+    local log project=$1 configuration=$2 root
     shift 2
+    root=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
+    if ! mkdir -p "$root/artifacts" 2>/dev/null || [ ! -w "$root/artifacts" ]; then
+        say "Nothing can be written into $root. Please copy the game into a folder of your own."
+        return 1
+    fi
     log=$(mktemp)
     if ! dotnet msbuild "$project" -restore -p:Configuration="$configuration" -v:q -nologo "$@" >"$log" 2>&1; then
+        if grep -qE 'NU1301|NU1101|NU1102' "$log"; then
+            rm -f "$log"
+            say "The game is built from packages that must be fetched once. Please connect to the internet and try again."
+            return 1
+        fi
         grep -E 'error' "$log" | sort -u | head -40 >&2 || true
         [ -s "$log" ] && ! grep -q error "$log" && tail -20 "$log" >&2
         rm -f "$log"

@@ -32,7 +32,14 @@ public sealed class TableCheck
         FarmRules.Check(check);
         MissionRules.Check(check);
         RewardRules.Check(check);
+        ColumnRules.Check(check);
     }
+
+    /// <summary>The cells as they go into the game.</summary>
+    public IReadOnlyDictionary<eTable, TableSource> Sources => _sources;
+
+    /// <summary>Reports a cell.</summary>
+    public void Report(SourceRow row, int cell, string message) => _build.Fault(row.Fault(cell, message));
 
     public T Table<T>(eTable key) where T : class => GameTableHelper.instance.getTable<T>(key);
 

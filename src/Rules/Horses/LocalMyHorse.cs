@@ -1,3 +1,5 @@
+using Engine.Canvas.Text;
+
 namespace Fernhoof;
 
 /// <summary>One horse: a foal, a grown horse, or a horse that the shop offers.</summary>
@@ -223,6 +225,7 @@ public class LocalMyHorse : LocalBaseItem
     /// <summary>Brings a record of an early saved game up to date. Does nothing the second time.</summary>
     public void checkVersion()
     {
+        m_name = PlainText.Make(m_name);
         if (itemEvent == eItemEvent.Shop)
             return;
         foreach (LocalSlot slot in m_potenSlot)

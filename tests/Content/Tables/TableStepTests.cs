@@ -69,7 +69,7 @@ public class TableStepTests
     public void CharactersWithoutAFontAreFound(eLanguage language, string text, string missing) =>
         Assert.That(new TextFonts(new AssetBuild(Path.Combine(SourceTree.Root, "content"), "")).FindMissing(language, text), Is.EqualTo(missing));
 
-    [TestCase("RaceTable", 1, "fee", "-5", "RaceTable", "not between 0 and 1000000")]
+    [TestCase("PlayWithTable", 1, "coolTimeResetCurrencyValue", "-5", "PlayWithTable", "not between 0 and 1000000")]
     [TestCase("Item_BoxTable", 1, "openTime", "99999999", "Item_BoxTable", "not between 0 and 604800")]
     [TestCase("HorseFeedEventTable", 1, "iconId", "98765", "HorseFeedEventTable", "not in the Resource table")]
     [TestCase("RaceAdvantageTable", 1, "penaltySpeed", "2", "RaceTable", "negative penaltySpeed")]

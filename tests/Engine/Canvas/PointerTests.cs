@@ -139,15 +139,15 @@ public class PointerTests : CanvasFixture
         Host.Click("Name");
         Host.Type("별이🐎");
         Host.Type("<b>");
-        Assert.That(field.Text, Is.EqualTo("별이🐎<b"));
+        Assert.That(field.Text, Is.EqualTo("별이🐎‹b"));
 
         Host.Key(Key.Left);
         Host.Key(Key.Left);
         Host.Key(Key.Backspace);
-        Assert.That(field.Text, Is.EqualTo("별이<b"));
+        Assert.That(field.Text, Is.EqualTo("별이‹b"));
         Host.ClickAt(new(5f, 5f));
         Host.Type("x");
-        Assert.That(field.Text, Is.EqualTo("별이<b"));
+        Assert.That(field.Text, Is.EqualTo("별이‹b"));
 
         field.SelectAll();
         Host.Type("Bo");

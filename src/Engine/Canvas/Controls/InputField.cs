@@ -1,6 +1,8 @@
 using System.Globalization;
+using System.Text;
 using Engine.Canvas.Events;
 using Engine.Canvas.Graphics;
+using Engine.Canvas.Text;
 using Engine.Input;
 using Engine.Objects;
 
@@ -199,7 +201,9 @@ public sealed class InputField : Component, IPointerDown, IFocusable
     private string Cut(string text) =>
         MaxLength > 0 && Length(text) > MaxLength ? new StringInfo(text).SubstringByTextElements(0, MaxLength) : text;
 
-    private static string Clean(string? text) => string.Concat((text ?? "").Where(static c => !char.IsControl(c)));
+    // Characters that no font has would be boxes wherever the text is shown, and markup would change those places.
+    private static string Clean(string? text) => PlainText.Make(string.Concat((text ?? "").EnumerateRunes()
+        .Where(static rune => !Rune.IsControl(rune) && Fonts.Current.Has(rune))));
 
     private static int Length(string text) => new StringInfo(text).LengthInTextElements;
 }

@@ -8,6 +8,9 @@ public interface IFontBook
     /// <summary>The character in the first font that has it.</summary>
     FontGlyph Find(FontWeight weight, Rune character);
 
+    /// <summary>Whether any font can show the character.</summary>
+    bool Has(Rune character) => true;
+
     /// <summary>The shapes of a text, one for each character.</summary>
     TextShape[] Shape(FontWeight weight, IReadOnlyList<Rune> text) => [.. text.Select(character => new TextShape(Find(weight, character)))];
 

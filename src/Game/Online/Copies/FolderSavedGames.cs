@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text.Json;
 using Engine.Hosting;
 
@@ -15,9 +16,13 @@ public sealed class FolderSavedGames(string folder) : ISavedGames
     public static FolderSavedGames ofPlayer() =>
         new(PreferenceStore.Current.GetString(FolderKey, Path.Combine(AppInfo.DataFolder, "copies")));
 
-    public void open(string name, Action<SavedGameInfo?> done) => reply(done, () => read(name)?.Info);
+    public void open(string name, Action<SavedGameInfo?> done) => reply(done, () =>
+        read(name) is { Line: var line } ? new SavedGameInfo(line.PlayedTime, line.Description) : null);
 
-    public void read(string name, Action<byte[]?> done) => reply(done, () => read(name)?.Data);
+    public void read(string name, Action<byte[]?> done) => reply(done, () =>
+        read(name) is not { } copy ? null
+        : copy.Line.Checksum is null || copy.Line.Checksum == checksum(copy.Data) ? copy.Data
+        : throw new JsonException($"'{name}' is damaged."));
 
     public void commit(string name, byte[] data, SavedGameInfo info, Action<bool> done) => reply(done, () =>
     {
@@ -25,7 +30,7 @@ public sealed class FolderSavedGames(string folder) : ISavedGames
         string path = Path.Combine(folder, name);
         using (FileStream file = File.Create(path + ".new"))
         {
-            file.Write([.. JsonSerializer.SerializeToUtf8Bytes(info), (byte)'\n', .. data]);
+            file.Write([.. JsonSerializer.SerializeToUtf8Bytes(new FirstLine(info.PlayedTime, info.Description, checksum(data))), (byte)'\n', .. data]);
             // Else a power cut could leave neither the old copy nor the new one.
             file.Flush(flushToDisk: true);
         }
@@ -34,7 +39,7 @@ public sealed class FolderSavedGames(string folder) : ISavedGames
         return true;
     });
 
-    private (SavedGameInfo Info, byte[] Data)? read(string name)
+    private (FirstLine Line, byte[] Data)? read(string name)
     {
         string path = Path.Combine(folder, name);
         if (!File.Exists(path))
@@ -42,10 +47,12 @@ public sealed class FolderSavedGames(string folder) : ISavedGames
 
         byte[] file = File.ReadAllBytes(path);
         int lineEnd = Array.IndexOf(file, (byte)'\n');
-        return lineEnd >= 0 && JsonSerializer.Deserialize<SavedGameInfo>(file.AsSpan(0, lineEnd)) is { } info
-            ? (info, file[(lineEnd + 1)..])
+        return lineEnd >= 0 && JsonSerializer.Deserialize<FirstLine>(file.AsSpan(0, lineEnd)) is { } line
+            ? (line, file[(lineEnd + 1)..])
             : null;
     }
+
+    private static string checksum(byte[] data) => Convert.ToHexString(SHA256.HashData(data));
 
     private void reply<T>(Action<T?> done, Func<T?> act) => World.Current.NextFrame(() =>
     {
@@ -61,4 +68,7 @@ public sealed class FolderSavedGames(string folder) : ISavedGames
 
         done(answer);
     });
+
+    /// <summary>The first copies have no checksum.</summary>
+    private sealed record FirstLine(long PlayedTime, string Description, string? Checksum);
 }
