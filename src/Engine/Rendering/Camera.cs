@@ -84,6 +84,9 @@ public sealed class Camera : Component
         set => _hasStudioLight = value;
     }
 
+    /// <summary>Sky, fog and ambient light of this camera alone; null takes those of the scene.</summary>
+    public SceneLook? Look { get; set; }
+
     public bool DrawsShadows { get; set; } = true;
 
     /// <summary>Draws over the interface instead of below it.</summary>

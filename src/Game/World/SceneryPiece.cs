@@ -13,9 +13,13 @@ public static class SceneryPiece
     /// <param name="size">Factor.</param>
     /// <param name="fineUpTo">Metres from the eye at which the simple mesh takes over.</param>
     public static SceneObject place(string model, float x, float z, float yaw = 0f, float size = 1f, float fineUpTo = 35f) =>
-        new(model, new Transform { LocalPosition = new Vector3(x, 0f, z), LocalEuler = new Vector3(0f, yaw, 0f), LocalScale = new Vector3(size) })
+        place(ResourceStore.Load<ModelFile>("models/" + model) ?? throw new ArgumentException($"There is no model '{model}'.", nameof(model)), x, z, yaw, size, fineUpTo);
+
+    /// <summary>The same for a model that is there already.</summary>
+    public static SceneObject place(ModelFile model, float x, float z, float yaw = 0f, float size = 1f, float fineUpTo = 35f) =>
+        new(model.Name, new Transform { LocalPosition = new Vector3(x, 0f, z), LocalEuler = new Vector3(0f, yaw, 0f), LocalScale = new Vector3(size) })
         {
-            Components = [new ModelRenderer("models/" + model) { LevelDistances = [fineUpTo] }],
+            Components = [new ModelRenderer(model) { LevelDistances = [fineUpTo] }],
         };
 
     /// <summary>The same, for what is too flat or too far away to throw a shadow.</summary>

@@ -29,7 +29,7 @@ public static class Field
         yield return runners;
         foreach (var each in Meadow.Surroundings(42f, 150f).Where(static each => each.Name != "Ground"))
             yield return each;
-        yield return StadiumScenery.build(isSnowing: LookOptions.Current.State.Equals("snow", StringComparison.OrdinalIgnoreCase));
+        yield return Courses.Scenery(1);
     }
 
     private static IEnumerable<string> Names(ModelFile model, string kind) =>

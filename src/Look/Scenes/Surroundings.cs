@@ -27,7 +27,7 @@ public static class Surroundings
         yield return Meadow.Eye(new Vector3(212f, 4f, -92f), new Vector3(244f, 3f, -128f), 55f);
         foreach (var each in Meadow.Surroundings().Where(each => each.Name != "Ground"))
             yield return each;
-        yield return StadiumScenery.build(isSnowing: LookOptions.Current.State.Equals("snow", StringComparison.OrdinalIgnoreCase));
+        yield return Courses.Scenery(1);
         var model = ResourceStore.Load<ModelFile>("models/horse")!;
         for (int i = 0; i < 6; i++)
         {

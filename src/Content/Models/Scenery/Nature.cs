@@ -168,12 +168,12 @@ public static class Nature
         s.Ball(new(-14, -6, 40), new(24, 20, 32), "#8bb573", "#a9cf8a", rough: 0.03f);
     }
 
-    private static void Trunk(Sculptor s, float height, float radius)
+    internal static void Trunk(Sculptor s, float height, float radius)
     {
         s.Wind = null;
         s.Rod(new(0, -0.1f, 0), new(0, 0.4f, 0), radius * 1.6f, Bark, radius * 1.05f);
         s.Rod(new(0, 0.35f, 0), new(0, height, 0), radius * 1.05f, Bark, radius * 0.7f);
     }
 
-    private static Func<Vector3, float> Sway(float from, float perMetre) => place => Math.Max(0, place.Y - from) * perMetre;
+    internal static Func<Vector3, float> Sway(float from, float perMetre) => place => Math.Max(0, place.Y - from) * perMetre;
 }

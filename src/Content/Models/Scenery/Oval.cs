@@ -19,18 +19,15 @@ public static class Oval
     public const float StraightPiece = 50;
     public const float TurnPiece = 22.5f;
 
-    /// <summary>Everything flat, as far as one sees: infield with a pond, mown turf, a path for the crowd, lawn.</summary>
-    public static void Ground(Sculptor s) => Ground(s, turf: "#7db352", lightTurf: "#8dc261", lawn: "#86ad5e", path: "#d9c49a", water: "#6fb7d8");
-
-    public static void SnowyGround(Sculptor s) => Ground(s, turf: "#dfe6ea", lightTurf: "#eaf0f3", lawn: "#f3f6f8", path: "#d8d3cb", water: "#b9d6e4");
-
-    private static void Ground(Sculptor s, string turf, string lightTurf, string lawn, string path, string water)
+    /// <summary>Everything flat, as far as one sees: infield, mown turf, a path for the crowd, lawn.</summary>
+    public static void Ground(Sculptor s)
     {
+        const string Turf = "#7db352", LightTurf = "#8dc261";
         var rings = new (float From, float To, string Even, string Odd)[]
         {
-            (0, 45, lawn, lawn), (45, 92, lawn, lawn), (92, 96, path, path), (96, InnerRail, lawn, lawn),
-            (InnerRail, OuterRail, turf, lightTurf), (OuterRail, 131, lawn, lawn), (131, 141, path, path),
-            (141, 220, lawn, lawn), (220, 380, lawn, lawn), (380, 760, lawn, lawn),
+            (0, 45, Lawn, Lawn), (45, 92, Lawn, Lawn), (92, 96, Trail, Trail), (96, InnerRail, Lawn, Lawn),
+            (InnerRail, OuterRail, Turf, LightTurf), (OuterRail, 131, Lawn, Lawn), (131, 141, Trail, Trail),
+            (141, 220, Lawn, Lawn), (220, 380, Lawn, Lawn), (380, 760, Lawn, Lawn),
         };
         var steps = Steps().ToArray();
         for (int i = 0; i < steps.Length; i++)
@@ -40,17 +37,14 @@ public static class Oval
             foreach (var (from, to, even, odd) in rings)
                 s.Patch(here + outward * from, here + outward * to, next + nextOutward * to, next + nextOutward * from, i % 2 == 0 ? even : odd);
         }
-
-        s.Rod(new(60, -0.5f, 8), new(60, 0.05f, 8), 36, path, 35, sides: 40);
-        s.Rod(new(60, -0.5f, 8), new(60, 0.1f, 8), 33, water, sides: 40);
     }
 
     /// <summary>Inner and outer rail along x; the inner one lies at z = 0 with the turf to its right.</summary>
     public static void StraightRails(Sculptor s)
     {
         const float Half = StraightPiece / 2;
-        s.Rod(new(-Half, 1.15f, 0), new(Half, 1.15f, 0), 0.075f, White, sides: 6);
-        s.Rod(new(-Half, 1.15f, Width), new(Half, 1.15f, Width), 0.075f, White, sides: 6);
+        s.Rod(new(-Half, 1.15f, 0), new(Half, 1.15f, 0), 0.075f, RailPaint, sides: 6);
+        s.Rod(new(-Half, 1.15f, Width), new(Half, 1.15f, Width), 0.075f, RailPaint, sides: 6);
         for (float x = -Half + 2.5f; x < Half; x += 5)
         {
             s.At(new(x, 0, 0), -90, () => RaceCourse.RailPost(s));
@@ -62,7 +56,7 @@ public static class Oval
     public static void ChuteRail(Sculptor s)
     {
         const float Half = StraightPiece / 2;
-        s.Rod(new(-Half, 1.15f, 0), new(Half, 1.15f, 0), 0.075f, White, sides: 6);
+        s.Rod(new(-Half, 1.15f, 0), new(Half, 1.15f, 0), 0.075f, RailPaint, sides: 6);
         for (float x = -Half + 2.5f; x < Half; x += 5)
             s.At(new(x, 0, 0), -90, () => RaceCourse.RailPost(s));
     }
@@ -80,16 +74,31 @@ public static class Oval
             float step = TurnPiece / pieces;
             for (int i = 0; i < pieces; i++)
             {
-                s.Rod(Around(radius, step * i) + Vector3.UnitY * 1.15f, Around(radius, step * (i + 1)) + Vector3.UnitY * 1.15f, 0.075f, White, sides: 6);
-                s.At(Around(radius, step * (i + 0.5f)), step * (i + 0.5f) + lean, () => RaceCourse.RailPost(s));
+                s.Rod(OnTurn(radius, step * i) + Vector3.UnitY * 1.15f, OnTurn(radius, step * (i + 1)) + Vector3.UnitY * 1.15f, 0.075f, RailPaint, sides: 6);
+                s.At(OnTurn(radius, step * (i + 0.5f)), step * (i + 0.5f) + lean, () => RaceCourse.RailPost(s));
             }
         }
     }
 
-    private static Vector3 Around(float radius, float degrees)
+    private static Vector3 OnTurn(float radius, float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
         return new Vector3(cos, 0, -sin) * radius;
+    }
+
+    /// <summary>
+    /// A point on the line between the centres of the turns, its way out, and the turn from 0 to tau that runs evenly with it.
+    /// A share of 0 to 1 leads once around. Builder axes: the straights run along z.
+    /// </summary>
+    public static (Vector3 Place, Vector3 Outward, float Turn) Around(float share)
+    {
+        // As long as the way that a ring far outside takes.
+        const float Bend = MathF.PI * 400, Straight = 2 * HalfStraight;
+        float along = share * 2 * (Bend + Straight), side = along < Bend + Straight ? 1 : -1;
+        along -= side > 0 ? 0 : Bend + Straight;
+        float straight = Math.Min(along / Straight, 1);
+        var (sin, cos) = MathF.SinCos(Math.Max(0, along - Straight) / Bend * MathF.PI);
+        return (new(0, 0, side * HalfStraight * (2 * straight - 1)), new(side * cos, 0, side * sin), share * MathF.Tau);
     }
 
     // Points along the line between the centres of the turns, each with its way out. Builder axes: the straights run along z.

@@ -31,4 +31,9 @@ public static class Paints
     public const string Bark = "#8b6244";
     public const string Sand = "#e3cf9f";
     public const string Soil = "#96704c";
+
+    // A race course takes these, and the red, yellow, blue and red roof above, in the colours of its country.
+    public const string RailPaint = "#f7f3e9";
+    public const string Lawn = "#86ad5e";
+    public const string Trail = "#d9c49a";
 }

@@ -61,7 +61,11 @@ public static class SceneryCatalogue
         ["fountain"] = FarmThings.Fountain,
 
         ["rail"] = RaceCourse.Rail,
-        ["grandstand"] = RaceCourse.Grandstand,
+        ["grandstand"] = s => Grandstands.Build(s, Grandstands.SlopedRoof),
+        ["grandstand-gables"] = s => Grandstands.Build(s, Grandstands.Gables),
+        ["grandstand-sails"] = s => Grandstands.Build(s, Grandstands.Sails),
+        ["grandstand-tiles"] = s => Grandstands.Build(s, Grandstands.TiledRoof),
+        ["grandstand-straw"] = s => Grandstands.Build(s, Grandstands.StrawRoof),
         ["goal"] = RaceCourse.Goal,
         ["finish-line"] = RaceCourse.FinishLine,
         ["finish-lamp"] = RaceCourse.FinishLamp,
@@ -71,14 +75,79 @@ public static class SceneryCatalogue
         ["flag-blue"] = RaceCourse.BlueFlag,
         ["board"] = RaceCourse.Board,
         ["course-ground"] = Oval.Ground,
-        ["course-snow"] = Oval.SnowyGround,
         ["course-straight"] = Oval.StraightRails,
         ["course-turn"] = Oval.TurnRails,
         ["course-turn-open"] = Oval.InnerTurnRail,
         ["course-rail"] = Oval.ChuteRail,
-        ["city"] = Horizon.City,
-        ["mountains"] = Horizon.Mountains,
-        ["mesas"] = Horizon.Mesas,
+    };
+
+    private static readonly Dictionary<string, Action<Sculptor>> s_countries = new()
+    {
+        ["tree-maple"] = s => TreesOfTheWorld.Coloured(s, "#c23a2c", "#f29a48"),
+        ["tree-gold"] = s => TreesOfTheWorld.Coloured(s, "#d69a2c", "#ffdc62"),
+        ["tree-jacaranda"] = s => TreesOfTheWorld.Coloured(s, "#8a68c4", "#c9b0ee"),
+        ["tree-cactus"] = TreesOfTheWorld.Cactus,
+        ["tree-palm"] = TreesOfTheWorld.Palm,
+        ["tree-fern"] = TreesOfTheWorld.TreeFern,
+        ["tree-araucaria"] = TreesOfTheWorld.Araucaria,
+        ["tree-gum"] = TreesOfTheWorld.Gum,
+        ["tree-acacia"] = TreesOfTheWorld.Acacia,
+        ["tree-cone"] = TreesOfTheWorld.Topiary,
+        ["agave"] = TreesOfTheWorld.Agave,
+        ["lavender"] = s => TreesOfTheWorld.Rows(s, "#7d64b4", "#b79be0"),
+        ["vines"] = s => TreesOfTheWorld.Rows(s, "#5a8c46", "#a3c860"),
+
+        ["range-hills"] = Ranges.Hills,
+        ["range-fields"] = Ranges.Fields,
+        ["range-firs"] = Ranges.Firs,
+        ["range-plain"] = Ranges.Plain,
+        ["range-alps"] = Ranges.Alps,
+        ["range-andes"] = Ranges.Andes,
+        ["range-mesas"] = Ranges.Mesas,
+        ["range-domes"] = Ranges.Domes,
+        ["range-ridges"] = Ranges.Ridges,
+        ["range-escarpment"] = Ranges.Escarpment,
+
+        ["far-pyramid"] = Landmarks.StepPyramid,
+        ["far-skyline"] = Landmarks.Skyline,
+        ["far-harbour"] = Landmarks.HarbourTowers,
+        ["far-iron-tower"] = Landmarks.IronTower,
+        ["far-chateau"] = Landmarks.Chateau,
+        ["far-castle"] = Landmarks.HillCastle,
+        ["far-clock-tower"] = Landmarks.ClockTower,
+        ["far-hill-tower"] = Landmarks.HillTower,
+        ["far-palace-gate"] = Landmarks.PalaceGate,
+        ["far-pagoda"] = Landmarks.Pagoda,
+        ["peak-snow"] = Landmarks.SnowCone,
+        ["peak-volcano"] = Landmarks.Volcano,
+        ["peak-red"] = Landmarks.RedRock,
+        ["far-obelisk"] = Landmarks.Obelisk,
+        ["peak-dome"] = Landmarks.SugarDome,
+        ["far-shells"] = Landmarks.Shells,
+
+        ["long-hedge"] = Wayside.LongHedge,
+        ["bunting"] = Wayside.Bunting,
+        ["house-logs"] = Wayside.LogCabin,
+        ["house-planks"] = s => Wayside.Cottage(s, Paints.White, "#5f7f96"),
+        ["house-red"] = s => Wayside.Cottage(s, "#b8493a", Paints.Slate, 2.8f),
+        ["house-timbered"] = s => Wayside.Cottage(s, Paints.White, "#b5533c", 3.6f, isTimbered: true),
+        ["house-stone"] = s => Wayside.Cottage(s, "#d8c9a8", Paints.Slate, 2.6f),
+        ["house-clay"] = s => Wayside.Cottage(s, "#e2a56c", "#c4633f", 1.1f),
+        ["house-tin"] = s => Wayside.Cottage(s, "#f0e3c4", "#b9c4c6", 1.5f),
+        ["houses-bright"] = Wayside.BrightHouses,
+        ["house-tiles"] = Wayside.TiledHouse,
+        ["huts"] = Wayside.Hut,
+        ["red-gate"] = Wayside.RedGate,
+        ["tent"] = Wayside.Tent,
+        ["wind-pump"] = Wayside.WindPump,
+        ["lake"] = Wayside.Lake,
+        ["boats"] = Wayside.Boats,
+        ["camera-car"] = Wayside.CameraCar,
+        ["sheep"] = Herds.Sheep,
+        ["giraffes"] = Herds.Giraffes,
+        ["elephants"] = Herds.Elephants,
+        ["kangaroos"] = Herds.Kangaroos,
+        ["cattle"] = Herds.Cattle,
     };
 
     private static readonly Dictionary<string, Action<Sculptor>> s_held = new()
@@ -108,12 +177,16 @@ public static class SceneryCatalogue
         ["apple"] = Tools.Apple,
     };
 
+    /// <summary>Names that a race course may ask for.</summary>
+    public static IEnumerable<string> Names => s_standing.Keys.Concat(s_countries.Keys);
+
     /// <summary>Builds each model.</summary>
     public static IEnumerable<Func<ModelFile>> All =>
     [
-        .. s_standing.Select<KeyValuePair<string, Action<Sculptor>>, Func<ModelFile>>(item => () => Still(item.Key, item.Value, onGround: true)),
+        .. s_standing.Concat(s_countries).Select<KeyValuePair<string, Action<Sculptor>>, Func<ModelFile>>(item => () => Still(item.Key, item.Value, onGround: true)),
         .. s_held.Select<KeyValuePair<string, Action<Sculptor>>, Func<ModelFile>>(item => () => Still(item.Key, item.Value, onGround: false)),
         StartGate,
+        Fans,
         Pliers,
         PrizeChest,
     ];
@@ -141,6 +214,14 @@ public static class SceneryCatalogue
             PropClips.Clip("Open", 0.3f, false, 3, (1, "y", [0, 60, 108, 100]), (2, "y", [0, -60, -108, -100])),
             PropClips.Clip("Close", 0.8f, false, 3, (1, "y", [100, 40, 0]), (2, "y", [-100, -40, 0])),
         ],
+    };
+
+    private static ModelFile Fans() => new()
+    {
+        Name = "fans",
+        Parts = [Part(People.AtTheRail, onGround: true)],
+        Skeleton = Bones(People.Joints()),
+        Clips = [People.Cheer()],
     };
 
     private static ModelFile Pliers() => new()

@@ -176,6 +176,35 @@ public sealed class Sculptor(int level, string[]? slots = null)
         m_mesh.Add(vertices, indices);
     }
 
+    /// <summary>A hipped roof: four slopes from a wide foot to a narrow top. Halves are depth (x) and width (z).</summary>
+    public void Hip(Vector3 foot, Vector2 half, Vector2 topHalf, float height, string colour)
+    {
+        Vector3 Corner(Vector2 size, float up, int i) =>
+            foot + new Vector3(i is 0 or 3 ? size.X : -size.X, up, i < 2 ? size.Y : -size.Y);
+        var vertices = new List<ModelVertex>();
+        var indices = new List<int>();
+        for (int i = 0; i < 4; i++)
+        {
+            Vector3 a = Corner(half, 0, i), b = Corner(half, 0, (i + 1) % 4), c = Corner(topHalf, height, (i + 1) % 4), d = Corner(topHalf, height, i);
+            var normal = Vector3.Normalize(Vector3.Cross(b - a, d - a));
+            normal = Vector3.Dot(normal, (a + b) / 2 - foot) < 0 ? -normal : normal;
+            int first = vertices.Count;
+            foreach (var corner in new[] { a, b, c, d })
+                vertices.Add(Vertex(corner, normal, colour));
+            AddFace(vertices, indices, first, first + 1, first + 2, first + 3);
+        }
+
+        foreach (var (size, up, normal) in new[] { (half, 0f, -Vector3.UnitY), (topHalf, height, Vector3.UnitY) })
+        {
+            int first = vertices.Count;
+            for (int i = 0; i < 4; i++)
+                vertices.Add(Vertex(Corner(size, up, i), normal, colour));
+            AddFace(vertices, indices, first, first + 1, first + 2, first + 3);
+        }
+
+        m_mesh.Add(vertices, indices);
+    }
+
     /// <summary>A flat piece of ground that faces up.</summary>
     public void Patch(Vector3 a, Vector3 b, Vector3 c, Vector3 d, string colour)
     {
@@ -184,6 +213,37 @@ public sealed class Sculptor(int level, string[]? slots = null)
         foreach (var corner in new[] { a, b, c, d })
             vertices.Add(Vertex(corner, Vector3.UnitY, colour));
         AddFace(vertices, indices, 0, 1, 2, 3);
+        m_mesh.Add(vertices, indices);
+    }
+
+    /// <summary>Land in a closed ring: columns around, rows from the inner foot outwards and up. Seen from inside.</summary>
+    public void Ring(Vector3[,] places, string[,] colours)
+    {
+        int columns = places.GetLength(0), rows = places.GetLength(1);
+        var vertices = new List<ModelVertex>();
+        var indices = new List<int>();
+        for (int i = 0; i < columns; i++)
+        {
+            for (int row = 0; row < rows; row++)
+            {
+                var around = places[(i + 1) % columns, row] - places[(i + columns - 1) % columns, row];
+                var outward = places[i, Math.Min(row + 1, rows - 1)] - places[i, Math.Max(row - 1, 0)];
+                var normal = Vector3.Normalize(Vector3.Cross(around, outward));
+                vertices.Add(Vertex(places[i, row], normal.Y < 0 ? -normal : normal, colours[i, row]));
+                if (row == 0)
+                    continue;
+                int next = (i + 1) % columns * rows + row, here = i * rows + row;
+                indices.AddRange([here - 1, next - 1, next, here - 1, next, here]);
+            }
+        }
+
+        for (int i = 0; i < indices.Count; i += 3)
+        {
+            Vector3 a = vertices[indices[i]].Position, b = vertices[indices[i + 1]].Position, c = vertices[indices[i + 2]].Position;
+            if (Vector3.Cross(b - a, c - a).Y < 0)
+                (indices[i + 1], indices[i + 2]) = (indices[i + 2], indices[i + 1]);
+        }
+
         m_mesh.Add(vertices, indices);
     }
 

@@ -1,3 +1,5 @@
+using Fernhoof.Content.Models.Scenery;
+
 namespace Fernhoof.Content.Tables.Rules;
 
 /// <summary>The road of races and what a race needs.</summary>
@@ -243,6 +245,13 @@ internal static class RaceRules
             check.Require(
                 check.Rows<StadiumRow>(eTable.Stadium).Any(stadium => stadium.scened == scene),
                 eTable.Stadium, $"Spin races use scene {scene}.");
+
+        HashSet<string> models = [.. SceneryCatalogue.Names, "none"];
+        foreach (StadiumRow course in check.Rows<StadiumRow>(eTable.Stadium))
+        {
+            foreach (string model in course.models.Where(model => !models.Contains(model)))
+                check.Require(false, course, $"No scenery is called '{model}'.");
+        }
 
         RaceSettingRow? settings = check.Single<RaceSettingRow>(eTable.RaceSettings);
         check.Require(

@@ -119,7 +119,7 @@ public sealed class ScenePainter : IDisposable
     private void DrawCamera(World world, RenderScene scene, Camera camera, SceneTarget target, bool clear)
     {
         var view = Viewpoint.Of(camera);
-        var look = camera.HasStudioLight ? s_studio : SceneLook.Current;
+        var look = camera.HasStudioLight ? s_studio : camera.Look ?? SceneLook.Current;
         float seconds = (float)(world.Time.Elapsed % 3600.0);
         var shadows = camera.DrawsShadows ? Shadows() : null;
         var sun = camera.HasStudioLight ? SunLight.Studio(view, shadows?.Size ?? 0) : SunLight.Of(scene.First<Light>(), view, shadows?.Size ?? 0);

@@ -46,17 +46,7 @@ public class ProfileHelper : MonoSingleton<ProfileHelper>
         m_dynamicfog = World.FindComponent<GroundFog>(includeInactive: true);
 
         RenderSettingInfo profile = profiles[profileId];
-        SceneLook.Current = new SceneLook
-        {
-            Sky = profile.sky,
-            SkyExposure = profile.skyExposure,
-            FogOn = profile.fogOn,
-            FogColor = profile.fogColor,
-            FogEnd = profile.fogDistance,
-            AmbientSky = profile.ambientSkyColor,
-            AmbientEquator = profile.ambientEquatorColor,
-            AmbientGround = profile.ambientGroundColor,
-        };
+        SceneLook.Current = profile.toLook();
 
         setLightColor(profileId);
         setProfile(profileId);
@@ -202,6 +192,18 @@ public class ProfileHelper : MonoSingleton<ProfileHelper>
 
         /// <summary>Names of what is switched on below "BackGround".</summary>
         public List<string> nightObjects = [];
+
+        public SceneLook toLook() => new()
+        {
+            Sky = sky,
+            SkyExposure = skyExposure,
+            FogOn = fogOn,
+            FogColor = fogColor,
+            FogEnd = fogDistance,
+            AmbientSky = ambientSkyColor,
+            AmbientEquator = ambientEquatorColor,
+            AmbientGround = ambientGroundColor,
+        };
     }
 
     /// <summary>Another material for one slot of one object.</summary>

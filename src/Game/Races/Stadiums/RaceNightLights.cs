@@ -20,7 +20,9 @@ public static class RaceNightLights
     };
 
     /// <summary>Off until a profile lights it.</summary>
-    public static SceneObject build() => new("NightLights") { ActiveSelf = false, Components = [new Brightness()], Children = [.. masts()] };
+    /// <param name="lit">Great buildings, which are lit too.</param>
+    public static SceneObject build(params IEnumerable<SceneObject> lit) =>
+        new("NightLights") { ActiveSelf = false, Components = [new Brightness([.. lit])], Children = [.. masts()] };
 
     private static IEnumerable<SceneObject> masts()
     {
@@ -41,13 +43,18 @@ public static class RaceNightLights
     }
 
     /// <summary>Lamps on all sides leave no dark side on a horse.</summary>
-    private sealed class Brightness : Component
+    private sealed class Brightness(SceneObject[] lit) : Component
     {
         protected override void OnEnabled()
         {
             SceneLook look = SceneLook.Current;
             look.AmbientSky = Color.Lerp(look.AmbientSky, Color.Hex(0xD8D2C4), 0.3f);
             look.AmbientEquator = Color.Lerp(look.AmbientEquator, Color.Hex(0xE0D6C0), 0.4f);
+            foreach (SceneObject building in lit)
+            {
+                Material walls = building.GetComponent<ModelRenderer>()!.Materials[0];
+                (walls.Glow, walls.Color) = (0.75f, Color.Hex(0xFFE2B0));
+            }
         }
     }
 }

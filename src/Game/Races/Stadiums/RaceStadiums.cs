@@ -4,25 +4,59 @@ using Engine.Scenes;
 
 namespace Fernhoof;
 
-/// <summary>The stadiums of the race road. They differ in what is seen; the track is the same, for all lengths.</summary>
+/// <summary>The stadiums of the race road. They differ in what is seen, which their rows tell; the track is the same, for all lengths.</summary>
 public static class RaceStadiums
 {
     private const float GoalX = 236f;
 
     [SceneSource("Race_01")]
-    public static IEnumerable<SceneObject> buildParkland() => build(StadiumLook.parkland);
+    public static IEnumerable<SceneObject> buildCanada() => build(1);
 
     [SceneSource("Race_02")]
-    public static IEnumerable<SceneObject> buildPlains() => build(StadiumLook.plains);
+    public static IEnumerable<SceneObject> buildMexico() => build(2);
 
     [SceneSource("Race_03")]
-    public static IEnumerable<SceneObject> buildCity() => build(StadiumLook.city);
+    public static IEnumerable<SceneObject> buildUnitedStates() => build(3);
 
     [SceneSource("Race_04")]
-    public static IEnumerable<SceneObject> buildHighland() => build(StadiumLook.highland);
+    public static IEnumerable<SceneObject> buildChile() => build(4);
 
-    private static IEnumerable<SceneObject> build(StadiumLook look)
+    [SceneSource("Race_05")]
+    public static IEnumerable<SceneObject> buildBrazil() => build(5);
+
+    [SceneSource("Race_06")]
+    public static IEnumerable<SceneObject> buildArgentina() => build(6);
+
+    [SceneSource("Race_07")]
+    public static IEnumerable<SceneObject> buildFrance() => build(7);
+
+    [SceneSource("Race_08")]
+    public static IEnumerable<SceneObject> buildGermany() => build(8);
+
+    [SceneSource("Race_09")]
+    public static IEnumerable<SceneObject> buildEngland() => build(9);
+
+    [SceneSource("Race_10")]
+    public static IEnumerable<SceneObject> buildKorea() => build(10);
+
+    [SceneSource("Race_11")]
+    public static IEnumerable<SceneObject> buildJapan() => build(11);
+
+    [SceneSource("Race_12")]
+    public static IEnumerable<SceneObject> buildHongKong() => build(12);
+
+    [SceneSource("Race_13")]
+    public static IEnumerable<SceneObject> buildNewZealand() => build(13);
+
+    [SceneSource("Race_14")]
+    public static IEnumerable<SceneObject> buildAustralia() => build(14);
+
+    [SceneSource("Race_15")]
+    public static IEnumerable<SceneObject> buildKenya() => build(15);
+
+    private static IEnumerable<SceneObject> build(int stadium)
     {
+        StadiumRow look = GameTableHelper.instance.getRow<StadiumRow>(eTable.Stadium, stadium)!;
         // What the race is loaded with; a scene that is only looked at has none.
         var race = SceneHelper.isNullInstance() ? null : SceneHelper.instance.loadData as RaceSceneData;
         bool hasChute = race?.trackLength == eTrackLength.TL_1400;
@@ -32,13 +66,13 @@ public static class RaceStadiums
             Components = [new Camera { FieldOfView = 48f, Far = 1400f }],
         };
         yield return camera;
-        yield return new SceneObject("Sun", new Transform { LocalEuler = new Vector3(42f, 28f, 0f) }) { Components = [new Light()] };
+        yield return new SceneObject("Sun", new Transform { LocalEuler = new Vector3(look.sunHeight, 28f, 0f) }) { Components = [new Light()] };
         yield return new SceneObject("Grading") { Components = [new PostVolume()] };
         yield return new SceneObject("Mist") { ActiveSelf = false, Components = [new GroundFog()] };
 
         var weather = new ProfileHelper
         {
-            profiles = WeatherLooks.all(),
+            profiles = StadiumLight.weathers(look),
             rain = new SceneObject("Rain") { ActiveSelf = false, Components = [new Precipitation { Kind = PrecipitationKind.Rain }] },
             snow = new SceneObject("Snow") { ActiveSelf = false, Components = [new Precipitation { Kind = PrecipitationKind.Snow, Amount = 0.8f }] },
             camera = camera,

@@ -1,11 +1,13 @@
 using System.Numerics;
 using Engine.Rendering;
-using static Fernhoof.SceneryPiece;
 
 namespace Fernhoof;
 
-/// <summary>All that is seen around a race: lawn, rails, stands, posts, woods and hills. Nothing here takes part in the race.</summary>
-public sealed class StadiumScenery
+/// <summary>
+/// All that is seen around a race: lawn, rails, stands, posts, woods and mountains, as the row of the course says. Nothing here
+/// takes part in the race.
+/// </summary>
+public sealed partial class StadiumScenery
 {
     // The measures of the rail models; see the stadium's layout for those of the race.
     private const float HalfStraight = 250f;
@@ -15,44 +17,56 @@ public sealed class StadiumScenery
     private const float TurnPiece = 22.5f;
     private const float GoalX = 236f;
     private const float ChuteEnd = 372f;
+    private const float StandWidth = 27f;
 
-    private readonly StadiumLook m_look;
+    /// <summary>Stands for nothing in the lists of a row.</summary>
+    private const string None = "none";
+
+    private readonly StadiumRow m_row;
+    private readonly StadiumPaint m_paint;
     private readonly bool m_hasChute;
+    private readonly bool m_isSnowing;
 
-    private StadiumScenery(StadiumLook look, bool hasChute)
+    private StadiumScenery(StadiumRow row, bool isSnowing, bool hasChute)
     {
-        m_look = look;
+        m_row = row;
+        m_paint = new StadiumPaint(row, isSnowing);
+        m_isSnowing = isSnowing;
         m_hasChute = hasChute;
     }
 
-    /// <param name="look">The country; null for a green park.</param>
-    /// <param name="isSnowing">Snow lies on the ground.</param>
+    /// <param name="row">The course.</param>
+    /// <param name="isSnowing">Snow lies on everything.</param>
     /// <param name="hasChute">The race starts behind the turn, so the outer rail is open there.</param>
-    public static SceneObject build(StadiumLook? look = null, bool isSnowing = false, bool hasChute = false) =>
-        new StadiumScenery(look ?? StadiumLook.parkland, hasChute).buildAll(isSnowing);
+    public static SceneObject build(StadiumRow row, bool isSnowing = false, bool hasChute = false) =>
+        new StadiumScenery(row, isSnowing, hasChute).buildAll();
 
-    private SceneObject buildAll(bool isSnowing)
+    private SceneObject buildAll()
     {
-        var ground = placeFlat(isSnowing ? "course-snow" : "course-ground", 0f, 0f);
+        SceneObject[] horizon = [.. this.horizon()];
+        return new SceneObject("BackGround") { Children = [.. land(), new SceneObject("Horizon") { Children = [.. horizon] }, RaceNightLights.build(horizon.Where(isBuilding))] };
+    }
+
+    private static bool isBuilding(SceneObject landmark) => landmark.Name.StartsWith("far-", StringComparison.Ordinal);
+
+    private IEnumerable<SceneObject> land() =>
+    [
+        ground(),
+        new SceneObject("Rails") { Children = [.. rails()] },
+        new SceneObject("Stands") { Children = [.. stands()] },
+        new SceneObject("Posts") { Children = [.. posts()] },
+        new SceneObject("Wayside") { Children = [.. wayside()] },
+        new SceneObject("Woods") { Children = [.. woods()] },
+        CameraCar.build(m_paint),
+    ];
+
+    private SceneObject ground()
+    {
+        SceneObject ground = placeFlat("course-ground", 0f, 0f);
         // A little below the track that is run on, which lies over it.
         ground.Transform.LocalPosition = new Vector3(0f, -0.06f, 0f);
-        var surface = ground.GetComponent<ModelRenderer>()!;
-        surface.Materials[0].Grain = isSnowing ? 0.08f : 0.35f;
-        if (!isSnowing)
-            surface.Tint = m_look.Lawn;
-        return new SceneObject("BackGround")
-        {
-            Children =
-            [
-                ground,
-                new SceneObject("Rails") { Children = [.. rails()] },
-                new SceneObject("Stands") { Children = [.. stands()] },
-                new SceneObject("Posts") { Children = [.. posts()] },
-                new SceneObject("Woods") { Children = [.. woods()] },
-                new SceneObject("Horizon") { Children = [.. horizon()] },
-                RaceNightLights.build(),
-            ],
-        };
+        ground.GetComponent<ModelRenderer>()!.Materials[0].Grain = m_isSnowing ? 0.08f : 0.35f;
+        return ground;
     }
 
     private IEnumerable<SceneObject> rails()
@@ -81,75 +95,68 @@ public sealed class StadiumScenery
     private IEnumerable<SceneObject> stands()
     {
         yield return placeFlat("finish-line", GoalX, -113.5f, 90f);
-        for (int i = 0; i < m_look.Stands; i++)
-            yield return place("grandstand", GoalX + 26f - (i * 27f), -147f, fineUpTo: 38f);
-        for (int i = 0; i < m_look.FarStands; i++)
-            yield return place("grandstand", 60f - (i * 27f), 147f, 180f, fineUpTo: 38f);
+        for (int i = 0; i < m_row.standCount; i++)
+            yield return place(m_row.stand, GoalX + 26f - (i * StandWidth), -147f, fineUpTo: 42f);
         yield return place("finish-lamp", GoalX + 6f, -131f, -30f);
         yield return place("finish-lamp", GoalX + 9f, -95.5f, 150f);
         string[] flags = ["flag-red", "flag-yellow", "flag-blue"];
         for (int i = 0; i < 8; i++)
-            yield return place(flags[i % 3], GoalX + 40f - (i * 16f), -133f);
+            yield return place(flags[i % 3], GoalX + 40f - (i * 16f), -134.5f);
         for (int i = 0; i < 14; i++)
             yield return place("board", GoalX + 12f - (i * 8f), -96.6f, 180f);
+        for (int i = 0; i < 14; i++)
+            yield return fans(GoalX + 14f - (i * 6.6f), i);
     }
 
-    private static IEnumerable<SceneObject> posts()
+    /// <summary>A few people at the outer rail who cheer as long as the race is there.</summary>
+    private SceneObject fans(float x, int seed)
+    {
+        ModelFile model = m_paint.paint("fans");
+        SceneObject fans = SceneryPiece.place(model, x, -130.2f, seed * 7 % 5 * 3f, fineUpTo: 24f);
+        var moves = new ModelAnimator(model) { Speed = 0.85f + (seed * 3 % 5 * 0.08f) };
+        moves.Play("Cheer", 0f)!.Phase = seed * 0.37f % 1f;
+        fans.Add(moves);
+        return fans;
+    }
+
+    private IEnumerable<SceneObject> posts()
     {
         // One each 200 m before the goal, as far as both straights reach.
         yield return place("furlong-post", GoalX - 200f, -96.5f, 90f);
         yield return place("furlong-post", GoalX - 400f, -96.5f, 90f);
         for (int i = 0; i < 3; i++)
             yield return place("furlong-post", -150f + (i * 200f), 96.5f, -90f);
-        for (float x = -240f; x < 250f; x += 30f)
-            yield return place("hedge", x, 94f, 90f, 1.3f);
-        for (float x = -225f; x < 110f; x += 30f)
-            yield return place("hedge", x, -94f, 90f, 0.9f);
     }
 
-    private IEnumerable<SceneObject> woods()
-    {
-        // Near ones pass quickly behind the field, far ones slowly. There is a gap where the stands are.
-        for (int i = 0; i < 84; i++)
-        {
-            float along = i / 84f * MathF.Tau, away = i % 3 == 0 ? 148f : 172f + (i * 37 % 60);
-            float x = Math.Clamp(MathF.Cos(along) * 1.25f, -1f, 1f) * HalfStraight, z = MathF.Sin(along) * away;
-            x += MathF.Cos(along) * away;
-            bool isStand = (z < -80f && x > GoalX - 10f - (m_look.Stands * 27f) && x < 330f)
-                || (z > 120f && m_look.FarStands > 0 && MathF.Abs(x - 20f) < m_look.FarStands * 20f);
-            if (isStand || (m_hasChute && x > HalfStraight && z is > 85f and < 165f))
-                continue;
-            var (yaw, size) = vary(i);
-            yield return tinted(m_look.Woods[i % m_look.Woods.Length], x, z, yaw, size * m_look.WoodSize);
-        }
-
-        // A few in the infield; they must not hide the far straight.
-        for (int i = 0; i < 9; i++)
-        {
-            var (yaw, size) = vary(i);
-            yield return tinted(m_look.Trees[i % m_look.Trees.Length], -210f + (i * 53f), i % 2 == 0 ? -38f : 30f, yaw, size);
-            yield return tinted(m_look.Trees[(i + 1) % m_look.Trees.Length], -236f + (i * 47f), -78f - (i % 3 * 4f), yaw, size * 0.9f);
-            yield return tinted("bush", -196f + (i * 49f), i % 2 == 0 ? 72f : -70f, yaw, size * 1.4f);
-        }
-    }
-
-    // Behind the woods on all sides, with small gaps.
+    // Behind each other all around, without a gap; before them what a country is known by.
     private IEnumerable<SceneObject> horizon()
     {
-        const int Pieces = 22;
-        for (int i = 0; i < Pieces; i++)
+        foreach (string range in m_row.ranges)
+            yield return far(range, 0f, 0f, 0f);
+        (float X, float Z, float Yaw)[] places = [(565f, -50f, -90f), (-565f, 50f, 90f), (40f, 315f, 180f), (20f, -300f, 0f)];
+        foreach (var (landmark, (x, z, yaw)) in m_row.landmarks.Zip(places))
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / Pieces);
-            float x = (Math.Clamp(sin * 1.4f, -1f, 1f) * HalfStraight) + (sin * 265f), z = cos * 275f;
-            float yaw = float.RadiansToDegrees(MathF.Atan2(sin, cos)) + 180f;
-            yield return placeFlat(m_look.Horizon, x, z, yaw, m_look.HorizonSize * (0.85f + (i * 5 % 4 * 0.12f)));
+            if (landmark != None)
+                yield return far(landmark, x, z, yaw);
         }
     }
 
-    private SceneObject tinted(string model, float x, float z, float yaw, float size)
+    private SceneObject place(string model, float x, float z, float yaw = 0f, float size = 1f, float fineUpTo = 35f) =>
+        SceneryPiece.place(m_paint.paint(model), x, z, yaw, size, fineUpTo);
+
+    /// <summary>Too flat to throw a shadow.</summary>
+    private SceneObject placeFlat(string model, float x, float z, float yaw = 0f)
     {
-        var piece = place(model, x, z, yaw, size);
-        piece.GetComponent<ModelRenderer>()!.Tint = m_look.Leaves;
+        SceneObject piece = place(model, x, z, yaw);
+        piece.GetComponent<ModelRenderer>()!.CastsShadow = false;
+        return piece;
+    }
+
+    /// <summary>So large that it keeps its fine mesh far away.</summary>
+    private SceneObject far(string model, float x, float z, float yaw)
+    {
+        SceneObject piece = placeFlat(model, x, z, yaw);
+        piece.GetComponent<ModelRenderer>()!.AlwaysFinest = true;
         return piece;
     }
 }

@@ -1,0 +1,79 @@
+namespace Fernhoof;
+
+/// <summary>Gives the models of a race course the colours of its country, and lays snow on them.</summary>
+public sealed class StadiumPaint(StadiumRow row, bool isSnowing)
+{
+    private static readonly Color s_snow = Color.Hex(0xDFE7EF);
+
+    // The colours in which the models are built, and what a course makes of them.
+    private readonly (Color From, Color To)[] m_changes =
+    [
+        (Color.Hex(0x86AD5E), row.lawn),
+        (Color.Hex(0x7DB352), Color.Lerp(row.lawn, Color.Hex(0x7DB352), 0.4f)),
+        (Color.Hex(0x8DC261), Color.Lerp(row.lawn, Color.Hex(0x9CCB70), 0.4f)),
+        (Color.Hex(0xD9C49A), row.path),
+        (Color.Hex(0xF7F3E9), row.rail),
+        (Color.Hex(0xCF5A43), row.roof),
+        (Color.Hex(0xD6404A), row.colors[0]),
+        (Color.Hex(0xF3C13C), row.colors[1]),
+        (Color.Hex(0x3F7FC9), row.colors[2]),
+    ];
+
+    private readonly Dictionary<string, ModelFile> m_painted = [];
+
+    /// <exception cref="ArgumentException">There is no such model.</exception>
+    public ModelFile paint(string name)
+    {
+        if (m_painted.TryGetValue(name, out ModelFile? known))
+            return known;
+
+        ModelFile model = ResourceStore.Load<ModelFile>("models/" + name) ?? throw new ArgumentException($"There is no model '{name}'.", nameof(name));
+        return m_painted[name] = new ModelFile
+        {
+            Name = model.Name,
+            Parts = [.. model.Parts.Select(part => part with { Levels = [.. part.Levels.Select(mesh => paint(mesh, snowFrom(model)))] })],
+            Skeleton = model.Skeleton,
+            Clips = model.Clips,
+        };
+    }
+
+    // No snow on people: they sit below the roof of a stand, and those at the rail shake it off.
+    private float snowFrom(ModelFile model) =>
+        !isSnowing || model.Skeleton is not null ? float.MaxValue : model.Name.StartsWith("grandstand", StringComparison.Ordinal) ? 7.5f : -2f;
+
+    private ModelMesh paint(ModelMesh mesh, float snowFrom)
+    {
+        byte[] colours = [.. mesh.Colours];
+        for (int i = 0; i < mesh.Positions.Length; i++)
+        {
+            Span<byte> own = colours.AsSpan(i * 4, 3);
+            foreach (var (from, to) in m_changes)
+            {
+                if (!isSame(own, from))
+                    continue;
+                write(own, to);
+                break;
+            }
+
+            if (mesh.Positions[i].Y > snowFrom && mesh.Normals[i].Y > 0.1f)
+                write(own, Color.Lerp(new Color(own[0] / 255f, own[1] / 255f, own[2] / 255f), s_snow, Math.Clamp((mesh.Normals[i].Y * 1.5f) - 0.15f, 0f, 0.92f)));
+        }
+
+        return new ModelMesh
+        {
+            Positions = mesh.Positions,
+            Normals = mesh.Normals,
+            Colours = colours,
+            TexCoords = mesh.TexCoords,
+            BoneIds = mesh.BoneIds,
+            BoneWeights = mesh.BoneWeights,
+            Indices = mesh.Indices,
+        };
+    }
+
+    private static bool isSame(ReadOnlySpan<byte> own, Color color) =>
+        MathF.Abs(own[0] - (color.R * 255f)) < 1.5f && MathF.Abs(own[1] - (color.G * 255f)) < 1.5f && MathF.Abs(own[2] - (color.B * 255f)) < 1.5f;
+
+    private static void write(Span<byte> own, Color color) =>
+        (own[0], own[1], own[2]) = ((byte)(color.R * 255f), (byte)(color.G * 255f), (byte)(color.B * 255f));
+}
