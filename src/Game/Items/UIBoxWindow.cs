@@ -65,6 +65,13 @@ public partial class UIBoxWindow : UIGameWindow
             m_collectionEquip.refresh([.. items.Select(static item => item.itemId)]);
     }
 
+    /// <summary>Windows that lay over this one have hidden the way back to the farm.</summary>
+    public override void resume(UIWindowData data)
+    {
+        base.resume(data);
+        GameMsgHelper.post(new setEnableBottomUI(true));
+    }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();

@@ -50,8 +50,14 @@ public partial class UIRaceLeagueStartWindow : UIGameWindow
     /// <summary>The start button.</summary>
     public void onSelectHorse()
     {
-        if (raceRow is not { } row || myHorse is not { isIdle: true } horse)
+        if (raceRow is not { } row || myHorse is not { } horse)
             return;
+
+        if (!horse.isIdle)
+        {
+            GameUIHelper.getInstance().openTimeReduceStartFromOtherPosition(horse.uuid, m_horseProfile);
+            return;
+        }
 
         if (!row.isSatisfiedNeedHorseGrade(horse.grade))
         {

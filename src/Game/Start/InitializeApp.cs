@@ -74,9 +74,9 @@ public class InitializeApp : Component
         static void login(Action done)
         {
             var media = SocialHelper.getGoogleOrAppleMediaType();
-            if (SocialHelper.instance.isLoggedIn(media))
+            if (SocialHelper.instance.isLoggedIn(media) || SocialHelper.instance.getMedia(media) is { isSignedOut: true })
             {
-                Logx.trace("Gpg isLoggedIn");
+                Logx.trace("Nobody to sign in");
                 done();
                 return;
             }

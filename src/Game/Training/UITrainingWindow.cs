@@ -48,6 +48,13 @@ public partial class UITrainingWindow : UIGameWindow
 
     protected override void messageExpansion(object? data) => setLevelHouse();
 
+    /// <summary>Windows that lay over this one have hidden the way back to the farm.</summary>
+    public override void resume(UIWindowData data)
+    {
+        base.resume(data);
+        GameMsgHelper.post(new setEnableBottomUI(true));
+    }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();

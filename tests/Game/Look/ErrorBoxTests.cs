@@ -9,6 +9,14 @@ public class ErrorBoxTests : InterfaceFixture
     [TearDown]
     public void forget() => NonMonoSingletons.resetAll();
 
+    [Test]
+    public void aReportThatNobodyReceivesIsKept()
+    {
+        string file = GameExceptionHelper.saveReport("no horse", "in the stable")!;
+        Assert.That(File.ReadAllText(file), Does.Contain("no horse").And.Contains("in the stable"));
+        File.Delete(file);
+    }
+
     /// <summary>An error may come while a loading screen and the waiting layer cover everything, and leave them there.</summary>
     [TestCase("Ok", true)]
     [TestCase("Cancel", true)]

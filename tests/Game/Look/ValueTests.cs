@@ -70,7 +70,7 @@ public class ValueTests : InterfaceFixture
         show(countdown);
         new SceneObject("Text", new RectTransform()).Add(text);
         countdown.start(clock.Now.AddHours(25), () => ends++);
-        Assert.That(text.Text, Is.EqualTo("25:00:00"));
+        Assert.That(text.Text, Is.EqualTo("1d 1h"));
 
         clock.Advance(TimeSpan.FromHours(25));
         Host.Run(3f);
@@ -95,4 +95,15 @@ public class ValueTests : InterfaceFixture
         foreach (Component part in component is UILevelExp levels ? [levels.m_levelText!, .. levels.m_exp] : Array.Empty<Component>())
             home.Add(part);
     }
+
+    [TestCase(99_999, "99,999")]
+    [TestCase(123_456, "123K")]
+    [TestCase(9_876_543, "9.87M")]
+    [TestCase(45_678_901, "45.6M")]
+    [TestCase(1_999_999_999, "1.99B")]
+    public void largeAmountsShowThreeFigures(long amount, string shown) => Assert.That(MurvexHelper.MathHelper.ChangeNumber(amount), Is.EqualTo(shown));
+
+    [TestCase(23, "23:59:36")]
+    [TestCase(157, "6d 13h")]
+    public void longTimesAreDaysAndHours(int hours, string shown) => Assert.That(StringHelper.toCoolTime(hours, 59, 36), Is.EqualTo(shown));
 }

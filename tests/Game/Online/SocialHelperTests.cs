@@ -29,8 +29,10 @@ public class SocialHelperTests
         Assert.That((m_social.getAuth(eSocialMedia.Google), m_social.getUser(eSocialMedia.Google)?.name), Is.EqualTo(("code 1", "Kim")));
 
         m_social.logout(eSocialMedia.Google);
-        Assert.That(m_social.isLoggedInGpgsGameCenter(), "the games service keeps its player");
+        Assert.That(m_social.isLoggedInGpgsGameCenter(), Is.False);
+        Assert.That(m_social.getMedia(eSocialMedia.Google)!.isSignedOut, "the next start does not sign in by itself");
         login(eSocialMedia.Google);
+        Assert.That(m_social.isLoggedInGpgsGameCenter());
         Assert.That(m_social.getAuth(eSocialMedia.Google), Is.EqualTo("code 2"));
     }
 

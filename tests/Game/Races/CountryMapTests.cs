@@ -73,6 +73,22 @@ public class CountryMapTests : HorseFixture
         Assert.That(text("Goal", "Text"), Does.StartWith("Goal"));
     }
 
+    [Test]
+    public void theChosenRaceStaysChosen()
+    {
+        m_map.OnNext();
+        Host.Run(1f);
+        m_map.recvMessage(eMessageUI.Refresh, 1111);
+        Assert.That(shown(), Is.EqualTo("2/15"), "gear was put on");
+
+        m_map.onWorld();
+        Host.Run(1f);
+        Assert.That(UIHelper.instance.backWindow());
+        Host.Run(1f);
+        m_map = Ui.getWindow<UIRaceCountryMapWindow>(nameof(eResource.UIRaceCountryMapWindow))!;
+        Assert.That(shown(), Is.EqualTo("2/15"), "back from the world");
+    }
+
     private string? shown() => text("Country", "Count");
 
     private float position() => m_map.Owner.GetComponentInChildren<UIRaceCountryMapScrollView>()!.scrollRect.HorizontalPosition;

@@ -109,6 +109,10 @@ public sealed class ScrollRect : Component, IDraggable, IWheelTarget, IPointerDo
 
     void IWheelTarget.OnWheel(PointerEvent pointer)
     {
+        // What can't be dragged is turned by other means.
+        if (!Vertical && !Horizontal)
+            return;
+
         var way = Vertical ? new Vector2(0f, -pointer.Wheel) : new Vector2(pointer.Wheel, 0f);
         _velocity = Vector2.Zero;
         _wheelRest += way * WheelStep;

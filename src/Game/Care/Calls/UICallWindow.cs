@@ -8,9 +8,12 @@ public partial class UICallWindow : UIGameWindow
     private const float RewardWait = 1f;
     private const float CloseWait = 1f;
 
+    /// <summary>After so much stroking the horse shows again that it likes it.</summary>
+    private const float Pleasure = 0.4f;
+
     public UIGauge m_strokeGauge = null!;
 
-    /// <summary>Square metres of stroking, ten times over; so much fills the gauge.</summary>
+    /// <summary>So much stroking fills the gauge: about twelve metres.</summary>
     public float m_maxStrokeValue = 2f;
 
     private float m_strokeValue;
@@ -43,7 +46,10 @@ public partial class UICallWindow : UIGameWindow
 
     public void horseStrokeCallback(float moveOffset)
     {
+        float before = m_strokeValue;
         m_strokeValue = MathF.Min(m_strokeValue + moveOffset, m_maxStrokeValue);
+        if ((int)(m_strokeValue / Pleasure) > (int)(before / Pleasure) && m_horse.IsAlive())
+            m_horse.enjoy();
         bool isFull = m_strokeGauge.isFull;
         m_strokeGauge.setAnimation(m_strokeValue, m_maxStrokeValue);
         if (isFull && !m_isReceiveReward)

@@ -1,3 +1,5 @@
+using Engine.Hosting;
+
 namespace Fernhoof;
 
 /// <summary>Tells the player that something broke, offers to send a report, and ends the game.</summary>
@@ -9,19 +11,22 @@ public class GameExceptionHelper : ExceptionHelper<GameExceptionHelper>
     protected override void openSendMailMsgBox(string condition, string stackTrace)
     {
         var layer = new SceneObject("ReportCanvas", new RectTransform()) { Components = [new CanvasRoot { Order = Order }, new DontDestroyObject()] };
+        string? report = hasNoAddress ? saveReport(condition, stackTrace) : null;
         UIMsgBox? box = UIHelper.isNullInstance() ? null : UIHelper.instance.openMsgBoxWithData(new UIMsgBoxData
         {
             name = nameof(UIMsgBox),
             resPath = GameTableHelper.instance.getResourcePath((int)eResource.UIMsgBoxCommon) ?? "",
             title = StringHelper.get("common_information"),
-            body = StringHelper.get("system_exception_msg"),
+            body = report is null ? StringHelper.get("system_exception_msg") : StringHelper.get("system_exception_saved", report),
             type = UIMsgBox.eType.OkCancel,
             isInactiveCurrent = false,
             isMsgBox = true,
             parent = World.Current.Add(layer),
             okCallback = () =>
             {
-                if (DebugSettings.instance.isDebug)
+                if (hasNoAddress)
+                    SystemHelper.openUrl(Path.GetDirectoryName(report) ?? AppInfo.DataFolder);
+                else if (DebugSettings.instance.isDebug)
                     sendDataMail(condition, stackTrace);
                 else
                     sendMail(condition, stackTrace, null);
@@ -30,7 +35,7 @@ public class GameExceptionHelper : ExceptionHelper<GameExceptionHelper>
             destroyCallback = quitApplication,
         });
 
-        box?.setButtons("report_write", "report_skip");
+        box?.setButtons(hasNoAddress ? "report_show" : "report_write", "report_skip");
 
         // An error before there are windows: the log has it.
         if (box is null)

@@ -88,6 +88,9 @@ public partial class FarmHorse : HorseAnimation
 
     public void setHeadStrokeCallback(Action<float>? callback) => m_headStroke.strokeCallback = callback;
 
+    /// <summary>Leans into the hand that strokes it.</summary>
+    public void enjoy() => crossFade(eHorseAnimation.Mumble, eHorseAnimation.Idle);
+
     public void setActiveHeadStroke(bool isOn) => m_headStroke.isActive = isOn;
 
     /// <summary>The camera looks the horse in the face until <see cref="detachFrontCamera"/>.</summary>

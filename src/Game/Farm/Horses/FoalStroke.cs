@@ -4,7 +4,7 @@ namespace Fernhoof;
 
 public class FoalStroke : Stroke
 {
-    // The stall counts seconds of care. A stroke is the square of a hand's breadth: without this the foal would be stroked for days.
+    // The stall counts seconds of care. Without this the foal would be stroked for days.
     private const float Care = 900f;
 
     /// <summary>In the stall the strokes go to its screen.</summary>

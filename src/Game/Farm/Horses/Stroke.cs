@@ -10,7 +10,8 @@ public class Stroke
 {
     protected Action<float>? m_strokeCallback;
 
-    private readonly float m_speed = 10f;
+    /// <summary>For each metre that the finger goes over the body, however many frames it takes.</summary>
+    private readonly float m_speed = 0.17f;
     private Collider? m_collider;
     private Vector3 m_downPosition;
     private bool m_isDown;
@@ -38,7 +39,7 @@ public class Stroke
             return;
         }
 
-        float moved = m_isDown ? Vector3.DistanceSquared(point, m_downPosition) : 0f;
+        float moved = m_isDown ? Vector3.Distance(point, m_downPosition) : 0f;
         m_isDown = true;
         m_downPosition = point;
         if (moved > 0f)

@@ -40,7 +40,7 @@ public partial class UICameraModeWindow
             window.m_gender = Ui.icon("Gender", RectTransform.At(Anchor.TopRight, -14f, -8f, 30f, 30f), null));
     }
 
-    private static Button pose(int number, string textCode, Action clicked) => Ui.button(
+    private static FaceButton pose(int number, string textCode, Action clicked) => Ui.button(
         FormattableString.Invariant($"Pose{number + 1}"), RectTransform.At(Anchor.Left, 12f + (number * 150f), 0f, 144f, 60f), StringHelper.get(textCode), clicked, eButtonLook.Quiet);
 
     private static UIToggleButton buildFrontView(UICameraModeWindow window)

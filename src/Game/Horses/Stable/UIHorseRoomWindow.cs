@@ -78,6 +78,8 @@ public partial class UIHorseRoomWindow : UIGameWindow
     public override void resume(UIWindowData data)
     {
         base.resume(data);
+        // Windows that lay over this one have hidden the way back to the farm.
+        GameMsgHelper.post(new setEnableBottomUI(true));
         if (findPosition() is { } position)
             GameMsgHelper.post(new ChangeGlovalVolume(position));
     }

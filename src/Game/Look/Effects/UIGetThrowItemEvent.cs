@@ -93,7 +93,11 @@ public abstract class UIGetThrowItemEvent : UIEvent
         mover.move();
     }
 
-    private void arrive() => oneEventEndCallback?.Invoke(++m_completeEventCount);
+    private void arrive()
+    {
+        m_completeEventCount++;
+        oneEventEndCallback?.Invoke(m_completeEventCount);
+    }
 
     private static Vector3 getMiddle(SceneObject place) => place.Transform.TransformPoint(new(place.Rect().Rect.Center, 0f));
 }

@@ -115,7 +115,9 @@ public static class StringHelper
     /// <summary>From one number to another, their thousands grouped.</summary>
     public static string toRange(long min, long max) => get("number_range", getCommaInt(min), getCommaInt(max));
 
-    public static string toCoolTime(int h, int m, int s) => FormattableString.Invariant($"{h:00}:{m:00}:{s:00}");
+    /// <summary>A time that is left: from a day on in days and hours.</summary>
+    public static string toCoolTime(int h, int m, int s) =>
+        h >= 24 ? get("common_day_hour", h / 24, h % 24) : FormattableString.Invariant($"{h:00}:{m:00}:{s:00}");
 
     /// <summary>Minutes, seconds and hundredths.</summary>
     public static string getRaceTime(float raceTime)

@@ -9,6 +9,9 @@ public class SocialMedia : Component
 
     public virtual bool isLoggedIn => false;
 
+    /// <summary>The player has signed out and wants it to stay so, until he signs in himself.</summary>
+    public virtual bool isSignedOut => false;
+
     public virtual void initialize()
     {
     }

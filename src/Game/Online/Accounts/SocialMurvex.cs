@@ -8,7 +8,12 @@ public class SocialMurvex : SocialMedia
 {
     private const string NoAnswer = "No answer";
 
-    public override bool isLoggedIn => service.player is not null;
+    private const string SignedOutKey = "SignedOut";
+
+    public override bool isLoggedIn => service.player is not null && !isSignedOut;
+
+    /// <summary>The service keeps its player; it is the game that no longer uses him.</summary>
+    public override bool isSignedOut => PreferenceStore.Current.HasKey(SignedOutKey);
 
     protected static IGamesService service => SocialHelper.instance.service;
 
@@ -21,9 +26,19 @@ public class SocialMurvex : SocialMedia
                 error ??= NoAnswer;
             Logx.trace("Social Authenticate success {0}, error {1}", error is null, error);
             if (error is null)
+            {
+                PreferenceStore.Current.DeleteKey(SignedOutKey);
                 takeOver(service.player!, isDownloadProfile);
+            }
+
             callback(error is null, error ?? "");
         }, silence: NoAnswer));
+    }
+
+    public override void logout()
+    {
+        PreferenceStore.Current.SetString(SignedOutKey, "1");
+        PreferenceStore.Current.Flush();
     }
 
     public override void showLeaderboardUI() => service.showLeaderboard();

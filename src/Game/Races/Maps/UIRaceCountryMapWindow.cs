@@ -18,6 +18,10 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
     private Button m_next = null!;
     private int m_eCountry = FirstCountry;
     private int m_highestOpenRaceId;
+
+    /// <summary>The race that is shown.</summary>
+    private int m_raceId;
+
     private bool m_isShown;
 
     /// <summary>The page of the race that is shown.</summary>
@@ -53,7 +57,12 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
     public void onWorld()
     {
         onClose();
-        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceWorldMapWindowData { resourceId = eResource.UIRaceWorldMapWindow, posLayer = eUIPos.MiddleTop });
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceWorldMapWindowData
+        {
+            resourceId = eResource.UIRaceWorldMapWindow,
+            posLayer = eUIPos.MiddleTop,
+            backRaceId = m_raceId,
+        });
     }
 
     public void onTournaments() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
@@ -73,8 +82,10 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
     /// <summary>A race was run, or its gift taken.</summary>
     protected override void messageRefresh(object? data)
     {
+        // A race that has just opened comes first. Else the player's choice stays, whatever was changed meanwhile.
+        int before = m_highestOpenRaceId;
         setCountryAll();
-        setCountryInfo(eItemEvent.None, 0);
+        setCountryInfo(eItemEvent.None, m_highestOpenRaceId == before ? m_raceId : m_highestOpenRaceId);
     }
 
     /// <summary>Shows a race; without one, the furthest open one of the country, or else of the continent.</summary>
@@ -113,7 +124,7 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
         if (tables.getRow<RaceRow>(eTable.Race, raceId) is not { } row || tables.getRow<TournamentRow>(eTable.Tournament, row.tournamentId) is not { } country)
             return;
 
-        m_eCountry = row.tournamentId;
+        (m_eCountry, m_raceId) = (row.tournamentId, raceId);
         m_curCountry = m_countryView.findItem(raceId);
         m_curCountry?.initCountryNew(describe(raceId));
         m_name.Text = StringHelper.get(country.nameId);

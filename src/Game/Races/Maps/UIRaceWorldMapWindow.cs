@@ -13,10 +13,13 @@ public partial class UIRaceWorldMapWindow : UIGameWindow
     /// <summary>Whose turn it is.</summary>
     private int m_worldRankCount;
 
+    private int m_backRaceId;
+
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
         GameMsgHelper.post(new setEnableBottomUI(false));
+        m_backRaceId = (data as UIRaceWorldMapWindowData)?.backRaceId ?? 0;
         int highest = GameHelper.findHighestOpenWorld();
         foreach (UIRaceWorldScrollItem world in m_world)
             world.initWorld(highest);
@@ -49,7 +52,24 @@ public partial class UIRaceWorldMapWindow : UIGameWindow
 
     public void clickLobbyGo() => GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
 
-    public override void back() => clickLobbyGo();
+    /// <summary>Back to the country from which the player came, or else to the farm.</summary>
+    public override void back()
+    {
+        if (GameTableHelper.instance.getRow<RaceRow>(eTable.Race, m_backRaceId) is not { } race)
+        {
+            clickLobbyGo();
+            return;
+        }
+
+        onClose();
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceCountryMapWindowData
+        {
+            resourceId = eResource.UIRaceCountryMapWindow,
+            posLayer = eUIPos.MiddleTop,
+            eContinent = (eContinental)(GameTableHelper.instance.getRow<TournamentRow>(eTable.Tournament, race.tournamentId)?.worldId ?? 0),
+            raceId = race.id,
+        });
+    }
 
     private IEnumerator coSetWorldAuto(UIRaceWorldMapWindowData map)
     {

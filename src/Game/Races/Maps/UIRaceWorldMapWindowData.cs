@@ -7,4 +7,7 @@ public class UIRaceWorldMapWindowData : UIGameWindowData
 
     /// <summary>Entered at once by way of its country; 0 for none.</summary>
     public int raceId;
+
+    /// <summary>The race from whose country the player came; 0 for none.</summary>
+    public int backRaceId;
 }

@@ -68,7 +68,10 @@ public abstract class UICrownRewardPanel : Component
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        if (m_coolTimeTick > 0)
+        // New rewards may have come while another screen covered this one.
+        if (m_coolTimeTick > 0 && !TimeHelper.isCoolTime(m_coolTimeTick))
+            refresh();
+        else if (m_coolTimeTick > 0)
             startCoolTime(m_coolTimeTick);
         setBoxMotion(m_boxMotion);
     }

@@ -23,6 +23,26 @@ public abstract class ExceptionHelper<T> : NonMonoSingleton<T>
         Log.Written += m_listener = logCallback;
     }
 
+    /// <summary>Nobody to write to: the report can only be kept.</summary>
+    protected bool hasNoAddress => m_mailAddress.Length == 0;
+
+    /// <summary>Writes the report beside the saved game, and answers where; null when that fails too.</summary>
+    public static string? saveReport(string condition, string stackTrace)
+    {
+        try
+        {
+            string folder = Directory.CreateDirectory(Path.Combine(AppInfo.DataFolder, "reports")).FullName;
+            string file = Path.Combine(folder, $"{Clock.Current.Now:yyyy-MM-dd HH.mm.ss}.txt");
+            File.WriteAllText(file, $"{AppInfo.Name} {AppInfo.Version}\n\n{condition}\n{stackTrace}\n");
+            return file;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The report could not be saved: {e.Message}");
+            return null;
+        }
+    }
+
     public void sendMail(string condition, string stackTrace, string? data) =>
         SystemHelper.sendExceptionMail(getMailBody(condition, stackTrace), m_mailAddress, data);
 

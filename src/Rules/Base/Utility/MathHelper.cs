@@ -32,19 +32,26 @@ public static class MathHelper
         return Vector3.Lerp(Vector3.Lerp(p0, p1, t), Vector3.Lerp(p1, p2, t), t);
     }
 
-    /// <summary>1,234,567 as 1M: never more than the player has.</summary>
+    /// <summary>1,239,999 as 1.23M: never more than the player has, and enough to see a purchase.</summary>
     public static string ChangeNumber(decimal amount)
     {
         foreach ((decimal from, decimal divisor, string suffix) in m_shortForms)
         {
             if (amount >= from)
-                return format(decimal.Truncate(amount / divisor)) + suffix;
+                return shorten(amount / divisor) + suffix;
         }
 
         return format(amount);
     }
 
     public static string ChangeNumberPlus(decimal amount) => amount > 999 ? "999+" : format(amount);
+
+    /// <summary>Three figures.</summary>
+    private static string shorten(decimal amount)
+    {
+        int decimals = amount < 10 ? 2 : amount < 100 ? 1 : 0;
+        return Math.Round(amount, decimals, MidpointRounding.ToZero).ToString($"N{decimals}", CultureInfo.CurrentCulture);
+    }
 
     private static string format(decimal amount) => amount.ToString("N0", CultureInfo.CurrentCulture);
 }
