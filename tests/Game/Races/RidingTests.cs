@@ -13,15 +13,19 @@ public class RidingTests
     [Test]
     public void theArrowsLeadTheHorseAsideAndTheRailHoldsIt()
     {
-        using var race = new RiddenRace();
+        using var race = new RiddenRace(change: static data => ((RaceSceneData.AiHorseData)data.horseDatas[2]).aiHorse.stat.speed += 60f);
         race.reach(eRaceCase.Run, 12f);
-        race.host.Run(4f);
+        float start = lane;
+        hold(race, Key.D, 1f);
+        Assert.That(lane - start, Is.LessThan(0.5f), "nobody is pushed away");
 
+        // By now there are gaps.
+        race.host.Run(4.5f);
         float before = lane;
         hold(race, Key.D, 2f);
-        Assert.That(lane - before, Is.InRange(3f, 7f), "outwards");
+        Assert.That(lane - before, Is.InRange(1.5f, 7f), "outwards, as far as there is room");
 
-        hold(race, Key.Left, 4f);
+        hold(race, Key.Left, 2.9f);
         Assert.That(lane, Is.InRange(99.3f, before + 0.5f), "at the rail, not through it");
     }
 

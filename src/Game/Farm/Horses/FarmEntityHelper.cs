@@ -14,8 +14,8 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
     // Degrees from one horse to the next: a herd does not stand in line.
     private const float Turned = 137f;
 
-    // Metres, and degrees from straight ahead.
-    private static readonly float[] s_runwayLengths = [15f, 11f, 8f, 5f];
+    // Shares of the wanted way, and degrees from straight ahead.
+    private static readonly float[] s_runwayShares = [1f, 0.75f, 0.55f, 0.35f];
     private static readonly float[] s_runwayAngles = [0f, 25f, -25f, 60f, -60f, 110f, -110f, 180f];
 
     private Foal? m_foal;
@@ -140,7 +140,7 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
 
         if (actor is FarmHorse horse)
         {
-            horse.walk(animationId, findRunway(horse), Arrived, arriveCallback);
+            horse.walk(animationId, findRunway(horse, row.moveSpeed * sprint.accelerationTime), Arrived, arriveCallback, sprint.accelerationValue);
             return;
         }
 
@@ -150,14 +150,14 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
     }
 
     /// <summary>As far ahead as the pasture reaches; before a fence the horse turns away.</summary>
-    private Vector3 findRunway(FarmHorse horse)
+    private Vector3 findRunway(FarmHorse horse, float wanted)
     {
         if (NavigationGround.Of(World) is not { Grid: var grid })
             return horse.Transform.Position;
 
-        return s_runwayLengths
-            .SelectMany(length => s_runwayAngles.Select(angle =>
-                horse.Transform.Position + (length * Vector3.Transform(horse.Transform.Forward, Rotations.FromEuler(0f, angle, 0f)))))
+        return s_runwayShares
+            .SelectMany(share => s_runwayAngles.Select(angle =>
+                horse.Transform.Position + (wanted * share * Vector3.Transform(horse.Transform.Forward, Rotations.FromEuler(0f, angle, 0f)))))
             .Where(grid.IsFree)
             .FirstOrDefault(horse.Transform.Position);
     }

@@ -130,14 +130,19 @@ public partial class FarmHorse : HorseAnimation
         });
 
     /// <summary>Goes round whatever stands in the way. Its own plans rest until <see cref="resumeLife"/>.</summary>
-    public void walk(eHorseAnimation animation, Vector3 position, float arriveEpsilon, Action? arriveCallback)
+    /// <param name="animation">The move, which has its speed.</param>
+    /// <param name="position">Where to.</param>
+    /// <param name="arriveEpsilon">Metres that are near enough.</param>
+    /// <param name="arriveCallback">Called there.</param>
+    /// <param name="haste">Factor of the speed.</param>
+    public void walk(eHorseAnimation animation, Vector3 position, float arriveEpsilon, Action? arriveCallback, float haste = 1f)
     {
         if (GameTableHelper.instance.getRow<HorseAnimationRow>(eTable.HorseAnimation, (int)animation) is not { } row)
             return;
 
         suspendLife();
-        crossFade(row.clipName, 1f);
-        m_agent.MaxSpeed = row.moveSpeed;
+        crossFade(row.clipName, haste);
+        m_agent.MaxSpeed = row.moveSpeed * haste;
         m_agent.ArriveDistance = arriveEpsilon;
         m_patrol.setTarget(position);
         m_patrol.setCallback(arriveCallback);

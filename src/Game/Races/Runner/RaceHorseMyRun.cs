@@ -12,6 +12,8 @@ public class RaceHorseMyRun : RaceHorseRun
     private const float SteerSpeed = 3f;
     private const float SteerTime = 0.35f;
 
+    private const float ElbowRoom = 0.25f;
+
     // Metres to the end of the stalls.
     private const float GateLength = 12f;
 
@@ -40,11 +42,25 @@ public class RaceHorseMyRun : RaceHorseRun
     /// <summary>A horse has to move to go aside, and leans into it. Rails and rivals hold it as ever.</summary>
     protected override Vector3 steerOffset(RaceHorse runner, float seconds)
     {
-        float wanted = runner.absRaceLength > GateLength ? MathF.Sign(m_controlVector.X) : 0f;
+        float wanted = runner.absRaceLength > GateLength && !isBlocked(runner, m_controlVector.X) ? MathF.Sign(m_controlVector.X) : 0f;
         float change = seconds / SteerTime;
         m_steering += Math.Clamp(wanted - m_steering, -change, change);
         runner.lean = m_steering;
         return runner.left * (-m_steering * SteerSpeed * seconds);
+    }
+
+    /// <summary>Somebody runs right there: one may wait for a gap, but not push.</summary>
+    private static bool isBlocked(RaceHorse runner, float side)
+    {
+        foreach (RaceHorse other in RaceHorseHelper.instance.getHorses())
+        {
+            Vector3 way = other.position - runner.position;
+            float aside = -Vector3.Dot(way, runner.left) * MathF.Sign(side);
+            if (other != runner && aside is > 0f and < RaceHorse.Width + ElbowRoom && MathF.Abs(Vector3.Dot(way, runner.forward)) < RaceHorse.Length)
+                return true;
+        }
+
+        return false;
     }
 
     protected override void approachMark(RaceHorse runner)

@@ -2,7 +2,10 @@ using Engine.Physics;
 
 namespace Fernhoof;
 
-/// <summary>A line across the track. Who crosses it first lets a camera beside the track show the player's horse.</summary>
+/// <summary>
+/// A line across the track. Who crosses it first lets a camera beside the track show the player's horse; if the player
+/// rides, only he does: his rings come by his own way, and none may fall into the picture.
+/// </summary>
 public class CamTrigger : Component, ITouchListener
 {
     public GameCutSceneHelper.eTarget m_Target = GameCutSceneHelper.eTarget.Horse;
@@ -20,10 +23,14 @@ public class CamTrigger : Component, ITouchListener
             return;
         }
 
+        bool isManual = RaceHorseHelper.instance.raceControlMode == eGameWatchType.Manual;
+        if (isManual && other.Owner.GetComponentInParent<RaceHorse>() is not { isMyHorse: true })
+            return;
+
         m_bIsAlreadyCollide = true;
         // Not while it is being told of all who touch.
         World.NextFrame(() => Owner.SetActive(false));
-        if (RaceHorseHelper.instance.raceControlMode == eGameWatchType.Auto || OptionHelper.instance.isRaceCameraOn)
+        if (!isManual || OptionHelper.instance.isRaceCameraOn)
             GameMsgHelper.post(new setCutsceneType(m_CutScene, m_Target));
     }
 
