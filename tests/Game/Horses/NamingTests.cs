@@ -8,7 +8,7 @@ public class NamingTests : HorseFixture
     [TestCase("Nutmeg", "Nutmeg")]
     [TestCase("Grandmother's Hat", "Grandmother's Hat")]
     [TestCase(" Moon Pie\t", " Moon Pie")]
-    [TestCase("<size=99>", "<size=99>")]
+    [TestCase("<size=99>", "‹size=99›")]
     [TestCase("\n", null)]
     [TestCase("", null)]
     public void aHorseGetsAnyNameThatCanBeRead(string typed, string? kept)
