@@ -59,6 +59,14 @@ at_end() {
     trap "$endings" EXIT
 }
 
+# use_own_temporary_folder : whatever programs leave there, even when they are broken off, goes with this script. Not for
+# builds: their servers live on.
+use_own_temporary_folder() {
+    TMPDIR=$(mktemp -d)
+    export TMPDIR
+    at_end 'rm -rf "$TMPDIR"'
+}
+
 # Opens a screen that nobody sees; it goes with this script.
 use_virtual_screen() {
     command -v Xvfb >/dev/null || installs xvfb || return 1

@@ -7,7 +7,7 @@ namespace Fernhoof.Look;
 /// <summary>Tells how long frames take, on a machine that should have nothing else to do.</summary>
 public static class FrameTimes
 {
-    private const int WarmUp = 40;
+    private const int WarmUp = 60;
 
     /// <param name="host">Has the scene open.</param>
     /// <param name="frames">How many are measured.</param>

@@ -25,8 +25,8 @@ public sealed class LookOptions
     public int Width { get; private set; } = 1280;
     public int Height { get; private set; } = 720;
 
-    /// <summary>Seconds after which pictures are taken, rising.</summary>
-    public float[] Times { get; private set; } = [1f];
+    /// <summary>Seconds after which pictures are taken, rising; none waits until the scene has settled.</summary>
+    public float[] Times { get; private set; } = [];
 
     /// <summary>Draws as a player with this setting sees it; null draws as finely as can be.</summary>
     public RenderQuality? Quality { get; private set; }

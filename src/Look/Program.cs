@@ -11,11 +11,13 @@ const string Usage = """
            look --script FILE          play the game from a script of commands and save the pictures that it asks for
                                        (--save FOLDER keeps the progress from run to run)
            look NAME --benchmark 300   measure frames
+           Without --time the picture is taken when the scene has settled.
     """;
 
-Templates.Register(typeof(Fernhoof.eScene).Assembly);
-Templates.Register(typeof(LookOptions).Assembly);
 Templates.Register(typeof(Theme).Assembly);
+// The game's own scenes need all that a started game has: a script shows them.
+string[] played = [.. Templates.SceneNames];
+Templates.Register(typeof(LookOptions).Assembly);
 LookOptions options;
 try
 {
@@ -30,8 +32,13 @@ catch (FormatException error)
 if (options.Name.Length == 0 && options.Script.Length == 0)
 {
     Console.WriteLine(Usage);
-    Console.WriteLine("Scenes: " + string.Join(", ", Templates.SceneNames.Order()));
-    Console.WriteLine("Templates: " + string.Join(", ", Templates.Paths.Order()));
+    Console.WriteLine("Scenes: " + string.Join(", ", Templates.SceneNames.Except([.. played, Template.Scene]).Order()));
+    Console.WriteLine("Templates: " + string.Join(", ", Templates.Paths.Where(Template.CanShow).Order()));
+    return 2;
+}
+if (Templates.Exists(options.Name) && !Template.CanShow(options.Name))
+{
+    Console.Error.WriteLine($"'{options.Name}' shows nothing by itself.");
     return 2;
 }
 
@@ -48,10 +55,14 @@ Log.Written += entry =>
     errors += entry.Level == LogLevel.Error ? 1 : 0;
 };
 RandomSource.Current = new RandomSource(1);
+// Away from the player's own files. The script that starts this program empties its temporary folder.
+AppInfo.DataFolder = Directory.CreateTempSubdirectory("look").FullName;
 
 string scene = Templates.Exists(options.Name) ? Template.Scene : options.Name;
 string picture = options.File.Length > 0 ? options.File : $"pictures/{options.Name}.png";
 var lines = new List<string> { $"scene \"{scene}\"" };
+if (options.Times.Length == 0 && options.Benchmark == 0)
+    lines.AddRange(["settle", $"shot \"{picture}\""]);
 float passed = 0f;
 for (int i = 0; i < options.Times.Length; i++)
 {

@@ -16,6 +16,7 @@ namespace Engine.Hosting;
 /// scene NAME              load a scene and wait for it
 /// wait SECONDS            let the game run
 /// wait NAME [SECONDS]     until an interface element of that name can be touched (at most 30 s, or the given time)
+/// settle                  until the picture stands still (at most 4 s)
 /// later HOURS             the clock jumps ahead, as if the player had been away
 /// click NAME              or: click X Y, in pixels from the upper left
 /// try NAME                click it if it can be touched now, such as a hint that is not always shown
@@ -41,6 +42,7 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
     private string? m_shot;
     private (int, int)? m_size;
     private SceneLoad? m_load;
+    private StillWatch? m_watch;
 
     public bool IsDone { get; private set; }
     public bool IsMinimised { get; private set; }
@@ -121,6 +123,12 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
                 return true;
             case "wait":
                 return Locate(world, words[1]) is not null;
+            case "settle":
+                m_watch ??= new StillWatch();
+                if (!m_watch.IsStill())
+                    return false;
+                m_watch = null;
+                return true;
             case "later":
                 if (Clock.Current is not ManualClock clock)
                     throw new FormatException("the real clock can't jump");

@@ -1,5 +1,4 @@
 using Engine.Scenes;
-using Engine.Storage;
 
 namespace Fernhoof.Look.Scenes;
 
@@ -10,23 +9,18 @@ public static class ServiceWindows
 
     /// <summary>State "copy" has one that can be loaded, "out" nobody signed in.</summary>
     [SceneSource("window/copies")]
-    public static IEnumerable<SceneObject> Copies() => Show(static () =>
+    public static IEnumerable<SceneObject> Copies() => Show(static () => SignIn(static () =>
     {
-        string folder = Directory.CreateTempSubdirectory("copies").FullName;
-        PreferenceStore.Current.SetString(FolderSavedGames.FolderKey, folder);
-        SignIn(static () =>
+        if (!Stage.Has("copy"))
         {
-            if (!Stage.Has("copy"))
-            {
-                Open(eResource.UICloudWindow);
-                return;
-            }
+            Open(eResource.UICloudWindow);
+            return;
+        }
 
-            var copies = SocialCloud.create();
-            copies.initialize(GameSettings.instance.app.cloudFileName);
-            copies.save(static _ => Open(eResource.UICloudWindow));
-        });
-    });
+        var copies = SocialCloud.create();
+        copies.initialize(GameSettings.instance.app.cloudFileName);
+        copies.save(static _ => Open(eResource.UICloudWindow));
+    }));
 
     /// <summary>State "out": nobody is signed in.</summary>
     [SceneSource("window/service")]

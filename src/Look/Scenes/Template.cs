@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Engine.Canvas.Controls;
 using Engine.Canvas.Graphics;
 using Engine.Scenes;
 using MurvexHelper;
@@ -10,11 +11,18 @@ public static class Template
 {
     public const string Scene = "template";
 
+    /// <summary>Models need a place and a light, and some parts show nothing until the game fills them.</summary>
+    public static bool CanShow(string path)
+    {
+        ReadTables();
+        return Templates.Build(path) is { Transform: RectTransform } tree && tree.GetComponentsInChildren<Graphic>().Any(IsSeen);
+    }
+
     [SceneSource(Scene)]
     public static IEnumerable<SceneObject> Build()
     {
         GameLanguage.use(LookOptions.Current.Language);
-        GameTableHelper.instance.initialize();
+        ReadTables();
         yield return new SceneObject("Services")
         {
             Components = [new CoroutineHelper(), new GameResourceHelper(), new GameMsgHelper(), new AndroidBackButton(), new GameUIHelper()],
@@ -30,5 +38,15 @@ public static class Template
         yield return scene;
         if (shown.Parent is null)
             yield return shown;
+    }
+
+    /// <summary>A list without rows has only its bar, and a picture that the game chooses is empty.</summary>
+    private static bool IsSeen(Graphic part) =>
+        part.Color.A > 0f && part is Box or not (Image { Sprite: null } or RawImage { Texture: null }) && part.Owner.Parent?.GetComponent<ScrollBar>() is null;
+
+    private static void ReadTables()
+    {
+        if (GameTableHelper.instance.tableCount == 0)
+            GameTableHelper.instance.initialize();
     }
 }
