@@ -10,7 +10,7 @@ public class RaceSpeedMeter : Component
 
     internal static SceneObject build()
     {
-        var meter = new RaceSpeedMeter { m_text = Ui.bold("Text", RectTransform.At(Anchor.Left, 16f, 50f, 220f, 50f), "", 34f, align: Anchor.Left) };
+        var meter = new RaceSpeedMeter { m_text = Ui.bold("Text", RectTransform.At(Anchor.Left, 16f, 66f, 220f, 50f), "", 34f, align: Anchor.Left) };
         SceneObject group = Ui.group("SpeedMeter", RectTransform.Fill(), meter.m_text);
         group.Add(meter);
         group.SetActive(false);
