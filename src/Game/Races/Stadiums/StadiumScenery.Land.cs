@@ -14,9 +14,9 @@ public sealed partial class StadiumScenery
             // A gap now and then, as for a gate.
             if (i % 9 == 7)
                 continue;
-            yield return place(m_row.edge, x, 131.6f, 180f, fineUpTo: 24f);
+            yield return placeFlat(m_row.edge, x, 131.6f, 180f, 18f);
             if (x < firstStand - 8f)
-                yield return place(m_row.edge, x, -131.6f, fineUpTo: 24f);
+                yield return placeFlat(m_row.edge, x, -131.6f, fineUpTo: 18f);
         }
 
         for (int i = 0; i < 26; i++)
@@ -35,9 +35,9 @@ public sealed partial class StadiumScenery
             float x = -234f + (i * 8f);
             if (i % 8 is 5 or 6)
                 continue;
-            yield return place("hedge", x, 97f, 90f, 0.8f, 22f);
+            yield return place("hedge", x, 97f, 90f, 0.8f, 14f);
             if (x < GoalX - 112f)
-                yield return place("hedge", x, -97f, 90f, 0.8f, 22f);
+                yield return place("hedge", x, -97f, 90f, 0.8f, 14f);
         }
 
         string[] grown = [.. m_row.wayside.Where(isGrown)];
@@ -52,8 +52,8 @@ public sealed partial class StadiumScenery
         yield return place("boats", -30f, 68f, 180f, 0.9f);
         for (float x = -216f; x < 230f; x += 62f)
         {
-            yield return place("bunting", x, 90f, 180f);
-            yield return place("bunting", x - 20f, -90f);
+            yield return placeFlat("bunting", x, 90f, 180f);
+            yield return placeFlat("bunting", x - 20f, -90f);
         }
     }
 

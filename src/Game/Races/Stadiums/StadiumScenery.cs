@@ -96,7 +96,7 @@ public sealed partial class StadiumScenery
     {
         yield return placeFlat("finish-line", GoalX, -113.5f, 90f);
         for (int i = 0; i < m_row.standCount; i++)
-            yield return place(m_row.stand, GoalX + 26f - (i * StandWidth), -147f, fineUpTo: 42f);
+            yield return place(m_row.stand, GoalX + 26f - (i * StandWidth), -147f, fineUpTo: 31f);
         yield return place("finish-lamp", GoalX + 6f, -131f, -30f);
         yield return place("finish-lamp", GoalX + 9f, -95.5f, 150f);
         string[] flags = ["flag-red", "flag-yellow", "flag-blue"];
@@ -104,15 +104,17 @@ public sealed partial class StadiumScenery
             yield return place(flags[i % 3], GoalX + 40f - (i * 16f), -134.5f);
         for (int i = 0; i < 14; i++)
             yield return place("board", GoalX + 12f - (i * 8f), -96.6f, 180f);
-        for (int i = 0; i < 14; i++)
-            yield return fans(GoalX + 14f - (i * 6.6f), i);
+        for (int i = 0; i < 11; i++)
+            yield return fans(GoalX + 7f - (i * 6.6f), i);
     }
 
     /// <summary>A few people at the outer rail who cheer as long as the race is there.</summary>
     private SceneObject fans(float x, int seed)
     {
         ModelFile model = m_paint.paint("fans");
-        SceneObject fans = SceneryPiece.place(model, x, -130.2f, seed * 7 % 5 * 3f, fineUpTo: 24f);
+        SceneObject fans = SceneryPiece.place(model, x, -130.2f, seed * 7 % 5 * 3f, fineUpTo: 17f);
+        // Only where the winner is shown does anyone see the ground at their feet.
+        fans.GetComponent<ModelRenderer>()!.CastsShadow = seed is > 1 and < 8;
         var moves = new ModelAnimator(model) { Speed = 0.85f + (seed * 3 % 5 * 0.08f) };
         moves.Play("Cheer", 0f)!.Phase = seed * 0.37f % 1f;
         fans.Add(moves);
@@ -144,10 +146,10 @@ public sealed partial class StadiumScenery
     private SceneObject place(string model, float x, float z, float yaw = 0f, float size = 1f, float fineUpTo = 35f) =>
         SceneryPiece.place(m_paint.paint(model), x, z, yaw, size, fineUpTo);
 
-    /// <summary>Too flat to throw a shadow.</summary>
-    private SceneObject placeFlat(string model, float x, float z, float yaw = 0f)
+    /// <summary>Too flat or too far away to throw a shadow.</summary>
+    private SceneObject placeFlat(string model, float x, float z, float yaw = 0f, float fineUpTo = 35f)
     {
-        SceneObject piece = place(model, x, z, yaw);
+        SceneObject piece = place(model, x, z, yaw, fineUpTo: fineUpTo);
         piece.GetComponent<ModelRenderer>()!.CastsShadow = false;
         return piece;
     }
