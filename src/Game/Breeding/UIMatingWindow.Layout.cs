@@ -24,6 +24,7 @@ public partial class UIMatingWindow
             Ui.card("Foal", RectTransform.At(Anchor.Bottom, 0f, 20f, 830f, 150f),
                 Ui.label("Title", RectTransform.At(Anchor.TopLeft, 24f, -10f, 480f, 32f), StringHelper.get("mating_foal_grade"), 21f, Theme.InkSoft, Anchor.Left),
                 window.m_predictionGrade,
+                Ui.help(RectTransform.At(Anchor.TopLeft, 482f, -8f, 40f, 40f), UIHelpWindow.ePage.Mating),
                 Ui.icon("Gold", RectTransform.At(Anchor.TopRight, -224f, -14f, 36f, 36f), "Gold"),
                 window.m_matingGold = Ui.label("Price", RectTransform.At(Anchor.TopRight, -126f, -14f, 92f, 36f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black),
                 window.m_fail = Ui.group("FailRate", RectTransform.At(Anchor.TopRight, -14f, -14f, 112f, 36f),
@@ -50,6 +51,8 @@ public partial class UIMatingWindow
             Ui.iconButton("Previous", RectTransform.At(Anchor.BottomLeft, 18f, 16f, 70f, 62f), "mark_back", profile.onPrevHorse),
             profile.m_txtHorseCount = Ui.label("Count", RectTransform.At(Anchor.Bottom, 0f, 16f, 90f, 62f), "", 24f, Theme.Ink),
             Ui.iconButton("Next", RectTransform.At(Anchor.BottomRight, -18f, 16f, 70f, 62f), "mark_next", profile.onNextHorse));
+        profile.m_horseValueUpToastNotice = Ui.valueUp(RectTransform.At(Anchor.TopLeft, 8f, -38f, 42f, 36f), eHorseValueUpNotice.Mate);
+        profile.m_horseValueUpToastNotice.Owner.SetParent(card.Owner, keepWorld: false);
         profile.m_txtName.HasMarkup = false;
         card.Owner.Add(profile);
         return card.Owner;

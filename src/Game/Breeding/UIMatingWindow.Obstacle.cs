@@ -32,7 +32,7 @@ public partial class UIMatingWindow
             return null;
         if (Array.Find(pair, static horse => horse.mateChance <= 0) is { } tired)
             return StringHelper.get("mating_no_chance", tired.name);
-        if (Array.Find(pair, static horse => horse.itemEvent == eItemEvent.RaceInjury) is { } hurt)
+        if (Array.Find(pair, static horse => horse.isHurt) is { } hurt)
             return StringHelper.get("mating_hurt", hurt.name);
 
         m_busy = Array.Find(pair, static horse => !horse.isIdle);

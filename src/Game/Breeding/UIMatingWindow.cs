@@ -81,7 +81,7 @@ public partial class UIMatingWindow : UIGameWindow
     public static bool isEnableMating(LocalMyHorse? female, LocalMyHorse? male)
     {
         if (female is null || male is null || female.mateChance <= 0 || male.mateChance <= 0
-            || female.itemEvent == eItemEvent.RaceInjury || male.itemEvent == eItemEvent.RaceInjury)
+            || female.isHurt || male.isHurt)
             return false;
 
         return female.itemEvent switch

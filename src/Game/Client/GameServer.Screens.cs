@@ -104,14 +104,14 @@ public partial class GameServer
         requestReceiveItemEventReward(horseEvent, null);
     }
 
-    /// <summary>Pays an event of the farm, and tells the player what for.</summary>
-    public void requestReceiveItemEventReward(eItemEvent horseEvent, Action<S2C_ReceiveItemEventReward>? callback)
+    /// <summary>Pays an event of the farm, and tells the player what for. False when there is nothing to pay.</summary>
+    public bool requestReceiveItemEventReward(eItemEvent horseEvent, Action<S2C_ReceiveItemEventReward>? callback)
     {
         int rewardId = 0;
         Receivers.tell<IHorseEventReward>(handler => rewardId = handler.eventItemRewardId);
         var receive = new C2S_ReceiveItemEventReward { horseEvent = horseEvent, eventItemRewardId = rewardId };
         if (request<S2C_ReceiveItemEventReward>(receive) is not { isSuccess: true } s2c)
-            return;
+            return false;
 
         showBox(StringHelper.get("event_reward_title"), describe(horseEvent, s2c), () =>
         {
@@ -123,6 +123,7 @@ public partial class GameServer
             callback?.Invoke(s2c);
         });
         Receivers.tell<IHorseEventReward>(handler => handler.endEvent());
+        return true;
     }
 
     /// <summary>Takes the player back to the farm as it stands now, and there to a league, the shop or a window.</summary>

@@ -60,7 +60,11 @@ public partial class ItemHelper
 
     public bool checkRaceAvailableHorses(MinMax<eHorseGrade> grades) => ownedAdults.Any(horse => isWithin(horse, grades));
 
-    public LocalMyHorse? findSelectHorseByUuid(string? uuid) => horses.FirstOrDefault(horse => horse.uuid == uuid);
+    /// <summary>A horse of somebody else, while the player looks at it. It is found by its uuid, and in no list.</summary>
+    public LocalMyHorse? guest { get; set; }
+
+    public LocalMyHorse? findSelectHorseByUuid(string? uuid) =>
+        horses.FirstOrDefault(horse => horse.uuid == uuid) ?? (guest?.uuid == uuid ? guest : null);
 
     public LocalMyHorse? findSelectHorseByParentUuid(string? uuid) => horses.FirstOrDefault(horse => horse.parentId == uuid);
 

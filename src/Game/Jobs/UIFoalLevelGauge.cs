@@ -9,6 +9,9 @@ public partial class UIFoalLevelGauge : UIPanel
     private Image m_gauge = null!;
     private float m_gaugeTime;
 
+    /// <summary>0 to 1.</summary>
+    public float share => m_gauge.FillAmount;
+
     public void feeding(float speed) => care(speed, 0.5f, eStallCase.FoalSleep);
 
     public void stroke(float speed) => care(speed, 1f, eStallCase.FoalLevelUp);
@@ -33,7 +36,7 @@ public partial class UIFoalLevelGauge : UIPanel
     [Template("UI/Prefab/UIFoalLevelGauge")]
     private static SceneObject build()
     {
-        var gauge = new UIFoalLevelGauge();
+        var gauge = new UIFoalLevelGauge { m_maxGaugeTime = 30f };
         var panel = Ui.card("UIFoalLevelGauge", new RectTransform { SizeDelta = new(420f, 92f) },
             Ui.icon("Heart", RectTransform.At(Anchor.Left, 14f, 0f, 62f, 62f), "icon_event_heart"),
             Ui.gauge("Gauge", RectTransform.Fill(90f, 30f, 22f, 30f), Theme.Bad, 0f, out Box fill));

@@ -20,7 +20,7 @@ public partial class UIPartTimeJobScene
         if (scene is UIStallScene stall)
         {
             stall.m_currency = currency;
-            stall.m_levelGaugeParent = Ui.centred(Ui.group("FoalGauge", RectTransform.At(Anchor.Bottom, 0f, 40f, 420f, 92f)));
+            stall.m_levelGaugeParent = Ui.centred(Ui.group("FoalGauge", RectTransform.At(Anchor.Top, 0f, -24f, 420f, 92f)));
             children = [.. children, stall.m_levelGaugeParent];
         }
 

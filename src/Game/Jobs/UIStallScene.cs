@@ -14,6 +14,9 @@ public class UIStallScene : UIPartTimeJobScene, IStrokeScreen
 
     public string foalName => m_foalName;
 
+    /// <summary>0 to 1, over feeding and stroking.</summary>
+    public float careProgress => m_levelGauge.OrNull()?.share ?? 0f;
+
     public void beginFoalNamingCase()
     {
         m_currency.SetActive(false);
@@ -25,6 +28,12 @@ public class UIStallScene : UIPartTimeJobScene, IStrokeScreen
     /// <summary>The foal comes with a name; its owner may change it later.</summary>
     public void openFoalNamingWindow()
     {
+        if (WorldScene.instance<StallScene>()?.m_foalData.babyName is { Length: > 0 } name)
+        {
+            callbackFoalNaming(name);
+            return;
+        }
+
         var names = GameTableHelper.instance.getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable);
         callbackFoalNaming(names.getRandName() ?? "");
     }
@@ -35,7 +44,28 @@ public class UIStallScene : UIPartTimeJobScene, IStrokeScreen
         WorldScene.instance()?.setStateMachineCase((int)eStallCase.FoalStanding);
     }
 
-    public void beginFoalFeedingCase() => loadLevelGauge();
+    public void beginFoalFeedingCase()
+    {
+        loadLevelGauge();
+        m_leave.SetActive(true);
+        showStep("foal_feed", 1, 2);
+    }
+
+    /// <summary>The foal has had all that it needs, or the player had no time.</summary>
+    public void endFoalCare()
+    {
+        m_leave.SetActive(false);
+        m_guide.Owner.SetActive(false);
+        GameSoundHelper.post(eSfxId.Horse_Howling_02);
+    }
+
+    public override void back()
+    {
+        if (WorldScene.instance<StallScene>() is { isFoalCare: true } stall)
+            stall.setStateMachineCase((int)eStallCase.FoalLevelUp);
+        else
+            base.back();
+    }
 
     public void loadLevelGauge()
     {

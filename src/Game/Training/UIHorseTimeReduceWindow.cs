@@ -211,7 +211,7 @@ public partial class UIHorseTimeReduceWindow : UIGameWindow
                 onClose();
         }
 
-        if (waiting.itemEvent == eItemEvent.RaceInjury)
+        if (GameHelper.isInjuryOrDiseaseEvent(waiting.itemEvent))
             farm.requestSkipHorseEvent(isAd: true, waiting.uuid, waiting.itemEvent, end);
         else
             farm.requestReduceHorseEvent(waiting.uuid, waiting.itemEvent, end);

@@ -20,7 +20,7 @@ public class UITrainingStartSkipButton : Component
     public void setHorse(LocalMyHorse shown)
     {
         m_horseUuid = shown.uuid;
-        bool isSkip = shown.itemEvent is eItemEvent.Training or eItemEvent.RaceInjury or eItemEvent.GrowUp;
+        bool isSkip = shown.isHurt || shown.itemEvent is eItemEvent.Training or eItemEvent.GrowUp;
         bool isDone = shown.itemEvent is eItemEvent.TrainingDone or eItemEvent.Child;
         m_skipButton.SetActive(isSkip);
         m_startButton.Owner.SetActive(!isSkip);
@@ -53,7 +53,7 @@ public class UITrainingStartSkipButton : Component
             case eItemEvent.Training:
                 HorseSkips.openTimeReduceWindow(m_horseUuid, eResource.UIHorseTimeReduceWindow, null);
                 break;
-            case eItemEvent.RaceInjury:
+            case eItemEvent.RaceInjury or eItemEvent.SelfPlayInjury or eItemEvent.Disease:
                 HorseSkips.openTimeReduceWindow(m_horseUuid, eResource.UIHorseCureWindow, null);
                 break;
             case eItemEvent.GrowUp when HorseSkips.checkRoom():

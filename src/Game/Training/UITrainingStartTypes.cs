@@ -19,7 +19,7 @@ public class UITrainingStartTypes : Component
                 (int)(horse.statSave.getStat(type.m_trainingType) + horse.statMaxSave.getStat(type.m_trainingType)));
         }
 
-        m_disable.SetActive(horse.itemEvent is eItemEvent.Training or eItemEvent.RaceInjury or eItemEvent.GrowUp or eItemEvent.TrainingDone or eItemEvent.Child);
+        m_disable.SetActive(horse.isHurt || horse.itemEvent is eItemEvent.Training or eItemEvent.GrowUp or eItemEvent.TrainingDone or eItemEvent.Child);
     }
 
     public int getTotalTrainingStat() => m_types.Sum(static type => type.trainingStat);

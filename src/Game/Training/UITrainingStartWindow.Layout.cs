@@ -7,7 +7,7 @@ public partial class UITrainingStartWindow
     {
         var window = new UITrainingStartWindow();
         return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UITrainingStartWindow", 1040f, 540f, StringHelper.get("label_training"), window.onClose,
-            window.horseCard(), window.statRows(), window.bottom())));
+            window.horseCard(), window.statRows(), window.bottom(), Ui.help(RectTransform.At(Anchor.TopRight, -62f, -6f, 42f, 42f), UIHelpWindow.ePage.Stat))));
     }
 
     private SceneObject horseCard()

@@ -103,6 +103,9 @@ public class LocalMyHorse : LocalBaseItem
     public List<LocalSlot> potenSlot => m_potenSlot;
     public eItemEvent horseEvent { get => itemEvent; set => itemEvent = value; }
 
+    /// <summary>Hurt or ill: it needs a cure first.</summary>
+    public bool isHurt => SharedRules.isInjuryOrDiseaseEvent(itemEvent);
+
     /// <summary>It can be given something to do.</summary>
     public bool isIdle => itemEvent is eItemEvent.None or eItemEvent.Condition;
 

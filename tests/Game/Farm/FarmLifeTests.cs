@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Navigation;
 using Engine.Rendering;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -14,6 +15,9 @@ public class FarmLifeTests
     public void horsesLiveForHalfAnHour(int count)
     {
         using var visit = new FarmVisit(count);
+        // Their own lives only: nobody leads a horse while the player is away, and nothing befalls it.
+        UIScene.instance<IFarmScreen>()!.pauseScreenModeChecker(true);
+        HorseEventHandler.instance.stop();
         NavigationGrid ground = NavigationGround.Of(visit.host.World)!.Grid;
         var lives = visit.horses.ConvertAll(horse => new Life(horse));
 

@@ -39,7 +39,9 @@ public class HorseEventTests
         target.moveHorse();
         Assert.That(visit.host.RunUntil(() => Vector3.Distance(visit.horses[0].Transform.Position, place) < 1.5f, 30f), Is.True, "the horse never comes");
 
-        // Nobody touches the next one.
+        // Nobody touches the next one, which waits until the reward has been read.
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Center"), 10f), Is.True, "there is no reward");
+        visit.click("Center");
         visit.host.Run(40f);
         Assert.That(events.horseEvent, Is.EqualTo(eItemEvent.None));
         Assert.That(visit.host.World.FindComponent<HorseFollowEventTarget>().IsAlive(), Is.False, "the treat stays for ever");

@@ -13,7 +13,7 @@ public class ScreenModeTests : InterfaceFixture
         Host.World.Add(new SceneObject("Farm") { Components = [horses, checker] });
         checker.initialize();
 
-        Host.Run(9f);
+        Host.Run(31f);
         Assert.That(horses.isSelfPlay, Is.True);
 
         Host.ClickAt(new(10f, 10f));
@@ -25,7 +25,7 @@ public class ScreenModeTests : InterfaceFixture
         Assert.That(horses.isSelfPlay, Is.False);
 
         checker.pause(false);
-        Host.Run(9f);
+        Host.Run(31f);
         Assert.That(horses.isSelfPlay, Is.True);
     }
 

@@ -10,7 +10,7 @@ namespace Fernhoof.Tests;
 public class FoalBirthTests
 {
     [Test]
-    public void aFoalIsNamedAndBornAndThePlayerGetsHome()
+    public void whoHasNoTimeForTheFoalGetsHomeToIt()
     {
         using var day = new WorkingDay(horseLevel: 1);
         var horses = day.server.getDB<HorseDB>(nameof(eDB.Horse));
@@ -21,7 +21,10 @@ public class FoalBirthTests
         ItemHelper.instance.add(foal);
 
         GameSceneHelper.getInstance().loadStallScene(mare.uuid, eStallCase.FoalNaming);
-        Assert.That(day.host.RunUntil(() => day.scenes.Contains(nameof(eScene.Start)), 20f), Is.True);
+        Assert.That(day.host.RunUntil(() => !UISceneLoader.IsLoading && day.host.CanTouch("Leave"), 20f), Is.True);
+        day.host.Click("Leave");
+        Assert.That(day.host.RunUntil(() => day.scenes.Contains(nameof(eScene.HorseHouse)), 20f), Is.True);
+        Assert.That(day.host.RunUntil(() => GameUIHelper.getInstance().isExistWindow(eResource.UIHorseRoomWindow), 20f), Is.True);
         Assert.That(foal.itemEvent, Is.EqualTo(eItemEvent.GrowUp));
         Assert.That(foal.name, Is.Not.Empty);
     }
@@ -31,9 +34,8 @@ public class FoalBirthTests
     {
         using var day = new WorkingDay(horseLevel: 1);
         GameSceneHelper.getInstance().loadStallScene("", eStallCase.FoalNaming);
-        Assert.That(day.host.RunUntil(static () => WorldScene.instance<StallScene>()?.getCurState() == (int)eStallCase.FoalLevelUp, 20f), Is.True);
+        Assert.That(day.host.RunUntil(static () => !UISceneLoader.IsLoading && WorldScene.instance<StallScene>()?.getCurState() == (int)eStallCase.FoalFeeding, 20f), Is.True);
         StallScene stall = WorldScene.instance<StallScene>()!;
-        GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eStallCase.FoalFeeding));
 
         Collider bottle = stall.m_foalData.feedingBottle!.m_bottleCollider;
         rubUntil(eStallCase.FoalStroke, bottle, 0f);
@@ -50,7 +52,7 @@ public class FoalBirthTests
                     InputState.Current.MoveTo(new Vector2(seen.X, seen.Y));
                     return stall.getCurState() == (int)next;
                 },
-                4f);
+                12f);
             InputState.Current.Release();
             Assert.That(isThere, Is.True, $"{next} is never reached");
         }

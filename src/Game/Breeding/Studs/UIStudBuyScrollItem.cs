@@ -16,7 +16,7 @@ public class UIStudBuyScrollItem : UIStudScrollItem
         item.m_costIcon = hire.icon;
         item.m_costValue = hire.text;
         item.m_button = Ui.interactable(hire);
-        return row(item, hire);
+        return row(item, Ui.iconButton("Profile", RectTransform.At(Anchor.Right, -218f, 0f, 62f, 60f), "mark_search", item.onProfile, eButtonLook.Calm), hire);
     }
 
     public override void initialize(UIScrollView scrollView, BaseData? baseData, int itemIndex)
@@ -35,6 +35,12 @@ public class UIStudBuyScrollItem : UIStudScrollItem
 
     /// <summary>He is the same each time he is chosen.</summary>
     public LocalMyHorse? createLocalHorse() => m_horse ??= offer?.createHorse();
+
+    public override void onProfile()
+    {
+        if (createLocalHorse() is { } stud)
+            openHorseProfileWindow(stud);
+    }
 
     public override void onSelect()
     {

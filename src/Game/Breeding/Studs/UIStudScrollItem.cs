@@ -37,15 +37,23 @@ public abstract class UIStudScrollItem : UIScrollItem
 
     public void setActive(bool isActive) => m_button.setInteractable(isActive);
 
-    protected static void openHorseProfileWindow(LocalMyHorse horse) => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHorseProfileWindowData
+    /// <summary>Any horse can be looked at, before anything is paid for it.</summary>
+    protected static void openHorseProfileWindow(LocalMyHorse horse)
     {
-        resourceId = eResource.UIHorseProfileWindow,
-        posLayer = eUIPos.MiddleTop,
-        horse_uuid = horse.uuid,
-        isActiveHelpButton = false,
-        isActiveNamingButton = false,
-        isInactiveCurrent = false,
-    });
+        ItemHelper possessions = ItemHelper.instance;
+        if (!possessions.isExist(horse.uuid))
+            possessions.guest = horse;
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHorseProfileWindowData
+        {
+            resourceId = eResource.UIHorseProfileWindow,
+            posLayer = eUIPos.MiddleTop,
+            horse_uuid = horse.uuid,
+            isActiveHelpButton = false,
+            isActiveNamingButton = false,
+            isInactiveCurrent = false,
+            destroyCallback = () => possessions.guest = null,
+        });
+    }
 
     /// <summary>Picture, name and grade, and what a list adds at the right.</summary>
     protected static SceneObject row(UIStudScrollItem item, params IEnumerable<SceneObject> more)

@@ -29,6 +29,10 @@ public partial class UIHorseEventIcon : UIHud
 
     private static FarmHorseController farm => FarmHorseController.getInstance();
 
+    /// <summary>What the horse wishes for now, if it is the one that the player goes about with.</summary>
+    private HorseEventTypeRow? wish =>
+        !HorseEventHandler.isNullInstance() && farm.curHorseUuid == itemUuid ? HorseEventHandler.instance.wish : null;
+
     private FarmHorse? actor => FarmEntityHelper.isNullInstance() ? null : FarmEntityHelper.instance.horses.Find(shown => shown.horseUuid == itemUuid).OrNull();
 
     public override void initialize(UIWidgetData data)
@@ -47,6 +51,8 @@ public partial class UIHorseEventIcon : UIHud
 
         if (m_profileMode == eProfileMode.Photo)
             eventSkipPhoto();
+        else if (owned.isIdle && !isPotential() && wish is { } wished)
+            grant(wished.horseEvent);
         else
             m_ItemSkipEvent.Advance(owned.itemEvent, owned.uuid);
     }
@@ -74,13 +80,13 @@ public partial class UIHorseEventIcon : UIHud
 
     protected override void eventNone(object? obj)
     {
-        if (!showPotential())
+        if (!showPotential() && !showWish())
             m_bg.SetActive(false);
     }
 
     protected override void eventCondition(object? obj)
     {
-        if (showPotential())
+        if (showPotential() || showWish())
             return;
 
         m_bg.SetActive(false);
@@ -88,7 +94,8 @@ public partial class UIHorseEventIcon : UIHud
             show("carrot", isDone: false, isTimed: true);
     }
 
-    protected override void eventInjury(object? obj) => show("icon_event_injury", isDone: false, isTimed: false);
+    protected override void eventInjury(object? obj) =>
+        show(horse is { itemEvent: eItemEvent.Disease } ? "icon_event_disease" : "icon_event_injury", isDone: false, isTimed: false);
 
     protected override void eventTrain(object? obj) => show("icon_training_ring", isDone: false, isTimed: true);
 
@@ -123,14 +130,16 @@ public partial class UIHorseEventIcon : UIHud
         if (gotoPotential())
             return;
 
-        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIFeedItemWindowData
-        {
-            resourceId = eResource.UIFeedItemWindow,
-            posLayer = eUIPos.MiddleTop,
-            isInactiveCurrent = false,
-            horseUuid = itemUuid,
-        });
+        openFeedWindow();
     }
+
+    private void openFeedWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIFeedItemWindowData
+    {
+        resourceId = eResource.UIFeedItemWindow,
+        posLayer = eUIPos.MiddleTop,
+        isInactiveCurrent = false,
+        horseUuid = itemUuid,
+    });
 
     private void setProfileMode(eProfileMode mode)
     {
@@ -140,7 +149,7 @@ public partial class UIHorseEventIcon : UIHud
             actor?.returnToFarmPosition();
             messageHorseStatus(itemUuid);
         }
-        else if (horse is { itemEvent: not eItemEvent.RaceInjury })
+        else if (horse is { isHurt: false })
         {
             show("mark_camera", isDone: true, isTimed: false);
         }
@@ -150,15 +159,47 @@ public partial class UIHorseEventIcon : UIHud
         }
     }
 
+    /// <summary>Some wishes take a while to be fulfilled; for the others it is enough that somebody looks.</summary>
+    private void grant(eItemEvent wished)
+    {
+        switch (wished)
+        {
+            case eItemEvent.Feed:
+                openFeedWindow();
+                break;
+            case eItemEvent.Play:
+                UIScene.instance<UIFarmScene>()?.farmMain?.onPlayWith();
+                break;
+            case eItemEvent.TakePicture:
+                eventSkipPhoto();
+                break;
+            default:
+                HorseEventHandler.instance.fulfil(wished, itemUuid);
+                break;
+        }
+    }
+
     private void eventSkipPhoto()
     {
+        FarmPause.begin();
+        FarmHelper.instance.GetFarmHorseAnimationController().release();
         GameMsgHelper.post(new setEnableHorsePhotoButtonAll(false));
         actor?.startMovetoPhotoPosition(() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UICameraModeWindowData
         {
             resourceId = eResource.UICameraModeWindow,
             posLayer = eUIPos.Top,
             horseUuid = itemUuid,
+            destroyCallback = FarmPause.end,
         }));
+    }
+
+    private bool showWish()
+    {
+        if (wish is not { } wished)
+            return false;
+
+        show(GameTableHelper.instance.getResourceName(wished.iconId) ?? "icon_event_heart", isDone: true, isTimed: false);
+        return true;
     }
 
     private void show(string symbol, bool isDone, bool isTimed)

@@ -8,6 +8,7 @@ public partial class HorseEventHandler
     public void checkFollowEvent()
     {
         if (!m_activeKinds.Contains(eItemEvent.Follow) || m_horseEvent != eItemEvent.None || FarmHorseController.isNullInstance()
+            || TimeHelper.isCoolTime(m_nextEventCoolTime)
             || GameServer.getInstance().request<S2C_GetHorseFollowEventRunCount>(new C2S_GetHorseFollowEventRunCount()) is not { isSuccess: true } today)
         {
             return;

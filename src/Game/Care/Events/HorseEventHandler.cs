@@ -6,6 +6,8 @@ namespace Fernhoof;
 /// </summary>
 public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHorseEvents, IHorseEventReward
 {
+    private const int WalksForAWildOne = 10;
+
     private static readonly eItemEvent[] s_kinds =
     [
         eItemEvent.Follow, eItemEvent.Play, eItemEvent.TakePicture, eItemEvent.MiniGame, eItemEvent.Race, eItemEvent.Training,
@@ -23,6 +25,7 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
         [eItemEvent.MiniGame] = new HorseMiniGameEvent(),
     };
 
+    private DateTime m_injuryDay;
     private eItemEvent m_horseEvent;
     private long m_userRespondCoolTime;
     private long m_nextEventCoolTime;
@@ -42,6 +45,9 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
     /// <summary>The player took longer than the event waits for.</summary>
     public bool isUserLate => m_userRespondCoolTime != 0 && !TimeHelper.isCoolTime(m_userRespondCoolTime);
 
+    /// <summary>What the horse would like now; null while it is content.</summary>
+    public HorseEventTypeRow? wish => m_userRespondCoolTime == 0 ? null : tables.getHorseEventTypeRow(m_horseEvent);
+
     private static GameTableHelper tables => GameTableHelper.instance;
 
     private static FarmEntityHelper? farm => FarmEntityHelper.isNullInstance() ? null : FarmEntityHelper.instance;
@@ -57,13 +63,32 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
             m_activeKinds.Remove(kind);
     }
 
-    public void run() => StopAllRoutines();
+    public void run()
+    {
+        StopAllRoutines();
+        StartRoutine(coRun());
+    }
 
-    public void stop() => StopAllRoutines();
+    /// <summary>What the horse wanted stays behind with the farm.</summary>
+    public void stop()
+    {
+        StopAllRoutines();
+        (m_horseEvent, m_userRespondCoolTime, isPause) = (eItemEvent.None, 0, false);
+    }
 
     public bool checkRaceInjuryEvent() => m_activeKinds.Contains(eItemEvent.RaceInjury) && checkInjuryEvent(eItemEvent.RaceInjury);
 
-    public bool checkSelfPlayInjuryEvent() => m_activeKinds.Contains(eItemEvent.SelfPlayInjury) && checkInjuryEvent(eItemEvent.SelfPlayInjury);
+    /// <summary>After each walk of a horse that plays by itself. Hardly any is that wild, and once a day is enough.</summary>
+    public bool checkSelfPlayInjuryEvent()
+    {
+        DateTime today = Clock.Current.Now.Date;
+        if (!m_activeKinds.Contains(eItemEvent.SelfPlayInjury) || m_injuryDay == today || RandomSource.Current.Range(0, WalksForAWildOne) != 0
+            || !checkInjuryEvent(eItemEvent.SelfPlayInjury))
+            return false;
+
+        m_injuryDay = today;
+        return true;
+    }
 
     /// <summary>True when chance wanted the horse to be hurt.</summary>
     public bool checkInjuryEvent(eItemEvent injury)
@@ -128,21 +153,20 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
         m_userRespondCoolTime = 0;
         eventItemRewardId = 0;
         m_nextEventCoolTime = TimeHelper.getCoolTime(timing?.nextEventWaitTime ?? 0);
-        closeItemEventIcon();
+        refreshIcon();
     }
 
-    public void closeItemEventIcon() => Receivers.tell<IServerScreen>(static screen => screen.closePanel(nameof(eResource.UIHorseEventIcon)));
+    /// <summary>The player has done what the horse wished for.</summary>
+    public void fulfil(eItemEvent wished, string horseUuid)
+    {
+        if (wish?.horseEvent == wished && FarmHorseController.getInstance().curHorseUuid == horseUuid)
+            GameServer.getInstance().requestReceiveItemEventReward(wished, null);
+    }
 
     public void closeHorseFeedEventIcon()
     {
         if (m_horseEvent == eItemEvent.Feed)
-            closeItemEventIcon();
-    }
-
-    public void openHorseEventIcon(HorseEventTypeRow row)
-    {
-        if (farm?.getHorseEventIconDummy() is { } place)
-            UIScene.instance<IFarmScreen>()?.openHorseEventIcon(row.horseEvent, row.iconId, place, m_msg);
+            refreshIcon();
     }
 
     public void setMsgAndHorseAnimation(HorseEventTypeRow row)
@@ -169,10 +193,8 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
         if (tables.getRow<HorseFeedEventRow>(eTable.HorseFeedEvent, 1) is not { } row)
             return;
 
-        m_feedEvent.feedId = RandomSource.Current.Range(1, tables.getTable<FeedTable>(eTable.Feed).rows.Count + 1);
-        getRewardMsg(row, out int rewardId);
-        eventItemRewardId = rewardId;
-        showHorseAnimation(row);
+        m_feedEvent.feedId = ProbabilityHelper.getRand(tables.getTable<ItemTable>(eTable.Item).getItemType((int)eItem.Feed))?.id ?? 0;
+        beginWish(row);
     }
 
     /// <summary>Begins an event of a kind that comes with time; false while it is too soon for another.</summary>
@@ -186,20 +208,36 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
 
         timed.row = row;
         timed.coolTime = TimeHelper.getCoolTime(row.coolTime);
-        setMsgAndHorseAnimation(row);
-        startEvent(row.horseEvent, isEndEvent: true);
-        openHorseEventIcon(row);
+        beginWish(row);
         return true;
     }
 
     private static HorseEventRow? timing => tables.getRow<HorseEventRow>(eTable.HorseEvent, 1);
 
-    /// <summary>On the horse that the player has chosen, or the first one that is seen.</summary>
+    /// <summary>It says so, and a bubble stands over it for a while.</summary>
+    private void beginWish(HorseEventTypeRow row)
+    {
+        setMsgAndHorseAnimation(row);
+        startEvent(row.horseEvent, isEndEvent: true);
+        GameMsgHelper.post(new SetInstanceNoticeMsg(StringHelper.get(row.msgId)));
+        refreshIcon();
+    }
+
+    /// <summary>The bubble over the horse tells what it needs now.</summary>
+    private static void refreshIcon() => Receivers.tell<IServerScreen>(static screen =>
+        screen.sendMessageUI(eResource.UIFarmMainMiddle, eMessageUI.HorseStatus, FarmHorseController.isNullInstance() ? "" : FarmHorseController.getInstance().curHorseUuid));
+
+    /// <summary>The horse that the player has chosen stops for it, and then goes on with what it likes.</summary>
     private static void showHorseAnimation(HorseEventTypeRow row)
     {
-        HorseAnimation? horse = farm?.findHorse(FarmHorseController.getInstance().curHorseUuid) ?? farm?.findHorseOrFoal(isFoal: false);
-        if (row.getHorseAnimationId() is not eHorseAnimation.None and var animation)
-            horse?.crossFade(animation, eHorseAnimation.None);
+        if (farm?.findCurrentHorse() is not { } horse || row.getHorseAnimationId() is not (not eHorseAnimation.None and var animation))
+            return;
+
+        FarmHelper.instance.GetFarmHorseAnimationController().release();
+        farm.stopMove(isFoal: false);
+        horse.suspendLife();
+        horse.crossFade(animation, eHorseAnimation.Idle);
+        horse.After(MathF.Max(horse.getAnimationLength(HorseAnimation.findClipName(animation)), 1f), horse.resumeLife);
     }
 
     private static void trace(string text, params object?[] args)

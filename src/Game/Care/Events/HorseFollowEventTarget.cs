@@ -140,7 +140,8 @@ public partial class HorseFollowEventTarget : PoolObject
             return;
         }
 
-        GameServer.getInstance().requestReceiveItemEventReward(eItemEvent.Follow, null);
-        restart();
+        // The next treat waits until the player has read what the last one brought.
+        if (!GameServer.getInstance().requestReceiveItemEventReward(eItemEvent.Follow, _ => this.OrNull()?.restart()))
+            end();
     }
 }

@@ -5,6 +5,9 @@ namespace Fernhoof;
 /// <summary>Asks the horse for one trick. After it the horse rests for a while, which can be cut short.</summary>
 public class UIPlayWithButton : Component
 {
+    // The player sees the trick before its reward.
+    private const float TrickTime = 2.5f;
+
     public ePlayWithId m_playWithId = ePlayWithId.Acceleration;
     public UIInteractableButton m_runButton = null!;
     public Label m_playWithName = null!;
@@ -61,7 +64,7 @@ public class UIPlayWithButton : Component
             if (answer.isRefuse)
                 refuse(answer, row);
             else
-                play(row);
+                play(row, answer);
         }
 
         set(answer.playWith);
@@ -74,12 +77,14 @@ public class UIPlayWithButton : Component
         GameMsgHelper.post(new SetInstanceNoticeMsg(text));
     }
 
-    private void play(PlayWithRow row)
+    private void play(PlayWithRow row, S2C_RunPlayWith answer)
     {
         FarmEntityHelper farm = FarmEntityHelper.instance;
         if (m_playWithId == ePlayWithId.Acceleration)
             farm.accelerationMove(row.animationId, 1f, isFoal: false, () => farm.crossFade(eHorseAnimation.Idle, isFoal: false));
         else
             farm.crossFade(row.animationId, eHorseAnimation.Idle, isFoal: false);
+        if (!HorseEventHandler.isNullInstance())
+            After(TrickTime, () => HorseEventHandler.instance.fulfil(eItemEvent.Play, answer.horseUuid));
     }
 }

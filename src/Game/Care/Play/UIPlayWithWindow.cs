@@ -15,6 +15,7 @@ public partial class UIPlayWithWindow : UIGameWindow
             return;
 
         // It waits for the player instead of following plans of its own.
+        FarmHelper.instance.GetFarmHorseAnimationController().release();
         m_horse.suspendLife();
         m_horse.crossFade(eHorseAnimation.Idle, eHorseAnimation.None);
         m_horse.callCamera();

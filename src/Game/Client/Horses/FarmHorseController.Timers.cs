@@ -145,6 +145,12 @@ public partial class FarmHorseController
             refreshBadges(eNotification.TrainingDone);
         }
 
+        if (GameHelper.isInjuryOrDiseaseEvent(type) && horse.uuid == curHorseUuid)
+        {
+            GameMsgHelper.post(new SetHorseInjuryOrDiseaseEventMsg(false));
+            Receivers.tell<IHorseEventReward>(static events => events.endEvent());
+        }
+
         switch (horse.itemEvent)
         {
             case eItemEvent.Child:

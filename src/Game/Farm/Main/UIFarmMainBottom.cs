@@ -50,6 +50,8 @@ public partial class UIFarmMainBottom : UIPanel
             windows.sendMessageUI(eResource.UIHorseRoomWindow, eMessageUI.ChangeTab, tab);
         else
             open(eResource.UIHorseRoomWindow, new UIHorseRoomWindowData { eTab = tab });
+        if (horseUuid.Length > 0)
+            windows.sendMessageUI(eResource.UIHorseRoomWindow, eMessageUI.SelectItem, horseUuid);
     }
 
     /// <summary>The map of a country, on one of its races.</summary>

@@ -19,7 +19,7 @@ public sealed class HorseRandomSelector : StackSelector
             return;
 
         FarmHorse horse = Owner.GetComponent<FarmHorse>()!;
-        bool isHurt = ItemHelper.instance.findSelectHorseByUuid(horse.horseUuid)?.itemEvent == eItemEvent.RaceInjury;
+        bool isHurt = ItemHelper.instance.findSelectHorseByUuid(horse.horseUuid)?.isHurt == true;
         m_childrenExecutionOrder.Push(isHurt || !horse.m_isPlayFarm ? StayChild : findChild());
     }
 

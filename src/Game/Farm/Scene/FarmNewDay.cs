@@ -10,7 +10,8 @@ public class FarmNewDay : Component
 {
     protected override void OnStart() => StartRoutine(coWatch());
 
-    private static bool isPastureFree => GameSceneHelper.getInstance() is { subScene: eScene.Farm, isCutScene: false }
+    /// <summary>The player is on the pasture and looks on.</summary>
+    internal static bool isPastureFree => GameSceneHelper.getInstance() is { subScene: eScene.Farm, isCutScene: false }
         && UIHelper.instance.windowHelper.isCurrentWindow(eResource.UIFarmMainMiddle)
         && GameUIHelper.getInstance().getWindow<UIFarmMainMiddle>(nameof(eResource.UIFarmMainMiddle)) is not { isPhotoMode: true }
         && UITutorialManager.orNull?.isRunning() != true;

@@ -48,7 +48,7 @@ public partial class UIFarmScene
         m_screenModeChecker.OrNull()?.initialize();
     }
 
-    /// <summary>Lets the horses play while nobody touches the farm. They live well without it, so the farm does not ask for it.</summary>
+    /// <summary>Lets the horses play while nobody touches the farm.</summary>
     public void loadScreenModeChecker()
     {
         m_screenModeChecker = GameResourceHelper.spawn<UIFarmScreenModeChecker>(eResource.UIFarmScreenModeChecker);

@@ -74,6 +74,8 @@ public partial class UIFarmScene : UIGameScene, IFarmScreen
     {
         yield return Wait.Seconds(0.1f);
         loadFarmMenu();
+        loadScreenModeChecker();
+        Receivers.tell<IHorseEvents>(static events => events.run());
         yield return null;
         GameMsgHelper.post(new SetFarmInitMsg());
         m_volume = World.FindComponent<PostVolume>(includeInactive: true);

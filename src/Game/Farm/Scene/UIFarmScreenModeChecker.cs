@@ -80,7 +80,7 @@ public class UIFarmScreenModeChecker : Component
         // Who reads a window is not away.
         do
             yield return Wait.Seconds(seconds);
-        while (UIHelper.instance.windowCount > 0);
+        while (UIHelper.instance.windowCount > 0 && !FarmNewDay.isPastureFree);
 
         m_coCheck = null;
         setHorseSelfPlay(true);

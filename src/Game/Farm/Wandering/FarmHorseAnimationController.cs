@@ -11,6 +11,7 @@ public class FarmHorseAnimationController : Component
     public HorseSelfPlay m_foalSelfPlay = null!;
 
     private Routine? m_coResume;
+    private FarmHorse? m_led;
 
     public void initialize(HorseMoveRegion region)
     {
@@ -19,19 +20,30 @@ public class FarmHorseAnimationController : Component
         m_foalSelfPlay.initialize(isFoal: true, region);
     }
 
+    /// <summary>The horse goes back to its own life.</summary>
     public void stopHorse()
     {
-        m_coResume?.Stop();
         m_horseSelfPlay.stop();
+        FarmHorse? led = m_led.OrNull();
+        release();
+        led?.resumeLife();
+    }
+
+    /// <summary>Somebody else leads the horse from now on.</summary>
+    public void release()
+    {
+        m_coResume?.Stop();
+        m_horseSelfPlay.release();
         m_horseWaitPlay.stop();
+        m_led = null;
     }
 
     /// <summary>By itself the horse plays by the tables; else it waits for the player, and in the end goes back to its own life.</summary>
     public void playHorse(bool isHorseSelfPlay)
     {
         stopHorse();
-        FarmHorse? horse = FarmEntityHelper.instance.horses.FirstOrDefault();
-        horse?.suspendLife();
+        m_led = FarmEntityHelper.instance.findCurrentHorse();
+        m_led?.suspendLife();
         if (isHorseSelfPlay)
         {
             m_horseSelfPlay.play(eHorseSelfPlayAnimationGroup.Idle, eHorseAnimation.Idle);
@@ -39,11 +51,7 @@ public class FarmHorseAnimationController : Component
         }
 
         m_horseWaitPlay.play();
-        m_coResume = After(LongestWait, () =>
-        {
-            m_horseWaitPlay.stop();
-            horse.OrNull()?.resumeLife();
-        });
+        m_coResume = After(LongestWait, stopHorse);
     }
 
     public void playFoal()

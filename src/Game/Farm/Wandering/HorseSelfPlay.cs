@@ -30,9 +30,15 @@ public class HorseSelfPlay : Component
     {
         if (Logx.isActive)
             Logx.trace("stop horse self play");
+        release();
+        FarmEntityHelper.instance.stopMove(m_isFoal);
+    }
+
+    /// <summary>Plans nothing more. What the horse is doing now goes on.</summary>
+    public void release()
+    {
         m_coPlay?.Stop();
         m_coPlay = null;
-        FarmEntityHelper.instance.stopMove(m_isFoal);
     }
 
     /// <summary>The horse has got to where it was going.</summary>

@@ -43,6 +43,13 @@ public partial class UITakePictureWindow : UIGameWindow
         m_screenShotTexture = null;
     }
 
+    public override void onClose()
+    {
+        if (!isClosing)
+            checkHorseTakePictureEvent();
+        base.onClose();
+    }
+
     public void onShare()
     {
         setActiveBlock(true);

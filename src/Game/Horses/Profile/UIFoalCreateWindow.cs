@@ -6,7 +6,11 @@ public partial class UIFoalCreateWindow : UIGameWindow
     private Label m_horseName = null!;
     private Image m_gender = null!;
     private UIHorsePortrait m_portrait = null!;
+    private SceneObject m_care = null!;
+    private Button m_ok = null!;
     private string m_horseUuid = "";
+    private string m_mareUuid = "";
+    private bool m_isGoingToStall;
     private eProfileMode m_profileMode;
 
     public override void initialize(UIWidgetData data)
@@ -15,7 +19,10 @@ public partial class UIFoalCreateWindow : UIGameWindow
         if (data is not UIFoalCreateWindowData created || ItemHelper.instance.findSelectHorseByUuid(created.horseUuid) is not { } foal)
             return;
 
-        m_horseUuid = foal.uuid;
+        (m_horseUuid, m_mareUuid) = (foal.uuid, foal.parentId);
+        m_care.SetActive(m_mareUuid.Length > 0);
+        if (m_mareUuid.Length == 0)
+            m_ok.Rect().AnchoredPosition = m_ok.Rect().AnchoredPosition with { X = 0f };
         m_profileMode = created.profileMode;
         m_portrait.show(foal.uuid, m_profileMode);
         m_horseName.Text = foal.name;
@@ -29,13 +36,23 @@ public partial class UIFoalCreateWindow : UIGameWindow
             openHorseNamingWindow();
     }
 
+    /// <summary>To the stall, where it stands on its legs for the first time.</summary>
+    public void onCare()
+    {
+        if (isClosing || m_isGoingToStall)
+            return;
+
+        m_isGoingToStall = true;
+        GameSceneHelper.getInstance().loadStallScene(m_mareUuid, eStallCase.FoalNaming);
+    }
+
     /// <summary>The player has been told about the foal.</summary>
     public void onBornFoalTutorialCloseEvent() => openHorseNamingWindow();
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (!GameCutSceneHelper.isNullInstance())
+        if (!m_isGoingToStall && !GameCutSceneHelper.isNullInstance())
             GameCutSceneHelper.getInstance().deleteCutSceneManually(m_profileMode);
     }
 

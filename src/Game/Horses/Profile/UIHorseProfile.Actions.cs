@@ -49,12 +49,19 @@ public partial class UIHorseProfile
             farm.requestMatingBorn(shown.parentId, shown.uuid);
     }
 
-    public void OnClickRentHorse() => GameServer.getInstance().requestStartHorseEvent(itemUuid, "", eItemEvent.Rent, (itemEvent, uuid) =>
+    /// <summary>The horse works for others for a while, and earns its rent.</summary>
+    public void OnClickRentHorse()
     {
-        m_objStatus?.SetActive(true);
-        setItemEvent(itemEvent, uuid);
-        GameServer.getInstance().requestProgressMission(eMission.RentHorse, 0, 0, true);
-    });
+        if (horse is not { isIdle: true } shown)
+            return;
+
+        GameServer.getInstance().requestStartHorseEvent(shown.uuid, "", eItemEvent.Rent, (_, _) =>
+        {
+            if (this.IsAlive())
+                setInfo(shown);
+            GameServer.getInstance().requestProgressMission(eMission.RentHorse, 0, 0, true);
+        });
+    }
 
     public void OnClickTrain()
     {
@@ -115,6 +122,7 @@ public partial class UIHorseProfile
         {
             resourceId = eResource.UIHorseProfileWindow,
             horse_uuid = itemUuid,
+            eProfileTab = horse is { subEvent: eItemEvent.ReadyPotential } ? eHorseProfileTab.Poten : eHorseProfileTab.Info,
             cbReturnHorseEvent = cbReturnHorseEvent,
         });
     }
@@ -143,7 +151,15 @@ public partial class UIHorseProfile
 
     protected override void eventSkipTrainDone(object? obj) => OnClickTrainDone();
 
-    protected override void eventSkipRent(object? obj) => openTimeReduceWindow(eResource.UIHorseTimeReduceWindow);
+    /// <summary>Rent can't be hurried: who comes home early has earned less.</summary>
+    protected override void eventSkipRent(object? obj)
+    {
+        if (horse is not { } shown)
+            return;
+
+        windows.openOkCancelMsgBox(StringHelper.get("rent_bring_home"), StringHelper.get("rent_bring_home_text", shown.name), eResource.UIMsgBoxCommon,
+            () => farm.requestSkipHorseEvent(isAd: false, shown.uuid, eItemEvent.Rent, null), null);
+    }
 
     protected override void eventSkipPragnant(object? obj) => openTimeReduceWindow(eResource.UIHorseTimeReduceWindow);
 

@@ -98,7 +98,8 @@ public partial class UIHorseProfile
 
     protected override void eventRent(object? obj)
     {
-        showBusy("horse_state_rent", eButtonState.Skip);
+        showBusy("horse_state_rent", eButtonState.Ok);
+        setOkCaption("rent_bring_home");
         startCountdown();
     }
 

@@ -32,6 +32,10 @@ public partial class UIHorseProfile : UIHorseCard
     public UIHorseQuality? m_horseQuality;
     public UIMateChance? m_mateChance;
     public Button? m_btnSell;
+    public Button? m_btnRent;
+
+    /// <summary>What only an owner may do; hidden for a guest.</summary>
+    public SceneObject[] m_ownerOnly = [];
 
     /// <summary>Shown instead of the fee when training can add nothing.</summary>
     public SceneObject? m_maxTrain;
@@ -53,6 +57,9 @@ public partial class UIHorseProfile : UIHorseCard
 
     public LocalMyHorse? horse => ItemHelper.instance.findSelectHorseByUuid(itemUuid);
 
+    /// <summary>A horse of somebody else that the player only looks at.</summary>
+    private bool isGuest => ItemHelper.instance.guest?.uuid == itemUuid;
+
     private static GameTableHelper tables => GameTableHelper.instance;
 
     /// <summary>Shows a horse and leafs through all grown ones of a gender.</summary>
@@ -67,7 +74,7 @@ public partial class UIHorseProfile : UIHorseCard
     public virtual void initializeOne(
         string horseUuid, bool isActiveHelpButton, bool isActiveNamingButton, eProfileMode mode, string slotUuid, List<eTraining> trainTypes)
     {
-        begin(horseUuid, isActiveNamingButton, mode, eStatViewType.NoItem);
+        begin(horseUuid, isActiveHelpButton, isActiveNamingButton, mode, eStatViewType.NoItem);
         m_slotUuid = slotUuid;
         m_trainTypes = trainTypes;
         setCurrentHorseOne(horseUuid);
@@ -80,14 +87,14 @@ public partial class UIHorseProfile : UIHorseCard
     /// <summary>Like initialize; what is trained stays as it is.</summary>
     public void initializeMate(string horseUuid, bool isActiveHelpButton, bool isActiveNamingButton, eGender gender, eProfileMode mode)
     {
-        begin(horseUuid, isActiveNamingButton, mode, eStatViewType.NoItem);
+        begin(horseUuid, isActiveHelpButton, isActiveNamingButton, mode, eStatViewType.NoItem);
         getHorseList(gender, null);
     }
 
     /// <summary>Shows a runner with all that helps and hinders it.</summary>
     public void initializeRace(string horseUuid, bool isActiveHelpButton, bool isActiveNamingButton, eProfileMode mode)
     {
-        begin(horseUuid, isActiveNamingButton, mode, eStatViewType.Separate);
+        begin(horseUuid, isActiveHelpButton, isActiveNamingButton, mode, eStatViewType.Separate);
         getHorseList(eGender.Both, null);
     }
 
@@ -95,16 +102,19 @@ public partial class UIHorseProfile : UIHorseCard
     public void initializeAll(eStatViewType viewType, string? horseUuid, MinMax<eHorseGrade>? grades)
     {
         string first = horseUuid ?? ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult).FirstOrDefault()?.uuid ?? "";
-        begin(first, isActiveNamingButton: false, eProfileMode.Box, viewType);
+        begin(first, isActiveHelpButton: true, isActiveNamingButton: false, eProfileMode.Box, viewType);
         getHorseList(eGender.Both, grades);
     }
 
     public void getHorseList(eGender gender, MinMax<eHorseGrade>? grades)
     {
         m_HorseUuidList.Clear();
-        m_HorseUuidList.AddRange(ItemHelper.instance.findHorsesAllAdultByGender(gender)
-            .Where(horse => grades is null || (horse.grade >= grades.min && horse.grade <= grades.max))
-            .Select(horse => horse.uuid));
+        if (isGuest)
+            m_HorseUuidList.Add(itemUuid);
+        else
+            m_HorseUuidList.AddRange(ItemHelper.instance.findHorsesAllAdultByGender(gender)
+                .Where(horse => grades is null || (horse.grade >= grades.min && horse.grade <= grades.max))
+                .Select(horse => horse.uuid));
         int index = m_HorseUuidList.IndexOf(itemUuid);
         if (index >= 0)
             m_slotCount = index;
@@ -154,6 +164,10 @@ public partial class UIHorseProfile : UIHorseCard
         setItemEvent(horse.horseEvent, horse.uuid);
         if (m_btnSell is not null && m_profileMode != eProfileMode.TrainHouseSelect)
             Ui.setEnabled(m_btnSell, horse.isIdle);
+        if (m_btnRent is not null)
+            Ui.setEnabled(m_btnRent, horse.isIdle);
+        foreach (SceneObject part in m_ownerOnly)
+            part.SetActive(!isGuest);
     }
 
     /// <summary>0 to 100.</summary>
@@ -241,13 +255,14 @@ public partial class UIHorseProfile : UIHorseCard
             label.Text = StringHelper.getCommaInt(value);
     }
 
-    private void begin(string horseUuid, bool isActiveNamingButton, eProfileMode mode, eStatViewType viewType)
+    private void begin(string horseUuid, bool isActiveHelpButton, bool isActiveNamingButton, eProfileMode mode, eStatViewType viewType)
     {
         if (Logx.isActive)
             Logx.assert(!string.IsNullOrEmpty(horseUuid), "horse is null");
         m_profileMode = mode;
         m_statViewType = viewType;
         itemUuid = horseUuid;
+        setActiveHelpButtons(isActiveHelpButton);
         setActiveNamingButton(isActiveNamingButton);
     }
 

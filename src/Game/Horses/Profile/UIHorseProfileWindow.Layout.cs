@@ -12,10 +12,12 @@ public partial class UIHorseProfileWindow
         UIHorseProfile profile = window.m_horseProfile;
         var info = Ui.tabPage("InfoPage", RectTransform.Fill(0f, 66f), infoPage(profile));
         var talents = Ui.tabPage("TalentPage", RectTransform.Fill(0f, 66f), talentPage(profile));
+        SceneObject care = profile.care(RectTransform.At(Anchor.BottomLeft, 0f, 0f, StageWide, 84f));
+        profile.m_ownerOnly = [.. profile.m_ownerOnly, care];
         return Ui.asWindow(window, Ui.screen("UIHorseProfileWindow", StringHelper.get("label_horses"), window.onClose,
             middle(profile,
                 profile.stage(RectTransform.LeftBar(StageWide, 0f, 96f), canRename: true, canBrowse: true),
-                profile.care(RectTransform.At(Anchor.BottomLeft, 0f, 0f, StageWide, 84f)),
+                care,
                 Ui.group("Pages", RectTransform.Fill(StageWide + 20f),
                     window.m_tab = Ui.tabs(new UIHorseProfileTab(), "Tabs", RectTransform.TopBar(54f),
                         Ui.tabItem(new UIHorseProfileTabItem(), (int)eHorseProfileTab.Info, StringHelper.get("horse_abilities"), null, info),
@@ -88,10 +90,14 @@ public partial class UIHorseProfileWindow
 
     private static SceneObject infoPage(UIHorseProfile profile)
     {
-        profile.m_textPrize = new Label[3];
-        var sell = Ui.priceButton("Sell", RectTransform.At(Anchor.BottomRight, -18f, 18f, 226f, 64f), "Gold", "", profile.OnClickSellHorse, eButtonLook.Bad);
-        profile.m_btnSell = sell;
-        profile.m_txtSellValue = sell.text;
+        FaceButton sell = trade("Sell", -18f, "label_sell", profile.OnClickSellHorse, eButtonLook.Bad);
+        FaceButton rent = trade("Rent", -206f, "rent_out", profile.OnClickRentHorse, eButtonLook.Calm);
+        (profile.m_btnSell, profile.m_txtSellValue) = (sell, sell.text);
+        (profile.m_btnRent, profile.m_txtRentValue) = (rent, rent.text);
+        profile.m_horseValueUpToastNotice = Ui.valueUp(RectTransform.At(Anchor.BottomRight, -4f, 52f, 38f, 38f), eHorseValueUpNotice.Sell);
+        FaceButton help = Ui.help(RectTransform.At(Anchor.TopLeft, 16f, -12f, 42f, 42f), UIHelpWindow.ePage.Stat);
+        profile.m_helperButtons = [help.Owner];
+        profile.m_ownerOnly = [.. profile.m_ownerOnly, sell.Owner, rent.Owner];
         return Ui.card("Info", RectTransform.Fill(),
             profile.m_PolygonAbility = Ui.radar("Radar", RectTransform.At(Anchor.TopLeft, 10f, -6f, 330f, 300f)),
             profile.m_BarAbility = Ui.statBars("Stats", RectTransform.TopBar(256f, 348f, 20f, 24f), UIGaugeAdd.eValueDisplay.CurrentMax),
@@ -100,10 +106,30 @@ public partial class UIHorseProfileWindow
                 profile.m_textTrack = Ui.label("Text", RectTransform.Fill(42f), "", 21f, Theme.Ink, Anchor.Left)),
             fact("Style", 1, 0, "label_running_style", profile.m_preference = Ui.preference("Places", RectTransform.Fill())),
             fact("Talents", 0, 1, "label_talents", profile.m_potential = Ui.potential("Beads", RectTransform.At(Anchor.Left, 0f, 0f, 160f, 32f))),
-            fact("PrizeMoney", 1, 1, "label_prize_money", profile.m_textReward = Ui.label("Text", RectTransform.Fill(), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black)),
-            profile.m_mateChance = Ui.mateChance("MateChance", RectTransform.At(Anchor.BottomLeft, 22f, 28f, 300f, 44f), canRenew: true),
-            sell,
-            Ui.label("SellText", RectTransform.At(Anchor.BottomRight, -254f, 18f, 110f, 64f), StringHelper.get("label_sell"), 22f, Theme.InkSoft, Anchor.Right));
+            fact("PrizeMoney", 1, 1, "label_prize_money", profile.m_textReward = Ui.label("Text", RectTransform.LeftBar(112f), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black), medals(profile)),
+            profile.m_mateChance = Ui.mateChance("MateChance", RectTransform.At(Anchor.BottomLeft, 18f, 28f, 268f, 44f), canRenew: true),
+            rent, sell, help, profile.m_horseValueUpToastNotice);
+    }
+
+    /// <summary>What the horse brings in, below what has to be done for it.</summary>
+    private static FaceButton trade(string name, float x, string captionCode, Action clicked, eButtonLook look)
+    {
+        FaceButton button = Ui.priceButton(name, RectTransform.At(Anchor.BottomRight, x, 10f, 180f, 68f), "Gold", "", clicked, look);
+        (button.icon.Rect().AnchoredPosition, button.icon.Rect().SizeDelta) = (new(20f, -8f), new(32f));
+        button.text.Rect().OffsetMax = new(-12f, -29f);
+        button.text.Size = 23f;
+        Ui.bold("Caption", RectTransform.TopBar(25f, 10f, 10f, 5f), StringHelper.get(captionCode), 19f).Owner.SetParent(button.Owner, keepWorld: false);
+        return button;
+    }
+
+    /// <summary>How often it came first, second and third.</summary>
+    private static SceneObject medals(UIHorseProfile profile)
+    {
+        string[] icons = ["Mark_gold", "Mark_silver", "Mark_bronze"];
+        profile.m_textPrize = new Label[icons.Length];
+        return Ui.group("Medals", RectTransform.Fill(116f), icons.Select((icon, i) => Ui.group(icon, RectTransform.LeftBar(62f, left: i * 62f),
+            Ui.icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, 30f, 30f), icon),
+            profile.m_textPrize[i] = Ui.label("Count", RectTransform.Fill(31f), "", 19f, Theme.Ink, Anchor.Left, FontWeight.Black))));
     }
 
     private static SceneObject fact(string name, int column, int line, string titleCode, params IEnumerable<SceneObject> value) =>

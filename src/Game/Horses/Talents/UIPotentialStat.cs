@@ -9,6 +9,11 @@ public partial class UIPotentialStat : Component
     public Button? m_btnAwake;
     public Button? m_btnReset;
 
+    /// <summary>Keeps the talent from being drawn anew; the other button lets it go again.</summary>
+    public Button? m_btnLock;
+
+    public Button? m_btnUnlock;
+
     /// <summary>Shown for a gift that this kind of horse can have, and for one that it can't.</summary>
     public SceneObject? m_open;
 
@@ -55,11 +60,13 @@ public partial class UIPotentialStat : Component
 
         bool isReached = horse.potential != ePotential.None && horse.potential >= m_potential;
         bool isReset = isReached && m_btnReset is not null && controller.checkPotentialResetOne(horseUuid, m_potential);
-        bool isAwake = isReached && !isReset && horse.subEvent == eItemEvent.ReadyPotential;
+        bool isAwake = isReached && slot.isClose && horse.subEvent == eItemEvent.ReadyPotential;
         m_btnReset?.Owner.SetActive(isReset);
+        m_btnLock?.Owner.SetActive(isReset);
+        m_btnUnlock?.Owner.SetActive(slot is { isOpen: true, itemEvent: eItemEvent.Lock });
         if (m_btnAwake is not null)
         {
-            m_btnAwake.Owner.SetActive(!isReset);
+            m_btnAwake.Owner.SetActive(slot.isClose);
             Ui.setEnabled(m_btnAwake, isAwake);
             setActiveClickHand(isAwake);
         }

@@ -29,6 +29,8 @@ public partial class UICollectionEquip
             RectTransform face = tabs[i].m_item!.Rect();
             (face.AnchorMin, face.AnchorMax, face.Pivot) = (new(0.5f), new(0.5f), new(0.5f));
             (face.AnchoredPosition, face.SizeDelta) = (default, new(44f));
+            if (tab == UIEquipTab.eTabId.Shoe)
+                Ui.help(RectTransform.At(Anchor.BottomRight, -12f, 10f, 42f, 42f), UIHelpWindow.ePage.Horseshoe).Owner.SetParent(page.Owner, keepWorld: false);
             pages[i] = page.Owner;
         }
 

@@ -55,6 +55,7 @@ internal sealed class StallFoalStrokeCase : StallCase
     {
         base.begin(args);
         scene.beginFoalStrokeCase();
+        ui.showStep("foal_stroke", 2, 2);
     }
 
     public override void end()
@@ -69,6 +70,7 @@ internal sealed class StallFoalLevelUpCase : StallCase
     public override void begin(object?[]? args)
     {
         base.begin(args);
+        ui.endFoalCare();
         scene.beginFoalLevelUpCase();
     }
 }

@@ -8,11 +8,22 @@ public partial class StallScene : GameScene, IJobPlace
     public StallSceneFoalData m_foalData = null!;
     public StallSceneHayData m_hayData = null!;
 
-    public float stepProgress => getCurState() == (int)eStallCase.HayReady ? m_hayData.progress : 1f;
+    public float stepProgress => (eStallCase)getCurState() switch
+    {
+        eStallCase.HayReady => m_hayData.progress,
+        eStallCase.FoalFeeding => 2f * careProgress,
+        eStallCase.FoalStroke => (2f * careProgress) - 1f,
+        _ => 1f,
+    };
 
     public PickingObject? tool => getCurState() == (int)eStallCase.HayReady ? m_hayData.rake : null;
 
     public Vector3? workPlace => getCurState() == (int)eStallCase.HayReady ? m_hayData.findDirtyHay() : null;
+
+    /// <summary>The player looks after a newborn foal, and may stop whenever he likes.</summary>
+    public bool isFoalCare => (eStallCase)getCurState() is >= eStallCase.FoalFeeding and <= eStallCase.FoalStroke;
+
+    private static float careProgress => UIScene.instance<UIStallScene>()?.careProgress ?? 0f;
 
     public override void initialize()
     {

@@ -7,6 +7,7 @@ namespace Fernhoof;
 public class StallSceneFoalData : Component
 {
     private const float BornShowTime = 5f;
+    private const float Pride = 1.2f;
 
     /// <summary>Places of the camera: at first, to feed and to stroke.</summary>
     public SceneObject m_initCameraPosition = null!;
@@ -29,6 +30,9 @@ public class StallSceneFoalData : Component
     private FarmHorse? m_horse;
 
     public FeedingBottle? feedingBottle => m_feedingBottle.OrNull();
+
+    /// <summary>Empty while the foal has no name yet.</summary>
+    public string babyName => findBaby()?.name ?? "";
 
     /// <param name="matingHorseUuid">The mare; empty for the player's very first horse.</param>
     public void initialize(string matingHorseUuid)
@@ -64,6 +68,8 @@ public class StallSceneFoalData : Component
 
     public void loadFeedingBottle()
     {
+        m_foal.stopCoroutine();
+        m_foal.setAnimation(HorseAnimation.findClipName(eHorseAnimation.FoalEatMilk), false);
         m_foal.copyMilkPointTransform(m_feedingBottlePosition);
         m_feedingBottle = GameResourceHelper.spawn<FeedingBottle>(eResource.FeedingBottle);
         if (m_feedingBottle is not null)
@@ -77,7 +83,7 @@ public class StallSceneFoalData : Component
         m_feedingBottle = null;
     }
 
-    public void beginFoalStandingCase(StallScene scene) => scene.setStateMachineCase((int)eStallCase.FoalLevelUp);
+    public void beginFoalStandingCase(StallScene scene) => scene.setStateMachineCase((int)eStallCase.FoalFeeding);
 
     public void beginFoalSleepCase(StallScene scene)
     {
@@ -121,13 +127,17 @@ public class StallSceneFoalData : Component
     {
         if (findBaby() is { } baby
             && LocalServer.instance.request<S2C_MatingBorn>(new C2S_MatingBorn { momUuid = m_matingHorseUuid, babyUuid = baby.uuid }) is { isSuccess: true }
-            && foalName.Length > 0)
+            && foalName.Length > 0 && foalName != baby.name)
         {
             LocalServer.instance.request<S2C_HorseNaming>(new C2S_HorseNaming { horseUuid = baby.uuid, horseName = foalName });
         }
 
-        loadNextScene();
+        After(Pride, goToFoals);
     }
+
+    /// <summary>The foal moves in with the others.</summary>
+    private void goToFoals() => GameMsgHelper.post(new LoadFarmSceneMsg(eScene.HorseHouse, eMainMenu.HorseHouse, null,
+        new GameCutSceneHelper.cutSceneData { m_curCutScene = eCutScene.None, m_curHorseUuid = findBaby()?.uuid ?? "" }, eHorseHouseTab.FoalHouse));
 
     private LocalMyHorse? findBaby() =>
         ItemHelper.instance.findSelectHorseByUuid(m_matingHorseUuid) is { foalId.Length: > 0 } mare ? ItemHelper.instance.findSelectHorseByUuid(mare.foalId) : null;

@@ -6,6 +6,8 @@ namespace Fernhoof;
 /// </summary>
 public abstract class UIItemStatus : Disposable
 {
+    private static readonly eItemEvent[] s_harms = [eItemEvent.RaceInjury, eItemEvent.SelfPlayInjury, eItemEvent.Disease];
+
     protected readonly HorseEventFSM m_ItemEvent = new();
     protected readonly HorseEventFSM m_ItemSkipEvent = new();
 
@@ -82,7 +84,8 @@ public abstract class UIItemStatus : Disposable
     private void addEvents()
     {
         m_ItemEvent.AddTransition(eItemEvent.None, eventNone);
-        m_ItemEvent.AddTransition(eItemEvent.RaceInjury, eventInjury);
+        foreach (eItemEvent harm in s_harms)
+            m_ItemEvent.AddTransition(harm, eventInjury);
         m_ItemEvent.AddTransition(eItemEvent.Cure, eventCure);
         m_ItemEvent.AddTransition(eItemEvent.Training, eventTrain);
         m_ItemEvent.AddTransition(eItemEvent.TrainingDone, eventTrainDone);
@@ -111,7 +114,8 @@ public abstract class UIItemStatus : Disposable
     private void addSkips()
     {
         // Who is hurt is cured by skipping.
-        m_ItemSkipEvent.AddTransition(eItemEvent.RaceInjury, eventSkipCure);
+        foreach (eItemEvent harm in s_harms)
+            m_ItemSkipEvent.AddTransition(harm, eventSkipCure);
         m_ItemSkipEvent.AddTransition(eItemEvent.Training, eventSkipTrain);
         m_ItemSkipEvent.AddTransition(eItemEvent.TrainingDone, eventSkipTrainDone);
         m_ItemSkipEvent.AddTransition(eItemEvent.Rent, eventSkipRent);

@@ -31,7 +31,8 @@ public partial class UIRaceStartWindow
                 Ui.fitWidth(info.trackLength = Ui.label("Length", new RectTransform { SizeDelta = new(60f, 32f) }, "", 20f, Theme.Star, Anchor.Center, FontWeight.Black)),
                 info.weatherType = Ui.icon("Weather", new RectTransform { SizeDelta = new(34f) }, null),
                 Ui.icon("Cup", new RectTransform { SizeDelta = new(32f) }, "cup"),
-                Ui.fitWidth(info.prizeGold = Ui.label("Prize", new RectTransform { SizeDelta = new(60f, 32f) }, "", 20f, Color.White, Anchor.Center, FontWeight.Black))));
+                Ui.fitWidth(info.prizeGold = Ui.label("Prize", new RectTransform { SizeDelta = new(60f, 32f) }, "", 20f, Color.White, Anchor.Center, FontWeight.Black)),
+                Ui.help(new RectTransform { SizeDelta = new(36f) }, UIHelpWindow.ePage.Track)));
     }
 
     /// <summary>The runners; for a league race instead what it earns.</summary>
@@ -60,6 +61,7 @@ public partial class UIRaceStartWindow
         handicap.SetActive(false);
         handicap.SetParent(stage, keepWorld: false);
         window.m_preferenceTrackToastNotice = notice("TrackNotice", RectTransform.At(Anchor.TopRight, -14f, -84f, 48f, 48f), "icon_race_bad", "race_notice_track", stage);
+        profile.m_imgTrackUp = notice("TrackUp", RectTransform.At(Anchor.TopRight, -14f, -84f, 48f, 48f), "icon_race_good", "race_notice_track_up", stage);
         window.m_conditionToastNotice = notice("ConditionNotice", RectTransform.At(Anchor.TopRight, -68f, -84f, 48f, 48f), "icon_event_hungry", "race_notice_condition", stage);
         SceneObject care = profile.care(RectTransform.BottomBar(78f));
         window.m_conditionClickHandPosition = Ui.group("HandPlace", RectTransform.At(Anchor.Right, -90f, 0f, 0f, 0f));

@@ -21,6 +21,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     private UICrownRewardRacePanel? m_crownRewardPanel;
     private bool m_isShowCrownReward;
     private int m_newOpenRaceId;
+    private bool m_isSponsorMet;
 
     public enum eMapButton
     {
@@ -197,6 +198,9 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 
     private void setNext(bool isMoveFarm, int raceId, bool isRetry)
     {
+        if (isMoveFarm && meetSponsor())
+            return;
+
         GameResourceHelper.getInstance().ClearChildren();
         leave(() =>
         {
@@ -208,6 +212,23 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             else
                 GameMsgHelper.post(new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.Race) { m_raceId = raceId, m_isRetryRace = isRetry });
         });
+    }
+
+    /// <summary>Now and then somebody waits at the gate with a gift, and then lets the player go home.</summary>
+    private bool meetSponsor()
+    {
+        if (m_isSponsorMet || m_horse is not { subEvent: not eItemEvent.ReadyPotential } horse
+            || RaceCourse.data is not { raceMode: eRaceMode.Normal } || UITutorialManager.orNull?.isRunning() == true)
+            return false;
+
+        m_isSponsorMet = true;
+        return GameTableHelper.instance.getTable<RaceSponsorActiveProbabilityTable>(eTable.RaceSponsorActiveProbabilityTable).isActive(horse.levelExp.level)
+            && GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
+            {
+                resourceId = eResource.UIRaceSponsorWindow,
+                posLayer = eUIPos.Top,
+                isInactiveCurrent = false,
+            }) is not null;
     }
 
     /// <summary>A talent that is ready to wake comes first. Refused, it waits: the player goes where he wanted to.</summary>

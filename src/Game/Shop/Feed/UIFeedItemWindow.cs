@@ -30,6 +30,8 @@ public partial class UIFeedItemWindow : UIGameWindow
 
         m_horseProfile.setItemEvent(itemEvent, payload);
         m_feedScrollView.refreshItem(m_itemId);
+        if (m_itemId != 0 && !HorseEventHandler.isNullInstance())
+            HorseEventHandler.instance.fulfil(eItemEvent.Feed, m_horseProfile.itemUuid);
     }
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);

@@ -3,8 +3,11 @@ namespace Fernhoof;
 /// <summary>What ends and skips of a horse's activities have in common.</summary>
 public static class HorseActivities
 {
-    public static LocalBaseItem payRent(LocalMyHorse horse, ItemDB itemDB) =>
-        itemDB.addCurrency(eCurrency.Gold, HorsePrices.findRentPrice(horse) ?? 0);
+    /// <param name="horse">Who worked for it.</param>
+    /// <param name="itemDB">Gets the gold.</param>
+    /// <param name="share">Of the whole time, 0 to 1.</param>
+    public static LocalBaseItem payRent(LocalMyHorse horse, ItemDB itemDB, double share = 1d) =>
+        itemDB.addCurrency(eCurrency.Gold, (int)((HorsePrices.findRentPrice(horse) ?? 0) * share));
 
     /// <summary>The helper who looks after a horse is busy with what the horse does.</summary>
     /// <returns>The helper's uuid; empty without one.</returns>

@@ -115,18 +115,18 @@ public class ProtocolSkipCoolTime : GameProtocol<C2S_SkipCoolTime, S2C_SkipCoolT
             case eItemEvent.Pragnant:
                 finish(horse, request.eEvent, eItemEvent.PragnantDone, s2c);
                 break;
-            case eItemEvent.RaceInjury:
+            case eItemEvent.RaceInjury or eItemEvent.SelfPlayInjury or eItemEvent.Disease:
                 var shortage = cure(horse, s2c);
                 if (shortage != eProtocolError.None)
                     return shortage;
 
                 break;
             case eItemEvent.Rent:
-                // Rent is earned once, however often the button is pressed.
+                // Rent is earned once, however often the button is pressed, and for the time that was worked.
                 if (horse.itemEvent != eItemEvent.Rent)
                     return eProtocolError.InvalidRequest;
 
-                s2c.gold = HorseActivities.payRent(horse, getDB<ItemDB>(eDB.Item));
+                s2c.gold = HorseActivities.payRent(horse, getDB<ItemDB>(eDB.Item), findWorkedShare(horse));
                 horse.setCoolTime(eItemEvent.None, 0);
                 TimerRules.stop(coolTimeDB, horse.uuid, eItemEvent.Rent);
                 break;
@@ -157,6 +157,18 @@ public class ProtocolSkipCoolTime : GameProtocol<C2S_SkipCoolTime, S2C_SkipCoolT
         return eProtocolError.None;
     }
 
+    private static double findWorkedShare(LocalMyHorse horse)
+    {
+        if (getDB<CoolTimeDB>(eDB.CoolTime).findCoolTime(horse.uuid, (int)eItemEvent.Rent) is not { } timer
+            || HorseTimes.find(getDB<HorseDB>(eDB.Horse), getDB<FarmDB>(eDB.Farm), horse, eItemEvent.Rent) is not (> 0 and var seconds))
+        {
+            return 1d;
+        }
+
+        double left = TimeSpan.FromTicks(timer.coolTime - Clock.Current.Now.Ticks).TotalSeconds;
+        return Math.Clamp(1d - (left / seconds), 0d, 1d);
+    }
+
     private static eProtocolError payForTimer(C2S_SkipCoolTime request, S2C_SkipCoolTime s2c)
     {
         if (getRow<GameSettingRow>(eTable.GameSettingTable, 1) is not { } setting)
@@ -181,7 +193,7 @@ public class ProtocolSkipCoolTime : GameProtocol<C2S_SkipCoolTime, S2C_SkipCoolT
 
     private static eProtocolError cure(LocalMyHorse horse, S2C_SkipCoolTime s2c)
     {
-        if (horse.itemEvent != eItemEvent.RaceInjury)
+        if (!SharedRules.isInjuryOrDiseaseEvent(horse.itemEvent))
             return eProtocolError.InvalidRequest;
         if (GameTableHelper.instance.findHorseGradeRow(horse) is not { } row)
             return eProtocolError.FailedFindRow;

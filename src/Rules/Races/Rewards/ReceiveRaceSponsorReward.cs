@@ -19,6 +19,9 @@ public class ProtocolReceiveRaceSponsorReward : GameProtocol<C2S_ReceiveRaceSpon
         if (getRow<RaceSponsorRewardRow>(eTable.RaceSponsorRewardTable, request.sponsorRewardId) is not { } row)
             return refuse(eProtocolError.FailedFindRow);
 
+        if (row.rewardType == eSponsorReward.Exp)
+            getDB<HorseDB>(eDB.Horse).getCurHorse()?.addExp(row.itemCount);
+
         var itemDB = getDB<ItemDB>(eDB.Item);
         return new S2C_ReceiveRaceSponsorReward
         {

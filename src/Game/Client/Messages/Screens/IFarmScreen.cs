@@ -59,8 +59,6 @@ public interface IFarmScreen
     // What this farm's interface shows in other ways, or has no use for.
     void setHorseSelfPlay(bool isHorseSelfPlay) { }
 
-    void openHorseEventIcon(eItemEvent itemEvent, int iconId, SceneObject positionDummy, string text) { }
-
     void setFrontCameraEnable(bool isEnabled) { }
 
     void setUiCameraProjection() { }
