@@ -113,8 +113,12 @@ public partial class GameServer
         if (request<S2C_ReceiveItemEventReward>(receive) is not { isSuccess: true } s2c)
             return false;
 
+        if (s2c.rewardItem is { } item && !ItemHelper.instance.isExist(item.uuid))
+            ItemHelper.instance.add(item);
         showBox(StringHelper.get("event_reward_title"), describe(horseEvent, s2c), () =>
         {
+            if (s2c.rewardItem is { parentsType: (int)eItem.Currency } currency)
+                showCurrency(GameHelper.getMainCurrencyValueId((eCurrency)currency.id), currency, isPlaySfx: true);
             if (s2c.addCondition > 0f)
                 GameMsgHelper.post(new SetConditionMsg(s2c.condition, s2c.horseUuid));
             else if (s2c.addExp > 0)

@@ -12,7 +12,7 @@ namespace Fernhoof.Look.Scenes;
 
 /// <summary>The farm of a new player, alive. The state is the number of horses, a view, and "foal" for one: "12", "2 Farm foal".
 /// "2 Farm level9" has buildings of that level,
-/// "2 Farm treat" calls a horse with one, "2 Farm close" stays with one horse, "2 Farm goods" has chests and offers waiting, "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.</summary>
+/// "2 Farm treat" calls a horse with one, "2 Farm ill" has a patient, "2 Farm talent" a horse that has won and has a talent, "2 Farm close" stays with one horse, "2 Farm goods" has chests and offers waiting, "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.</summary>
 public static class Farm
 {
     private static readonly int[] s_kinds = [4014, 4024, 4031, 4032, 4033, 4013, 4022, 4021, 4023, 4012, 4011];
@@ -60,6 +60,15 @@ public static class Farm
                 var foal = new LocalMyHorse(mare) { id = s_kinds[4], horseBio = eHorseBio.Baby, parentId = mare.uuid };
                 horses.createHorse(foal, false);
                 mare.foalId = foal.uuid;
+            }
+
+            if (words.Contains("ill"))
+                horses.getCurHorse()!.itemEvent = eItemEvent.Disease;
+            if (words.Contains("talent"))
+            {
+                LocalMyHorse gifted = horses.getCurHorse()!;
+                (gifted.potential, gifted.potenSlot[0].buffType, gifted.potenSlot[0].stat, gifted.potenSlot[0].itemEvent) = (ePotential.First, eBuff.PotentialSpeed, 4, eItemEvent.UnLock);
+                gifted.setPrize(ePrize.Gold, 3);
             }
 
             if (words.Contains("goods"))

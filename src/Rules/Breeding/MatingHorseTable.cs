@@ -23,7 +23,7 @@ public class MatingHorseRow : HorseRow
     public LocalMyHorse createHorse()
     {
         List<ItemRow> coats = GameTableHelper.instance.getTable<ItemTable>(eTable.Item).getItemType((int)eItem.Horse);
-        return new LocalMyHorse
+        var stud = new LocalMyHorse
         {
             parentsType = (int)eItem.Horse,
             id = coats.Find(coat => coat.iconSpriteId == iconId)?.id ?? 0,
@@ -36,9 +36,12 @@ public class MatingHorseRow : HorseRow
             horseBio = eHorseBio.Adult,
             gender = eGender.Male,
             stat = stat.copy(),
+            statSave = stat.copy(),
             condition = condition,
             preferencePosition = preferencePosition,
         };
+        stud.initList();
+        return stud;
     }
 }
 

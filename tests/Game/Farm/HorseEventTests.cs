@@ -24,6 +24,42 @@ public class HorseEventTests
             Assert.That(events.checkInjuryEvent(eItemEvent.SelfPlayInjury), Is.False, "hurt again at once");
     }
 
+    /// <summary>Nobody is troubled at once; later a bubble asks for something, and goes away when nobody answers.</summary>
+    [Test]
+    public void aHorseWishesForSomethingNowAndThen()
+    {
+        using var visit = new FarmVisit();
+        HorseEventHandler events = HorseEventHandler.instance;
+        events.setActiveEvent(eItemEvent.Follow, false);
+        visit.host.Run(50f);
+        Assert.That(events.wish, Is.Null);
+        Assert.That(visit.host.RunUntil(() => events.wish is not null, 30f), "it never wishes for anything");
+
+        visit.clock.Advance(TimeSpan.FromMinutes(2));
+        Assert.That(visit.host.RunUntil(() => events.wish is null, 30f), "it asks for ever");
+        visit.host.Run(60f);
+        Assert.That(events.wish, Is.Null, "it asks again at once");
+
+        visit.clock.Advance(TimeSpan.FromMinutes(5));
+        Assert.That(visit.host.RunUntil(() => events.wish is not null, 30f));
+        visit.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!.condition = 50f;
+        events.fulfil(events.horseEvent, FarmHorseController.getInstance().curHorseUuid);
+        Assert.That(events.wish, Is.Null);
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Center"), 5f), "there is no thanks");
+    }
+
+    [Test]
+    public void theBubbleOfAWakingTalentLeadsToIt()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(2f);
+        LocalMyHorse horse = visit.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        (horse.subEvent, horse.potential) = (eItemEvent.ReadyPotential, ePotential.First);
+        GameUIHelper.getInstance().sendMessageUI(eResource.UIFarmMainMiddle, eMessageUI.HorseStatus, horse.uuid);
+        visit.click("Bubble");
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Awake"), 20f), "the talent is nowhere to be seen");
+    }
+
     [Test]
     public void aHorseComesForItsTreats()
     {

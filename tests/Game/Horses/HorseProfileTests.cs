@@ -52,6 +52,45 @@ public class HorseProfileTests : HorseFixture
         Assert.That(Host.World.FindComponents<UIMsgBox>().Any(box => box.txtBody?.Text == StringHelper.get("sytsem_horse_sellerror")), Is.True);
     }
 
+    /// <summary>Rent is paid for the time that the horse worked; pressing the buttons again and again earns nothing.</summary>
+    [TestCase(0.5, 0.5)]
+    [TestCase(2, 1)]
+    public void aHorseOnLoanEarnsItsRent(double worked, double paid)
+    {
+        LocalMyHorse horse = m_profile.horse!;
+        long gold = ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold);
+        Host.Click("Rent");
+        Host.Run(0.5f);
+        Assert.That(horse.itemEvent, Is.EqualTo(eItemEvent.Rent));
+        Time.Advance(TimeSpan.FromMinutes(GameTableHelper.instance.findHorseGradeRow(horse)!.rentTime * worked));
+
+        GameServer server = GameServer.getInstance();
+        for (int i = 0; i < 2; i++)
+            server.request<S2C_SkipCoolTime>(new C2S_SkipCoolTime { horseUuid = horse.uuid, eEvent = eItemEvent.Rent });
+        Assert.That(horse.isIdle);
+        Assert.That(ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold) - gold, Is.EqualTo((int)(HorsePrices.findRentPrice(horse)!.Value * paid)).Within(1));
+    }
+
+    [Test]
+    public void aLockedTalentIsNotDrawnAnew()
+    {
+        LocalMyHorse horse = m_profile.horse!;
+        LocalSlot slot = horse.potenSlot[0];
+        (horse.potential, slot.buffType, slot.stat, slot.itemEvent) = (ePotential.First, eBuff.PotentialSpeed, 20, eItemEvent.UnLock);
+        m_profile.m_potentialControl!.initPotential(horse.uuid);
+        UIPotentialStat talent = m_profile.m_potentialControl.m_potential[0];
+        Assert.That((talent.m_btnReset!.Owner.ActiveSelf, talent.m_btnLock!.Owner.ActiveSelf), Is.EqualTo((true, true)));
+
+        talent.onClickLock();
+        Host.Run(0.1f);
+        Assert.That((talent.m_btnReset.Owner.ActiveSelf, talent.m_btnUnlock!.Owner.ActiveSelf), Is.EqualTo((false, true)));
+        Assert.That(GameServer.getInstance().request<S2C_SetPotentialReset>(new C2S_SetPotentialReset { horseUuid = horse.uuid, ePotential = ePotential.First }).isSuccess, Is.False);
+
+        talent.onClickLock();
+        Host.Run(0.1f);
+        Assert.That(talent.m_btnReset.Owner.ActiveSelf);
+    }
+
     [Test]
     public void theTimerOfOneHorseIsNotShownForAnother()
     {

@@ -36,6 +36,25 @@ public class StableTests : HorseFixture
         Assert.That(string.Join(' ', panel.Owner.GetComponentsInChildren<Label>().Select(label => label.Text)), Is.EqualTo(shown));
     }
 
+    /// <summary>All about a stud is told before he is paid, and nothing can be done to him. Nobody mistakes him for an own horse.</summary>
+    [Test]
+    public void aStudIsLookedAtFirst()
+    {
+        Ui.openGameWindow<UIWindow>(new UIStudWindowData { resourceId = eResource.UIStudWindow });
+        Host.Run(0.5f);
+        int horses = Horses.Count;
+        Host.World.FindComponent<UIStudBuyScrollItem>()!.onProfile();
+        Host.Run(0.5f);
+
+        var window = Host.World.FindComponent<UIHorseProfileWindow>()!;
+        var profile = window.Owner.GetComponentInChildren<UIHorseProfile>()!;
+        Assert.That((profile.horse?.gender, profile.horseName.Length > 0), Is.EqualTo(((eGender?)eGender.Male, true)));
+        Assert.That((Host.CanTouch("Sell"), Host.CanTouch("Rent"), Host.CanTouch("Feed"), Horses.Count), Is.EqualTo((false, false, false, horses)));
+        window.onClose();
+        Host.Run(1f);
+        Assert.That(ItemHelper.instance.guest, Is.Null);
+    }
+
     [Test]
     public void theStableFollowsItsHorses()
     {

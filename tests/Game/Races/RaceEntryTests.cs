@@ -68,6 +68,22 @@ public class RaceEntryTests
         static UIRaceStartHorse.Data mine() => field.Single(static horse => horse.isMyHorse);
     }
 
+    /// <summary>Whatever ails the runner, the way to its cure is on the same screen.</summary>
+    [TestCase(eItemEvent.RaceInjury)]
+    [TestCase(eItemEvent.SelfPlayInjury)]
+    [TestCase(eItemEvent.Disease)]
+    public void aRunnerIsCuredInTheEntry(eItemEvent harm)
+    {
+        enter(101);
+        LocalMyHorse runner = Runner;
+        runner.itemEvent = harm;
+        window!.recvMessage(eMessageUI.HorseStatus, runner.uuid);
+        m_farm.click("Go");
+        long gold = Gold;
+        m_farm.click("Cash");
+        Assert.That((runner.isHurt, Gold), Is.EqualTo((false, gold - GameTableHelper.instance.findHorseGradeRow(runner)!.curePrice)));
+    }
+
     [TestCase(true)]
     [TestCase(false)]
     public void lookingOnTakesATicketIfTheRaceStarts(bool canPay)

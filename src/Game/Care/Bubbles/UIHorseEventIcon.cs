@@ -181,16 +181,19 @@ public partial class UIHorseEventIcon : UIHud
 
     private void eventSkipPhoto()
     {
-        FarmPause.begin();
         FarmHelper.instance.GetFarmHorseAnimationController().release();
         GameMsgHelper.post(new setEnableHorsePhotoButtonAll(false));
-        actor?.startMovetoPhotoPosition(() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UICameraModeWindowData
+        actor?.startMovetoPhotoPosition(() =>
         {
-            resourceId = eResource.UICameraModeWindow,
-            posLayer = eUIPos.Top,
-            horseUuid = itemUuid,
-            destroyCallback = FarmPause.end,
-        }));
+            FarmPause.begin();
+            GameUIHelper.getInstance().openGameWindow<UIWindow>(new UICameraModeWindowData
+            {
+                resourceId = eResource.UICameraModeWindow,
+                posLayer = eUIPos.Top,
+                horseUuid = itemUuid,
+                destroyCallback = FarmPause.end,
+            });
+        });
     }
 
     private bool showWish()

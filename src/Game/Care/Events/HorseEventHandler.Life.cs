@@ -66,7 +66,8 @@ public partial class HorseEventHandler
             && tables.getRow<HorseFeedEventRow>(eTable.HorseFeedEvent, 1) is { } hunger && runFeedEvent(hunger, horse))
             return;
 
-        foreach (eItemEvent wish in s_wishes)
+        // Each kind rests after its turn; in a fixed order the last ones would never come.
+        foreach (eItemEvent wish in s_wishes.OrderBy(static _ => RandomSource.Current.Range(0f, 1f)).ToArray())
         {
             if (m_activeKinds.Contains(wish) && runEvent(wish))
                 return;

@@ -65,7 +65,7 @@ public partial class FarmScene
 
     private static IEnumerable<SceneObject> build(int stage, Vector3 eye, Vector3 towards, float fieldOfView, eBgmId music = eBgmId.Farm_01)
     {
-        yield return new SceneObject("Music") { Components = [new SoundPlayer { m_bgmId = music }] };
+        yield return new SceneObject("Music") { Components = [new SoundPlayer { m_bgmId = music, m_sfxId = eSfxId.SF_Farm }] };
         foreach (SceneObject part in light())
             yield return part;
 

@@ -2,6 +2,7 @@ namespace Fernhoof;
 
 public class UIGameNamingWindowData : UIGameWindowData
 {
+    /// <summary>Empty for the player's own name, which only the caller keeps.</summary>
     public string horse_uuid = "";
 
     /// <summary>The name shown first.</summary>

@@ -1,6 +1,6 @@
 namespace Fernhoof;
 
-/// <summary>Gives a horse its name.</summary>
+/// <summary>Gives a horse its name, or the player himself.</summary>
 public partial class UIHorseNamingWindow : UIGameWindow
 {
     // The longest name that the game itself gives has 17 signs.
@@ -28,8 +28,17 @@ public partial class UIHorseNamingWindow : UIGameWindow
     public void onOk()
     {
         string name = clean(m_inputField.Text);
-        if (isValidFoalName(name))
+        if (!isValidFoalName(name))
+            return;
+
+        if (m_horseUuid.Length > 0)
+        {
             requestHorseNaming(name);
+            return;
+        }
+
+        cbReturn?.Invoke(name);
+        onClose();
     }
 
     private static bool isValidFoalName(string name) => name.Length > 0;

@@ -32,6 +32,7 @@ public partial class UIHorseProfile
             ];
             foreach (SceneObject part in parts)
                 part.SetParent(stage, keepWorld: false);
+            m_ownerOnly = [.. m_ownerOnly, .. parts];
         }
 
         return stage;
