@@ -18,7 +18,7 @@ public partial class UIGameMsgBoxExpansion
             gold, gem));
     }
 
-    private static Button price(string name, float x, Action clicked, eButtonLook look, out Image icon, out Label value)
+    private static FaceButton price(string name, float x, Action clicked, eButtonLook look, out Image icon, out Label value)
     {
         FaceButton button = Ui.priceButton(name, RectTransform.At(Anchor.Bottom, x, 28f, 270f, 76f), "Gold", "", clicked, look);
         icon = button.icon;
