@@ -254,7 +254,7 @@ public static class Landmarks
         {
             float turn = i * MathF.Tau / 13, low = 0.42f + 0.05f * (i * 5 % 4);
             var outward = new Vector3(MathF.Cos(turn), 0, MathF.Sin(turn));
-            s.Rod(outward * height * 0.395f + Vector3.UnitY * height * 0.6f, outward * height * (0.72f - (low - 0.34f) * 1.2f) + Vector3.UnitY * height * low, height * 0.06f, snow, height * 0.008f, sides: 5);
+            s.Rod(outward * height * 0.36f + Vector3.UnitY * height * 0.6f, outward * height * (0.69f - (low - 0.34f) * 1.2f) + Vector3.UnitY * height * low, height * 0.06f, snow, height * 0.008f, sides: 5);
         }
     }
 

@@ -7,7 +7,7 @@ namespace Fernhoof.Content.Models.Scenery;
 /// </summary>
 public static class Ranges
 {
-    private const int Columns = 300;
+    private const int Columns = 210;
 
     /// <summary>Soft green hills.</summary>
     public static void Hills(Sculptor s) => Build(s, new(330, 130, 9, 34, 3), "#7fab6c", "#8cb876", "#a0c984");
