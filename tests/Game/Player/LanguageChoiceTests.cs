@@ -2,7 +2,6 @@ using Engine.Canvas.Graphics;
 using Engine.Hosting;
 using Engine.Resources;
 using Fernhoof.Look;
-using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
