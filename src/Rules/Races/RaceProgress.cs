@@ -15,6 +15,8 @@ public class RaceProgress(RaceRankingRecordDB recordDB)
         addPenalty(row, horse, ranking);
         if (!wasOpen)
             tryOpen(next!, row, tournament, s2c);
+        else if (next is { needRanking: 0 })
+            easeLastRace(row);
     }
 
     private void tryOpen(RaceRow next, RaceRow row, TournamentRow tournament, S2C_ReceiveRaceResultReward s2c)
@@ -25,10 +27,7 @@ public class RaceProgress(RaceRankingRecordDB recordDB)
         var career = recordDB.raceRankingRecord.curRaceRecord;
         if (!isOpen(next))
         {
-            // A player who keeps failing meets slower opponents.
-            if (Tables.getRow<RaceAdvantageRow>(eTable.RaceAdvantage, row.id) is { } help)
-                career.setAdvantage(row.id, help.userPlayCount, help.userMaxPlayCount, help.penaltySpeed);
-
+            ease(career, row);
             return;
         }
 
@@ -39,6 +38,23 @@ public class RaceProgress(RaceRankingRecordDB recordDB)
 
         s2c.newOpenRaceId = next.id;
         s2c.newOpenWorldId = nextTournament.worldId == tournament.worldId ? 0 : nextTournament.worldId;
+    }
+
+    /// <summary>The last race of the road opens nothing: there the first win is what the player tries for.</summary>
+    private void easeLastRace(RaceRow row)
+    {
+        var career = recordDB.raceRankingRecord.curRaceRecord;
+        if (career.getRankingCount(row.id, 1) > 0)
+            career.setAdvantageClear(row.id);
+        else
+            ease(career, row);
+    }
+
+    /// <summary>A player who keeps failing meets slower opponents.</summary>
+    private static void ease(RaceRecord career, RaceRow row)
+    {
+        if (Tables.getRow<RaceAdvantageRow>(eTable.RaceAdvantage, row.id) is { } help)
+            career.setAdvantage(row.id, help.userPlayCount, help.userMaxPlayCount, help.penaltySpeed);
     }
 
     private void addPenalty(RaceRow row, LocalMyHorse horse, int ranking)

@@ -46,14 +46,21 @@ public partial class RaceRecord
     /// <summary>Early saved games did not note how far the road was open: where the player has run, it was.</summary>
     public void renewPassed()
     {
-        int last = m_races.Where(static race => race.isActuallyRanking()).Select(static race => race.raceId)
-            .Where(static id => GameTableHelper.instance.getRow<RaceRow>(eTable.Race, id)?.raceType == (int)eRaceMode.Normal).DefaultIfEmpty().Max();
-        if (m_passedRaceId == 0 && GameTableHelper.instance.getRow<RaceRow>(eTable.Race, last) is { needRankingRaceId: > 0 } row)
-            m_passedRaceId = getRankingCount(last, LastPrize) > 0 ? last : row.needRankingRaceId;
+        int[] finished = [.. m_races.Where(static race => race.isActuallyRanking()).Select(static race => race.raceId).OrderDescending()];
+        if (m_passedRaceId == 0 && finished is [var last, var before, ..])
+            m_passedRaceId = getRankingCount(last, LastPrize) > 0 ? last : before;
     }
 
     /// <summary>How often a race was finished at this rank or better.</summary>
     public int getRankingCount(int raceId, int ranking) => findRace(raceId)?.findRankingCount(ranking) ?? 0;
+
+    /// <summary>The prize money of all finishes together.</summary>
+    public long countPrizeMoney()
+    {
+        var rewards = GameTableHelper.instance.getTable<RaceRewardTable>(eTable.RaceRewardTable);
+        return m_races.Sum(race => GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.raceId) is not { } row ? 0L
+            : race.findRanking(row.horseCount).Sum(finish => finish.count * (long)(rewards.findByRaceType(row.raceType, row.horseCount, finish.ranking)?.parseGold(row.rewardGold) ?? 0)));
+    }
 
     public List<Ranking>? getRanking(int raceId, int ranking) => findRace(raceId)?.findRanking(ranking);
 

@@ -123,7 +123,7 @@ public class BreedingRoadTests
 
     private static LocalMyHorse find(string uuid) => ItemHelper.instance.findSelectHorseByUuid(uuid)!;
 
-    private static float findBestOdds() => Foal!.growthProbability.findItem(eGrowth.Grade)!.getProbability(2);
+    private static float findBestOdds() => Foal!.growthProbability.findItem(eGrowth.Grade)!.getProbability(1);
 
     private void touch(params string[] names)
     {

@@ -37,6 +37,19 @@ public class RaceBalanceTests
     }
 
     [Test, Category("Balance")]
+    public void aFreshHorseIsFaster()
+    {
+        float time(int seed, float condition) => m_simulator.run(
+            EvenField.create(eTrackLength.TL_1800, 4, 0f, new RandomSource(seed), (number, horse) =>
+            {
+                if (number == 2)
+                    horse.aiHorse.stat.condition = condition;
+            }), seed).runners.Single(runner => runner.horseNumber == 2).time;
+
+        Assert.That(Enumerable.Range(0, 40).Average(seed => time(seed, 50f) - time(seed, 100f)), Is.GreaterThan(0f));
+    }
+
+    [Test, Category("Balance")]
     public void noStallDecides()
     {
         const int Races = 480;
@@ -48,17 +61,25 @@ public class RaceBalanceTests
         Assert.That(wins, Is.All.InRange(Races / 12 * 0.4, Races / 12 * 1.6));
     }
 
-    [Test, Category("Road")]
-    public void theRoadCanBeWonButNotAtOnce([Range(1, 15)] int country)
+    /// <summary>What "days" prints at length, in short: a fortnight of 45 minutes a day with average taps.</summary>
+    [Test, Category("Balance")]
+    public void aFortnightIsWorthPlaying()
     {
-        var races = GameTableHelper.instance.getRowList<RaceRow>(eTable.Race)
-            .Where(row => row.raceType == (int)eRaceMode.Normal && row.tournamentId == country && row.tourNameNum % 2 == 1 && RoadPlayer.findGoal(row) is not null);
+        using var morning = new KnownMorning();
+        RaceModel model = RaceModel.watch(m_simulator, racesEach: 90);
+        using var player = new DayPlayer(45, RaceTapper.average().m_skill, model.run, seed: 1);
+        player.play(14);
 
-        double tries(RaceRow row) =>
-            Enumerable.Range(0, 8).Average(seed => RoadPlayer.play(m_simulator, row, RoadPlayer.findGoal(row)!.Value, seed).tries);
-
-        // Few players a race: the bounds leave room for their luck.
-        Assert.That(races.ToDictionary(row => row.id, tries).Where(race => race.Value > 6), Is.Empty);
+        DayDiary diary = player.diary;
+        Assert.Multiple(() =>
+        {
+            Assert.That(diary.findDay(country: 2), Is.LessThanOrEqualTo(2));
+            Assert.That(diary.findDay(country: 5), Is.InRange(5, 14));
+            Assert.That(diary.findDay(country: 10), Is.Null, "the road is no sprint");
+            Assert.That(diary.wins * 100 / diary.races, Is.InRange(15, 60));
+            Assert.That(diary.spans.Where(static span => span.races >= 60), Is.Empty, "no wall");
+            Assert.That(diary.days.Where(static day => day.wishes.Count == 0), Is.Empty, "something worth wanting");
+        });
     }
 
     private static RaceHorseStat only(eTraining ability, float value) => ability switch

@@ -63,9 +63,9 @@ public class WorldMapTests : HorseFixture
         foreach (RaceRow row in GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Where(row => row.raceType == (int)eRaceMode.Normal && row.id < raceId))
         {
             var won = new Race(row.id);
-            for (int i = 0; i < 5; i++)
-                won.findRankingAndCreate(1).incCount();
+            won.findRankingAndCreate(1).incCount();
             Career.raceList.Add(won);
+            Career.setPassed(row.id);
         }
 
         Career.worldList.Add(new RaceRecord.World { worIdId = (int)eContinental.NorthAmerica });

@@ -145,7 +145,7 @@ public partial class RaceHorse
             .findRaceStatusRows((int)race.trackStatus, (int)race.weatherStatus)?.staminaPercent ?? 0f;
         float rate = percent + GameSettings.instance.race.staminaRate.rate[(int)m_stadium.trackLength];
         RaceMyHorseStat stat = getMyHorseStat();
-        float weakness = 0.01f * (stat.condition - stat.endurance);
+        float weakness = 2f - (0.01f * (stat.condition + stat.endurance));
         return rate * (weakness > 0f ? weakness * 0.05f : 0.0005f);
     }
 

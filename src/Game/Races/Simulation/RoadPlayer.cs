@@ -3,13 +3,13 @@ namespace Fernhoof;
 /// <summary>A typical player at one race of the road: with a horse of that part of the road, trained as far as one has come.</summary>
 public class RoadPlayer
 {
-    private const int MostTries = 12;
+    private const int MostTries = 60;
+    private const int LastGearLevel = 10;
 
     // The countries in which a grade is what players have; see "How the economy fits together" in the content folder.
     private static readonly (eHorseGrade Grade, int First, int Last)[] Stages =
     [
-        (eHorseGrade.C, 1, 2), (eHorseGrade.B, 3, 5), (eHorseGrade.A, 6, 8),
-        (eHorseGrade.S, 9, 11), (eHorseGrade.SS, 12, 14), (eHorseGrade.SSS, 15, 15),
+        (eHorseGrade.C, 1, 1), (eHorseGrade.B, 2, 4), (eHorseGrade.A, 5, 9), (eHorseGrade.S, 10, 12), (eHorseGrade.SS, 13, 15),
     ];
 
     /// <summary>Races until the next one opened.</summary>
@@ -70,13 +70,13 @@ public class RoadPlayer
         ItemRow item = tables.getTable<ItemTable>(eTable.Item).getRandomItemTypeByGrade((int)eItem.Horse, (int)stage.Grade)!;
         eHorseQuality quality = tables.getTable<HorseQualityTable>(eTable.HorseQuality).getDefaultQuality();
         LocalMyHorse horse = tables.getTable<HorseBirthStatusTable>(eTable.HorseBirthStatus).createLocalHorse(item.id, quality)!;
-        int points = (int)((0.3f + (0.7f * done)) * horse.statMaxSave.totalStat);
+        int points = (int)((0.5f + (0.5f * done)) * horse.statMaxSave.totalStat);
         horse.stat += RaceFieldBuilder.calStatAddMax(horse.statMaxSave, points);
         horse.stat.condition = 90f;
         return horse;
     }
 
-    /// <summary>What the rivals of this country wear, the player has too.</summary>
+    /// <summary>What the rivals of this country wear, the player has too, and has made better on the way.</summary>
     private static Dictionary<eBuff, float> findEquips(RaceRow row)
     {
         RaceBotRow rival = tables.getTable<RaceBotTable>(eTable.RaceBotTable).getRow<RaceBotRow>((row.tournamentId * 10) + 2)!;
@@ -92,7 +92,9 @@ public class RoadPlayer
             if (ProbabilityHelper.getRand(choice) is not { } item || tables.getRow<ItemEquipRow>(eTable.ItemEquip, item.id) is not { statusTypes: [var type, ..] } equip)
                 return;
 
-            buffs[(eBuff)type] = buffs.GetValueOrDefault((eBuff)type) + equip.statusValues[0];
+            float effect = tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable)
+                .findItemRow((int)parentsType, childType, grade, Math.Min(row.tournamentId, LastGearLevel))?.itemEffectValue ?? equip.statusValues[0];
+            buffs[(eBuff)type] = buffs.GetValueOrDefault((eBuff)type) + effect;
         }
     }
 }

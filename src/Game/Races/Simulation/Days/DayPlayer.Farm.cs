@@ -258,6 +258,12 @@ public sealed partial class DayPlayer
             }
         }
 
+        if (farms.getCurItem().Exists(static worn => tables.getRow<ItemEquipRow>(eTable.ItemEquip, worn.id) is not null && findUpgrade(worn) is not null))
+        {
+            wishes.AddRange(tables.getTable<ShopTable>(eTable.Shop).getShopList(eShopCategory.Box)
+                .Where(row => row.priceType == (int)eShopPrice.Gold && row.userLevel <= level).Select(static row => ("chest", (long)row.priceValue)).TakeLast(1));
+        }
+
         wishes.AddRange(adults.Where(static horse => countUntrained(horse) > 0)
             .Select(static horse => ("training", (long)tables.findHorseGradeRow(horse)!.trainingPrice * countUntrained(horse))));
         LocalMyHorse best = adults.MaxBy(findWorth)!;

@@ -8,6 +8,7 @@ public sealed partial class DayPlayer : IDisposable
 {
     // What a person needs beside the race itself: choosing, the stalls, the goal photo, the results.
     private const double SecondsAroundRace = 35;
+    private const int LastCountry = 15;
     private const float GoodCondition = 75f;
     private const float LeastCondition = 45f;
 
@@ -54,11 +55,7 @@ public sealed partial class DayPlayer : IDisposable
 
     private long gems => items.findCurrency(eCurrency.Gem)?.count ?? 0;
 
-    /// <summary>The end of the road; a champion goes back to the race that he has won least.</summary>
-    private RaceRow nextRace => championDay is null
-        ? tables.getRow<RaceRow>(eTable.Race, m_raceId)!
-        : tables.getRowList<RaceRow>(eTable.Race).Where(row => row.nextRaceId > 0 && row.id > m_raceId - 200 && row.rewardGold > 0)
-            .MinBy(row => db<RaceRankingRecordDB>(eDB.RaceRankingRecord).raceRankingRecord.findRankingCount(row.id, 1))!;
+    private RaceRow nextRace => tables.getRow<RaceRow>(eTable.Race, m_raceId)!;
 
     /// <summary>The day on which the last race of the road was won.</summary>
     public int? championDay { get; private set; }
@@ -174,7 +171,15 @@ public sealed partial class DayPlayer : IDisposable
             diary.noteMove(row.id);
         if (isLast && mine.place == 1)
             championDay ??= diary.days.Count;
-        if (result?.newOpenRaceId is not > 0 || isLast)
+        if (championDay is not null)
+        {
+            // A champion runs where he likes to.
+            List<int> country = tables.getTable<RaceTable>(eTable.Race).getRowsByTournamant(LastCountry - m_random.Range(0, 4));
+            m_raceId = country[m_random.Range(0, country.Count)];
+            return;
+        }
+
+        if (result?.newOpenRaceId is not > 0)
             return;
 
         m_raceId = result.newOpenRaceId;
