@@ -63,7 +63,8 @@ public partial class UIHorseProfileWindow
                 Ui.card("Result", RectTransform.Fill(StageWide + 20f),
                     window.m_txtPotential = Ui.bold("Heading", RectTransform.TopBar(60f, 20f, 20f, 24f), "", 38f, Color.Hex(0x9C4A10)),
                     profile.m_BarAbility, gains,
-                    Ui.button("Done", RectTransform.At(Anchor.Bottom, 0f, 22f, 280f, 70f), StringHelper.get("common_ok"), window.onClose)))));
+                    window.m_potentialButton = Ui.button("Talents", RectTransform.At(Anchor.BottomLeft, 24f, 22f, 190f, 70f), StringHelper.get("label_talents"), window.onGotoPotential, eButtonLook.Magic, "icon_potential").Owner,
+                    Ui.button("Done", RectTransform.At(Anchor.Bottom, 0f, 22f, 240f, 70f), StringHelper.get("common_ok"), window.onClose)))));
         screen.FindDescendant("Result")!.Add(lesson(eTutorialType.TrainingEnd, 400));
         return screen;
     }

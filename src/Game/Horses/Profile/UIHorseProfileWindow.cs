@@ -14,6 +14,9 @@ public partial class UIHorseProfileWindow : UIGameWindow, IHorseView
     private UIHorseProfileTab? m_tab;
     private Label? m_txtPotential;
 
+    /// <summary>Shown while one of the horse's talents waits to be woken.</summary>
+    private SceneObject? m_potentialButton;
+
     /// <summary>One for each stat; grows into view when that stat was trained.</summary>
     private SceneObject[] m_txtUp = [];
 
@@ -107,6 +110,7 @@ public partial class UIHorseProfileWindow : UIGameWindow, IHorseView
 
     private void showOccasion(LocalMyHorse? horse)
     {
+        m_potentialButton?.SetActive(horse is { subEvent: eItemEvent.ReadyPotential });
         if (m_profileMode is eProfileMode.FarmHorse or eProfileMode.Potential && horse is { subEvent: eItemEvent.ReadyPotential })
             createTutorials();
         switch (m_profileMode)

@@ -19,7 +19,7 @@ public partial class UIRaceStartHorse
             row.m_objHat = Ui.group("Cap", RectTransform.At(Anchor.Left, 8f, 0f, 42f, 42f),
                 row.m_imgHat = Ui.icon("Icon", RectTransform.Fill(), null),
                 row.m_txtHat = Ui.bold("Number", RectTransform.Fill(0f, 16f), "", 17f)),
-            row.m_name = Ui.label("Name", RectTransform.Fill(58f, 2f, 118f, 3f), "", 20f, Theme.Ink, Anchor.Left),
+            row.m_name = Ui.paragraph("Name", RectTransform.Fill(54f, 2f, 112f, 3f), "", 18f, Theme.Ink, Anchor.Left),
             row.m_objTrumpet = Ui.icon("Bet", RectTransform.At(Anchor.Right, -84f, 0f, 32f, 32f), "ribbon").Owner,
             row.m_odds = Ui.label("Odds", RectTransform.RightBar(72f, right: 12f), "", 20f, Theme.Ink, Anchor.Right, FontWeight.Black));
     }
