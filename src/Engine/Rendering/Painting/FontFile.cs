@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Runtime.InteropServices;
 using Engine.Canvas.Text;
 using Engine.Resources;
 using HarfBuzzSharp;
@@ -64,8 +65,9 @@ internal sealed class FontFile
 
     private Font OpenJoins()
     {
-        using var stream = new MemoryStream(_content);
-        using var blob = Blob.FromStream(stream);
+        // The shaper reads the file wherever it lies, at any time: it must never move. Blob.FromStream doesn't see to that.
+        var pinned = GCHandle.Alloc(_content, GCHandleType.Pinned);
+        using var blob = new Blob(pinned.AddrOfPinnedObject(), _content.Length, MemoryMode.ReadOnly);
         using var face = new Face(blob, 0);
         var font = new Font(face);
         font.SetScale(Measured, Measured);
