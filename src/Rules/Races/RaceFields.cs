@@ -10,7 +10,7 @@ public static class RaceFields
     public const int LeagueCheerKey = 20000;
 
     /// <summary>What is left of the differences between the horses of a bet.</summary>
-    private const float SpinSpread = 0.04f;
+    private const float SpinSpread = 0.15f;
 
     public static LocalAiHorses getAiHorsesNew(RaceDB raceDB, RaceRow row, float advantagePoint) =>
         raceDB.findAiHorses(row.id)
