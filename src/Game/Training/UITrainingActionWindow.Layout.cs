@@ -6,13 +6,12 @@ public partial class UITrainingActionWindow
     private static SceneObject build()
     {
         var window = new UITrainingActionWindow();
-        string[] icons = ["Stat_Speed", "Stat_Accel", "Stat_Gallop", "Stat_Endurance", "Stat_Balance"];
         SceneObject row = Ui.row("Stats", RectTransform.BottomBar(92f, 20f, 20f, 22f), 18f, Anchor.Center);
-        for (int i = 0; i < icons.Length; i++)
+        foreach (eTraining stat in HorseStats.All)
         {
-            SceneObject icon = Ui.icon(HorseStats.All[i].ToString(), new RectTransform { SizeDelta = new(84f) }, icons[i]).Owner;
+            SceneObject icon = Ui.icon(stat.ToString(), new RectTransform { SizeDelta = new(84f) }, Ui.statLook(stat).icon).Owner;
             icon.SetParent(row, keepWorld: false);
-            window.m_icons.Add((HorseStats.All[i], icon));
+            window.m_icons.Add((stat, icon));
         }
 
         return Ui.asWindow(window, Ui.window("UITrainingActionWindow", 620f, 220f, "", null,

@@ -8,9 +8,8 @@ public partial class UITrainingSelectWindow
         var window = new UITrainingSelectWindow { m_scrollView = new UIHorseRoomScrollView { m_itemPrefabs = [UIHorseRoomScrollItem.buildTrainingRow] } };
         ScrollRect list = Ui.list("Horses", RectTransform.Fill(24f, 108f, 20f, 22f), 10f);
         list.Owner.Add(window.m_scrollView);
-        string[] icons = ["Stat_Speed", "Stat_Accel", "Stat_Gallop", "Stat_Endurance", "Stat_Balance"];
         window.m_tab = Ui.tabs(new UITrainingTab(), "Tabs", RectTransform.TopBar(54f, 30f, 30f, 48f),
-            [.. HorseStats.All.Select((stat, i) => Ui.tabItem(new UITrainingTabItem(), (int)stat, StringHelper.get(stat), icons[i], null))]);
+            [.. HorseStats.All.Select(stat => Ui.tabItem(new UITrainingTabItem(), (int)stat, StringHelper.get(stat), Ui.statLook(stat).icon, null))]);
         return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UITrainingSelectWindow", 900f, 526f, StringHelper.get("label_training"), window.onClose, window.m_tab, list)));
     }
 }

@@ -3,18 +3,10 @@ namespace Fernhoof;
 public partial class UITrainingStartType
 {
     private static readonly BoxStyle s_track = new() { Radius = 100f, Top = Color.Hex(0x313A86), Bottom = Color.Hex(0x3C479E) };
-    private static readonly Dictionary<eTraining, (string icon, Color color)> s_looks = new()
-    {
-        [eTraining.Speed] = ("Stat_Speed", Theme.Speed),
-        [eTraining.Accel] = ("Stat_Accel", Theme.Acceleration),
-        [eTraining.Gallop] = ("Stat_Gallop", Theme.Gallop),
-        [eTraining.Endurance] = ("Stat_Endurance", Theme.Endurance),
-        [eTraining.Balance] = ("Stat_Balance", Theme.Balance),
-    };
 
     internal static UITrainingStartType create(eTraining kind, RectTransform rect)
     {
-        var (icon, color) = s_looks[kind];
+        var (icon, color) = Ui.statLook(kind);
         var type = new UITrainingStartType { m_trainingType = kind };
         Button less = Ui.iconButton("Less", RectTransform.At(Anchor.Right, -128f, 0f, 56f, 52f), "mark_minus", type.onDec);
         Button more = Ui.iconButton("More", RectTransform.At(Anchor.Right, -4f, 0f, 56f, 52f), "mark_plus", type.onInc, eButtonLook.Go);

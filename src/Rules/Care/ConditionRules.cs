@@ -6,7 +6,7 @@ namespace Fernhoof;
 /// </summary>
 public static class ConditionRules
 {
-    private const float FullCondition = 100f;
+    private const float FullCondition = Define.MAX_CONDITION;
 
     // A watched horse is paid each second. After a longer gap the computer slept or the game stood still.
     private const double LongestTick = 2d;

@@ -3,7 +3,7 @@ namespace Fernhoof;
 public class FarmDB : LocalDB
 {
     /// <summary>Item id of the farm that every player starts on.</summary>
-    public const int FirstFarmId = 555555;
+    public const int FirstFarmId = Define.FARM_ITEM_ID;
 
     [Serialized] private int m_playId = 1;
     [Serialized] private LocalFarms m_farms = new();

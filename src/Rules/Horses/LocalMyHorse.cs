@@ -6,10 +6,10 @@ namespace Fernhoof;
 public class LocalMyHorse : LocalBaseItem
 {
     /// <summary>Matings that a horse has when its record says nothing else.</summary>
-    public const int DefaultMateChance = 5;
+    public const int DefaultMateChance = Define.OLD_HORSE_MATE_CHANCE;
 
     private const int MateChanceUnset = -1;
-    private const float MaxCondition = 100f;
+    private const float MaxCondition = Define.MAX_CONDITION;
 
     [Serialized] private string m_name = "";
     [Serialized] private int m_iconId;

@@ -2,7 +2,7 @@ namespace Fernhoof;
 
 public class LocalDailyMissions
 {
-    private const int MaxMission = 2;
+    private const int MaxMission = Define.MAX_DAILY_MISSION_COUNT;
 
     [Serialized] private List<LocalDailyMission> m_missions = [];
 

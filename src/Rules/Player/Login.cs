@@ -16,7 +16,7 @@ public class S2C_Login : S2C
 /// <summary>Opens the day: runs the daily checks of the whole save and tells which farm to load.</summary>
 public class ProtocolLogin : GameProtocol<C2S_Login, S2C_Login>
 {
-    private const int GroundItemId = 50004;
+    private const int GroundItemId = Define.GROUND_ITEM_ID;
 
     protected override S2C_Login answer(C2S_Login request)
     {

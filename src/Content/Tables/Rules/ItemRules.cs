@@ -32,7 +32,7 @@ internal static class ItemRules
         for (int kind = 1; kind <= 5; kind++)
             Need(eItem.Building, 50000 + kind, kind);
 
-        Need(eItem.Farm, 555555, 1);
+        Need(eItem.Farm, Define.FARM_ITEM_ID, 1);
         Need(eItem.Box, 90001);
         Need(eItem.Box, 90002);
         Need(eItem.Bundle, 60101);

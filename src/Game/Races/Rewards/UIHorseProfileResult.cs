@@ -3,7 +3,7 @@ namespace Fernhoof;
 /// <summary>The card of the player's horse after a race: what the race took out of it, and how near its next talent is.</summary>
 public partial class UIHorseProfileResult : Component
 {
-    private const int FullCondition = 100;
+    private const int FullCondition = Define.MAX_CONDITION;
     private const int BarSteps = 100;
 
     private Label? m_txtName;

@@ -5,9 +5,9 @@ namespace Fernhoof;
 // Where the runner is on the track, and how far it has come.
 public partial class RaceHorse
 {
-    private const float StartMidLength = 150f;
-    private const float StartLength = 200f;
-    private const float LastStretch = 200f;
+    private const float StartMidLength = Define.TRACK_SECTION_M_LENGTH;
+    private const float StartLength = Define.TRACK_SECTION_S_LENGTH;
+    private const float LastStretch = Define.TRACK_SECTION_G1_LENGTH;
 
     private Stadium m_stadium = null!;
     private Vector3 m_position;

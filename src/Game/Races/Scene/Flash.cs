@@ -5,7 +5,7 @@ namespace Fernhoof;
 /// <summary>An image over the screen that lights up and fades: a photo being taken, an injury.</summary>
 public class Flash : Component
 {
-    private const int InjuryFlashes = 3;
+    private const int InjuryFlashes = Define.MAX_RACE_FLASH_COUNT;
 
     public float flashTimelength = 0.2f;
 

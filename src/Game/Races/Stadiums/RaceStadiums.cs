@@ -7,7 +7,7 @@ namespace Fernhoof;
 /// <summary>The stadiums of the race road. They differ in what is seen, which their rows tell; the track is the same, for all lengths.</summary>
 public static class RaceStadiums
 {
-    private const float GoalX = 236f;
+    private const float GoalX = Stadium.GoalX;
 
     [SceneSource("Race_01")]
     public static IEnumerable<SceneObject> buildCanada() => build(1);

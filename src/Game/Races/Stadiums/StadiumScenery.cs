@@ -15,7 +15,7 @@ public sealed partial class StadiumScenery
     private const float OuterRail = 128.4f;
     private const float StraightPiece = 50f;
     private const float TurnPiece = 22.5f;
-    private const float GoalX = 236f;
+    private const float GoalX = Stadium.GoalX;
     private const float ChuteEnd = 372f;
     private const float StandWidth = 27f;
 

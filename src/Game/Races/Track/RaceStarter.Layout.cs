@@ -5,7 +5,7 @@ namespace Fernhoof;
 
 public partial class RaceStarter
 {
-    public const int Stalls = 12;
+    public const int Stalls = Define.MAX_RACE_HORSE_COUNT;
 
     /// <summary>Metres from stall to stall.</summary>
     public const float StallWidth = 0.9f;

@@ -9,7 +9,8 @@ public partial class Stadium
     // The measures fit together: at the goal line a runner has covered exactly the length of the race.
     private const float CornerX = 250f;
     private const float CornerRadius = 100f;
-    private const float GoalX = 236f;
+    /// <summary>Where the goal line crosses the home straight.</summary>
+    public const float GoalX = 236f;
     private const float FirstStall = 101f;
 
     /// <summary>Runners are never pushed over it.</summary>

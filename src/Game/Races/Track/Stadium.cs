@@ -9,7 +9,7 @@ namespace Fernhoof;
 /// </summary>
 public partial class Stadium : PoolObject
 {
-    private const float LastStretch = 200f;
+    private const float LastStretch = Define.TRACK_SECTION_G1_LENGTH;
 
     public SceneObject m_goalPosition = null!;
     public SceneObject m_slowPosition = null!;

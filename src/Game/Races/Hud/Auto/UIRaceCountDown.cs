@@ -6,7 +6,7 @@ namespace Fernhoof;
 /// <summary>Three, two, one: the start of a race that the player watches.</summary>
 public partial class UIRaceCountDown : UIRaceObject
 {
-    private const int From = 3;
+    private const int From = Define.MAX_RACE_COUNT_DOWN;
 
     private Label m_count = null!;
 

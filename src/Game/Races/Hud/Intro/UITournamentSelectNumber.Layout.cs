@@ -2,7 +2,7 @@ namespace Fernhoof;
 
 public partial class UITournamentSelectNumber
 {
-    private const int MostRunners = 12;
+    private const int MostRunners = Define.MAX_RACE_HORSE_COUNT;
 
     /// <summary>The player's number alone.</summary>
     internal static SceneObject card()

@@ -5,7 +5,7 @@ namespace Fernhoof;
 /// <summary>Who runs where, and what happens to each runner.</summary>
 public partial class UIRaceRanking : UIRaceObject
 {
-    private const int RowCount = 12;
+    private const int RowCount = Define.MAX_RACE_HORSE_COUNT;
     private const float BlinkTime = 0.2f;
 
     /// <summary>Seconds between two looks at the order.</summary>
