@@ -14,6 +14,12 @@ public static class Screen
     /// <summary>Size of the display that the picture is on.</summary>
     public static Vector2 Display { get; set; } = new(1280, 720);
 
+    /// <summary>Whether the picture fills the display; the host keeps it up to date.</summary>
+    public static bool IsFull { get; set; }
+
+    /// <summary>Somebody would like the picture to fill the display, or to stand in a window again.</summary>
+    public static event Action<bool>? FullAsked;
+
     /// <summary>Somebody would like another size. Where the player can't see the picture change, nobody listens.</summary>
     public static event Action<int, int>? Asked;
 
@@ -22,6 +28,8 @@ public static class Screen
 
     /// <summary>The host follows as far as the display allows it.</summary>
     public static void AskFor(int width, int height) => Asked?.Invoke(width, height);
+
+    public static void AskForFull(bool isFull) => FullAsked?.Invoke(isFull);
 
     public static void Resize(int width, int height)
     {

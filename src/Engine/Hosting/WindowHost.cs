@@ -49,6 +49,7 @@ public sealed class WindowHost : IDisposable
         if (options.Script is null)
         {
             Screen.Asked += ResizeWindow;
+            Screen.FullAsked += FillDisplay;
             // On a small display a part of it would lie outside.
             if (Screen.Display.X <= options.Width || Screen.Display.Y <= options.Height)
                 ResizeWindow(options.Width, options.Height);
@@ -105,8 +106,6 @@ public sealed class WindowHost : IDisposable
             Play(script);
         else
             m_input.Read(InputState.Current);
-        if (InputState.Current.WasPressed(Key.F11))
-            Raylib.ToggleBorderlessWindowed();
         if (!m_isPaused)
         {
             InputState.Current.BeginFrame();
@@ -133,6 +132,7 @@ public sealed class WindowHost : IDisposable
     public void Dispose()
     {
         Screen.Asked -= ResizeWindow;
+        Screen.FullAsked -= FillDisplay;
         DisplayServer.WatchLoss(null);
         foreach (var signal in m_signals)
             signal.Dispose();
@@ -155,6 +155,8 @@ public sealed class WindowHost : IDisposable
     {
         // Bars of the desktop and the window's own frame need room too.
         const float Share = 0.9f;
+        if (Screen.IsFull)
+            return;
         var most = DisplaySize() * Share;
         var size = new Vector2(width, height) * MathF.Min(1f, MathF.Min(most.X / width, most.Y / height));
         if ((int)size.X == Screen.Width && (int)size.Y == Screen.Height)
@@ -162,6 +164,13 @@ public sealed class WindowHost : IDisposable
         var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor()) + ((DisplaySize() - size) / 2f);
         Raylib.SetWindowSize((int)size.X, (int)size.Y);
         Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+    }
+
+    private static void FillDisplay(bool isFull)
+    {
+        if (isFull != Screen.IsFull)
+            Raylib.ToggleBorderlessWindowed();
+        Screen.IsFull = isFull;
     }
 
     private void EndSoon(PosixSignalContext context)

@@ -35,7 +35,7 @@ public partial class UIMatingWindow
                     window.m_matingGem = Ui.label("Value", RectTransform.Fill(42f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black)),
                 mate),
             window.obstacle(),
-            Ui.iconButton("Back", RectTransform.At(Anchor.BottomLeft, 24f, 20f, 76f, 76f), "mark_back", window.onClose, eButtonLook.Calm)));
+            Ui.iconButton("Back", RectTransform.At(Anchor.BottomLeft, 24f, 20f, 76f, 76f), "mark_back", window.onClose, eButtonLook.Calm, tip: "label_back")));
     }
 
     private static SceneObject side(string name, Anchor anchor, float x, UIHorseProfile profile)

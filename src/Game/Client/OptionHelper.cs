@@ -28,6 +28,13 @@ public class OptionHelper : NonMonoSingleton<OptionHelper>
         pauseBgm();
         pauseSfx();
         GameHelper.setQualitySettings(m_graphicQuality);
+        Screen.AskForFull(PreferenceStore.Current.GetInt(PlayerPrefsKey.FullScreen, 0) == 1);
+    }
+
+    public void setFullScreen(bool on)
+    {
+        store(PlayerPrefsKey.FullScreen, on);
+        Screen.AskForFull(on);
     }
 
     public void setBgmOn(bool on)

@@ -34,7 +34,7 @@ public class UIFoalNamingWindow : UIGameWindow
         var window = new UIFoalNamingWindow { m_inputField = Ui.input("Name", RectTransform.TopBar(68f, 60f, 60f, 80f), StringHelper.get(eString.Name), LongestName) };
         return Ui.asWindow(window, Ui.window("UIFoalNamingWindow", 560f, 300f, StringHelper.get(eString.Name), null,
             window.m_inputField,
-            Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 30f, 260f, 72f), StringHelper.get("common_ok"), window.onOk)));
+            Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 30f, 260f, 72f), StringHelper.get("common_ok"), window.onOk))));
     }
 }
 

@@ -24,7 +24,7 @@ public partial class UIPartTimeJobScene
             children = [.. children, stall.m_levelGaugeParent];
         }
 
-        scene.m_leave = Ui.iconButton("Leave", RectTransform.At(Anchor.TopLeft, 24f, -98f, 62f, 62f), "mark_back", scene.back, eButtonLook.Calm).Owner;
+        scene.m_leave = Ui.iconButton("Leave", RectTransform.At(Anchor.TopLeft, 24f, -98f, 62f, 62f), "mark_back", scene.back, eButtonLook.Calm, tip: "label_back").Owner;
         SceneObject hand = Ui.group("Hand", RectTransform.Fill());
         scene.m_guide = UIJobGuide.build(hand);
         return Ui.scene(scene, [.. children, scene.m_guide, horse, currency, scene.m_leave, hand]);

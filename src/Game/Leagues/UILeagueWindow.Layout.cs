@@ -61,7 +61,7 @@ public partial class UILeagueWindow
             Ui.row("Remain", RectTransform.TopBar(28f, 76f, 210f, 38f), 8f, Anchor.Left,
                 Ui.fitWidth(profile.m_txtRemain = Ui.label("Text", new RectTransform { SizeDelta = new(90f, 26f) }, "", 15f, Theme.InkSoft, Anchor.Left)),
                 Ui.fitWidth(profile.m_txtTime = Ui.label("Time", new RectTransform { SizeDelta = new(90f, 26f) }, "", 17f, Theme.Calm, Anchor.Left, FontWeight.Black))),
-            Ui.iconButton("Honour", RectTransform.At(Anchor.Right, -154f, 0f, 52f, 52f), "icon_ribbon", window.onSelectLeague, eButtonLook.Calm),
+            Ui.iconButton("Honour", RectTransform.At(Anchor.Right, -154f, 0f, 52f, 52f), "icon_ribbon", window.onSelectLeague, eButtonLook.Calm, tip: "label_leagues"),
             Ui.button("LastSeason", RectTransform.At(Anchor.Right, 0f, 0f, 146f, 52f), StringHelper.get("league_last_season"), window.onPrevRank, eButtonLook.Quiet));
         heading.Add(profile);
         window.m_objStatus.AddRange([board(window), pause(), prize(window)]);

@@ -21,10 +21,13 @@ public static partial class Ui
         return button;
     }
 
-    /// <summary>A square button with nothing but an icon.</summary>
-    public static FaceButton iconButton(string name, RectTransform rect, string icon, Action? clicked, eButtonLook look = eButtonLook.Warm)
+    /// <summary>A square button with nothing but an icon. What it does is said under the pointer.</summary>
+    /// <param name="tip">Code of that text. The usual signs have one.</param>
+    public static FaceButton iconButton(string name, RectTransform rect, string icon, Action? clicked, eButtonLook look = eButtonLook.Warm, string? tip = null)
     {
         var button = buttonFace(name, rect, look, clicked);
+        if ((tip ?? usualTip(icon)) is { } code)
+            Ui.tip(button, code);
         float margin = rect.SizeDelta.Y * 0.2f;
         add(button, button.icon = buttonIcon(RectTransform.Fill(margin, margin - 3f, margin, margin + 3f), icon, look));
         return button;
@@ -55,6 +58,13 @@ public static partial class Ui
         return part.Owner.Add(button);
     }
 
+    /// <summary>The button that goes on: the Enter key presses it as well.</summary>
+    public static FaceButton byEnter(FaceButton button)
+    {
+        button.Owner.Add(new UIEnterKey());
+        return button;
+    }
+
     /// <summary>Greys a button out and stops it, or brings it back.</summary>
     public static void setEnabled(Button button, bool enabled)
     {
@@ -62,6 +72,17 @@ public static partial class Ui
         foreach (var part in button.Owner.GetComponentsInChildren<Graphic>(includeInactive: true))
             part.GrayScale = enabled ? 0f : 1f;
     }
+
+    private static string? usualTip(string icon) => icon switch
+    {
+        "mark_close" => "hint_close",
+        "mark_back" => "hint_previous",
+        "mark_next" => "hint_next",
+        "mark_help" => "hint_help",
+        "mark_minus" => "hint_less",
+        "mark_plus" => "hint_more",
+        _ => null,
+    };
 
     private static FaceButton buttonFace(string name, RectTransform rect, eButtonLook look, Action? clicked)
     {

@@ -11,6 +11,9 @@ public static partial class Ui
         ("Stat_Endurance", Theme.Endurance), ("Stat_Balance", Theme.Balance),
     ];
 
+    /// <summary>What each ability is good for; its name stands first.</summary>
+    private static readonly string[] s_statTips = ["help_stat_01", "help_stat_02", "help_stat_03", "help_stat_04", "help_stat_05"];
+
     private static readonly BoxStyle s_statTrack = new() { Radius = 100f, Top = Color.Hex(0x313A86), Bottom = Color.Hex(0x3C479E) };
     private static readonly BoxStyle s_bead = new() { Radius = 100f, Top = Color.Hex(0x2B3278), Bottom = Color.Hex(0x3B4596), Border = Color.Hex(0x8C97E8), BorderWidth = 2.5f };
 
@@ -50,7 +53,9 @@ public static partial class Ui
             layer("Front", color, out gauge.m_gauge),
             gauge.m_value = bold("Value", RectTransform.Fill(14f, 0f, 14f, 2f), "", 20f, Color.Hex(0x161B52), Anchor.Right)).Owner;
         track.Add(gauge);
-        return group(name, rect, icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, side, side), sprite), track).Add(new UICommonExp { m_exp = [gauge] });
+        Image sign = icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, side, side), sprite);
+        sign.IsTarget = true;
+        return tip(group(name, rect, sign, track).Add(new UICommonExp { m_exp = [gauge] }), s_statTips[(int)stat - 1]);
     }
 
     /// <summary>The five stats as a radar, speed at the top, with the numbers around it.</summary>
@@ -71,7 +76,7 @@ public static partial class Ui
             float angle = ((i * 72f) + 90f) * MathF.PI / 180f;
             Vector2 place = new Vector2(0.5f) + (new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * 0.425f);
             SceneObject corner = group($"Stat{i + 1}", new RectTransform { Anchor = place, SizeDelta = new(72f, 30f) },
-                icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, 28f, 28f), s_stats[i].icon),
+                tip(icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, 28f, 28f), s_stats[i].icon), s_statTips[i]),
                 radar.m_txtStat[i] = label("Value", RectTransform.Fill(31f), "", 20f, Theme.Ink, Anchor.Left, FontWeight.Black));
             corner.SetParent(area, keepWorld: false);
         }
@@ -91,12 +96,11 @@ public static partial class Ui
             var glow = icon("Glow", RectTransform.Fill(-2f, -2f, -2f, -2f), "mark_star");
             glow.Enabled = false;
             var back = box($"Bead{i + 1}", new RectTransform { SizeDelta = new(side) }, s_bead, star, glow);
-            back.IsTarget = false;
             back.Owner.SetParent(beads, keepWorld: false);
             potential.m_beads.Add(new(back.Owner, star.Owner, glow));
         }
 
-        return beads.Add(potential);
+        return tip(beads.Add(potential), "hint_talents");
     }
 
     /// <summary>Where the horse likes to run: its place among four, and the name of it.</summary>
@@ -113,7 +117,8 @@ public static partial class Ui
         }
 
         preference.m_txtPrefer = label("Text", RectTransform.Fill((side * 2.4f) + 10f), "", 20f, Theme.Ink, Anchor.Left);
-        return group(name, rect, dots, preference.m_txtPrefer).Add(preference);
+        preference.m_txtPrefer.IsTarget = true;
+        return tip(group(name, rect, dots, preference.m_txtPrefer).Add(preference), "hint_running_style");
     }
 
     /// <summary>How many matings the horse has left. Some cards offer new ones.</summary>
@@ -127,7 +132,7 @@ public static partial class Ui
             chance.m_mateChance = bold("Count", RectTransform.RightBar(high, 1f, 3f, canRenew ? high + 4f : 6f), "", high * 0.6f));
         if (canRenew)
         {
-            var renew = iconButton("Renew", RectTransform.At(Anchor.Right, 10f, 0f, high * 1.1f, high * 1.1f), "mark_refresh", chance.onOpenMateChanceInitWindow, eButtonLook.Go);
+            var renew = iconButton("Renew", RectTransform.At(Anchor.Right, 10f, 0f, high * 1.1f, high * 1.1f), "mark_refresh", chance.onOpenMateChanceInitWindow, eButtonLook.Go, "hint_new_chances");
             add(pill, renew);
             chance.m_openInitMateChance = renew.Owner;
         }
@@ -140,7 +145,7 @@ public static partial class Ui
     {
         UIGauge gauge = valueGauge("Gauge", RectTransform.Fill(rect.SizeDelta.Y + 6f, 3f, 0f, 3f), Color.White, UIGauge.eValueDisplay.Percentage);
         gauge.m_isCondition = true;
-        return group(name, rect, icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, rect.SizeDelta.Y, rect.SizeDelta.Y), "IconCondition"), gauge)
+        return group(name, rect, tip(icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, rect.SizeDelta.Y, rect.SizeDelta.Y), "IconCondition"), "hint_condition"), gauge)
             .Add(new UIHorseLevelExp { m_exp = [gauge] });
     }
 

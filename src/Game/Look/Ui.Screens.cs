@@ -24,7 +24,7 @@ public static partial class Ui
         scene.m_block = block();
         scene.m_wait = wait(out scene.m_waitText);
         scene.m_toastMsgParent = group("Toasts", RectTransform.Fill());
-        var cover = new SceneObject("CoverCanvas", new RectTransform()) { Components = [new CanvasRoot { Order = 30 }], Children = [scene.m_toastMsgParent, scene.m_block, scene.m_wait] };
+        var cover = new SceneObject("CoverCanvas", new RectTransform()) { Components = [new CanvasRoot { Order = 30 }], Children = [scene.m_toastMsgParent, scene.m_block, scene.m_wait, UITips.build()] };
         return new(scene.GetType().Name) { Components = [scene], Children = [canvas("MainCanvas", 0, children), canvas("FrontCanvas", 10), canvas("MsgBoxCanvas", 20), cover] };
     }
 

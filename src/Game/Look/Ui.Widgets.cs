@@ -32,7 +32,7 @@ public static partial class Ui
     /// <summary>The badge of a horse's quality.</summary>
     public static UIHorseQuality quality(string name, RectTransform rect)
     {
-        var badge = new UIHorseQuality { m_quality = icon(name, rect, null) };
+        var badge = new UIHorseQuality { m_quality = tip(icon(name, rect, null), "help_quality") };
         return badge.m_quality.Owner.Add(badge);
     }
 
@@ -41,7 +41,9 @@ public static partial class Ui
     {
         SceneObject row = stars(name, rect, filled: 6, outOf: 6);
         row.GetComponent<HorizontalLayout>()!.Align = align;
-        return row.Add(new UIHorseGrade { m_stars = [.. row.Children] });
+        foreach (SceneObject star in row.Children)
+            star.GetComponent<Image>()!.IsTarget = true;
+        return tip(row.Add(new UIHorseGrade { m_stars = [.. row.Children] }), "hint_grade");
     }
 
     /// <summary>Lets a part of fixed size turn and swell about its middle; it stays where it is.</summary>
@@ -66,6 +68,7 @@ public static partial class Ui
     public static UICurrencyValue currencyValue(string name, RectTransform rect, eCurrency currency, eCurrencyValueId id, Action? plus)
     {
         Box pill = Ui.currency(name, rect, currency == eCurrency.Gem ? "Cash" : "Gold", "0", plus, out Label value);
+        tip(pill, currency == eCurrency.Gem ? "item_gem" : "item_gold");
         SceneObject icon = centred(pill.Owner.Find("Icon")!);
         return pill.Owner.Add(new UICurrencyValue
         {

@@ -34,7 +34,7 @@ public static partial class Ui
         heading.BottomColor = Color.Hex(0xFFE9A8);
         var bar = box("TopBar", RectTransform.TopBar(88f), Theme.TopBar, heading);
         if (back is not null)
-            add(bar, iconButton("Back", RectTransform.At(Anchor.Left, 24f, 0f, 64f, 64f), "mark_back", back));
+            add(bar, iconButton("Back", RectTransform.At(Anchor.Left, 24f, 0f, 64f, 64f), "mark_back", back, tip: "label_back"));
         return group(name, RectTransform.Fill(),
             box("Ground", RectTransform.Fill(), Theme.Sky),
             group("Body", RectTransform.Fill(0f, 88f, 0f, 0f), children),

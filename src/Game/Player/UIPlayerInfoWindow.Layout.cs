@@ -11,7 +11,7 @@ public partial class UIPlayerInfoWindow
         window.m_items.AddRange(s_houses.Select(buildHouse));
         Box picture = Ui.box("Picture", RectTransform.At(Anchor.Top, 0f, -28f, 170f, 170f), Theme.slot(Theme.Calm),
             window.m_imgAvatar = Ui.icon("Avatar", RectTransform.Fill(8f, 8f, 8f, 8f), "avatar_01"));
-        Ui.iconButton("Change", RectTransform.At(Anchor.BottomRight, 14f, -14f, 54f, 54f), "mark_edit", window.onChangeProfile, eButtonLook.Calm)
+        Ui.iconButton("Change", RectTransform.At(Anchor.BottomRight, 14f, -14f, 54f, 54f), "mark_edit", window.onChangeProfile, eButtonLook.Calm, tip: "player_picture")
             .Owner.SetParent(picture.Owner, keepWorld: false);
         Ui.pressable(picture, window.onChangeProfile);
         window.m_exp = Ui.valueGauge("Exp", RectTransform.TopBar(30f, 30f, 30f, 304f), Theme.Star, UIGauge.eValueDisplay.CurrentMax);

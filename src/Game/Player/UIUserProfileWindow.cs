@@ -37,7 +37,7 @@ public partial class UIUserProfileWindow : UIGameWindow
         const int InRow = 4;
         const float Step = 142f;
         var window = new UIUserProfileWindow();
-        List<SceneObject> children = [Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 30f, 240f, 74f), StringHelper.get("label_select"), window.onSelect)];
+        List<SceneObject> children = [Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 30f, 240f, 74f), StringHelper.get("label_select"), window.onSelect))];
         for (int i = 0; i < s_pictures.Length; i++)
         {
             string name = s_pictures[i];

@@ -39,7 +39,7 @@ public partial class UISeasonPassWindow
         level.m_passNameBg = Ui.box("Pass", RectTransform.At(Anchor.TopLeft, 104f, -11f, 230f, 30f), Theme.Plain with { Radius = 15f },
             level.m_passIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 2f, 0f, 38f, 38f), null),
             level.m_passName = Ui.bold("Name", RectTransform.Fill(44f, 2f, 10f, 2f), "", 17f, align: Anchor.Left));
-        Button buy = Ui.iconButton("Buy", RectTransform.At(Anchor.Left, 442f, 0f, 54f, 54f), "mark_plus", level.onBuyExp, eButtonLook.Go);
+        Button buy = Ui.iconButton("Buy", RectTransform.At(Anchor.Left, 442f, 0f, 54f, 54f), "mark_plus", level.onBuyExp, eButtonLook.Go, tip: "season_points");
         level.m_buyButton = Ui.interactable(buy);
         Label time = Ui.label("Time", RectTransform.At(Anchor.Right, -22f, 0f, 150f, 36f), "", 21f, Theme.InkSoft, Anchor.Right);
         window.m_coolTime = time.Owner.Add(new UISeasonPassCoolTime { m_coolTimeText = time });

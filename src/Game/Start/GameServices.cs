@@ -16,6 +16,7 @@ public static class GameServices
                 new GameMsgHelper(),
                 new GameUIHelper(),
                 new AndroidBackButton(),
+                new FullScreenKey(),
                 new UIGameNotificationHelper(),
                 new GameServer(),
                 new GamePlayerPrefsHelper(),

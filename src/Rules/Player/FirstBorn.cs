@@ -39,6 +39,7 @@ public class ProtocolFirstBorn : GameProtocol<C2S_FirstBorn, S2C_FirstBorn>
         }
 
         userDB.userLevel.level = 1;
+        userDB.isNewcomer = true;
         startCareer(getDB<RaceRankingRecordDB>(eDB.RaceRankingRecord).raceRankingRecord);
 
         var farmDB = getDB<FarmDB>(eDB.Farm);

@@ -9,13 +9,16 @@ public class S2C_GetUserLevel : S2C
 {
     public LevelExp prevUserLevel = null!;
     public LevelExp nowUserLevel = null!;
+
+    /// <inheritdoc cref="UserDB.isNewcomer"/>
+    public bool isNewcomer;
 }
 
 public class ProtocolGetUserLevel : GameProtocol<C2S_GetUserLevel, S2C_GetUserLevel>
 {
     protected override S2C_GetUserLevel answer(C2S_GetUserLevel request)
     {
-        var level = getDB<UserDB>(eDB.User).userLevel;
-        return new S2C_GetUserLevel { prevUserLevel = level, nowUserLevel = level };
+        var userDB = getDB<UserDB>(eDB.User);
+        return new S2C_GetUserLevel { prevUserLevel = userDB.userLevel, nowUserLevel = userDB.userLevel, isNewcomer = userDB.isNewcomer };
     }
 }

@@ -9,6 +9,7 @@ public class UserDB : LocalDB
     [Serialized] private eTutorialType m_tutorialStatus;
     [Serialized] private int m_horseShopResetUserLevel;
     [Serialized] private bool m_isShowCorvantaSteam;
+    [Serialized] private bool m_isNewcomer;
 
     public LevelExp userLevel => m_userLevel;
     public LocalMissions missions => m_missions;
@@ -19,6 +20,12 @@ public class UserDB : LocalDB
 
     /// <summary>The window about the desktop edition was shown today.</summary>
     public bool isShowCorvantaSteam { get => m_isShowCorvantaSteam; set => m_isShowCorvantaSteam = value; }
+
+    /// <summary>
+    /// On the first day the farm's screen shows what the player has come to know. Farms from before this was known have
+    /// seen it all.
+    /// </summary>
+    public bool isNewcomer { get => m_isNewcomer; set => m_isNewcomer = value; }
 
     public override void initialize(string _name)
     {
@@ -36,7 +43,7 @@ public class UserDB : LocalDB
         setLoginTime();
         CheckNextChapter();
         if (isNextDayLogin)
-            m_isShowCorvantaSteam = false;
+            m_isNewcomer = m_isShowCorvantaSteam = false;
     }
 
     public void setLoginTime() => m_lastLoginTime = Clock.Current.Now.Ticks;

@@ -1,8 +1,7 @@
 namespace Fernhoof;
 
 /// <summary>
-/// Seven days of rewards for coming back. A player's first cycle is special and ends when a day is missed;
-/// later ones wait.
+/// Seven days of rewards for coming back. A player's first cycle is special. All of them wait for the player.
 /// </summary>
 public class LocalLoginRewards
 {
@@ -23,7 +22,7 @@ public class LocalLoginRewards
             create(eLoginReward.Special);
         else if (isNowLastLoginDay())
             return;
-        else if (isAllComplete() || (m_rewardType != eLoginReward.Normal && !isContinuousLogin()))
+        else if (isAllComplete())
             create(eLoginReward.Normal);
         else
             setLastNotYetToPossible();
@@ -52,8 +51,6 @@ public class LocalLoginRewards
     public void setLastLoginDay() => m_lastLoginDayTick = Clock.Current.Now.Date.Ticks;
 
     public bool isNowLastLoginDay() => m_lastLoginDayTick == Clock.Current.Now.Date.Ticks;
-
-    public bool isContinuousLogin() => m_lastLoginDayTick == Clock.Current.Now.Date.AddDays(-1).Ticks;
 
     public bool isAllComplete() => m_rewards.TrueForAll(reward => reward.receiveStatus == eReceiveStatus.Complete);
 

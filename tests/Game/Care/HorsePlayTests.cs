@@ -19,6 +19,8 @@ public class HorsePlayTests
         LocalPlayWith jump = visit.server.getDB<PlayWithDB>(nameof(eDB.PlayWith)).find(ePlayWithId.Jump)!;
         long gems = ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem);
         host.Run(1f);
+        host.Click("Menu");
+        host.Run(0.3f);
         host.Click("Play");
         host.Run(1f);
         // It may refuse at first.
@@ -72,6 +74,8 @@ public class HorsePlayTests
     {
         using var visit = new FarmVisit();
         visit.host.Run(1f);
+        visit.host.Click("Menu");
+        visit.host.Run(0.3f);
         visit.host.Click("Call");
         Assert.That(visit.host.CanTouch("Race"), Is.False, "nothing waits for the horse");
         visit.host.World.Pause(true);
@@ -85,6 +89,8 @@ public class HorsePlayTests
         using var visit = new FarmVisit();
         HeadlessHost host = visit.host;
         host.Run(1f);
+        host.Click("Menu");
+        host.Run(0.3f);
         host.Click("Call");
         Assert.That(host.RunUntil(() => host.CanTouch("Close"), 30f), Is.True, "the horse never comes");
         host.Run(0.5f);
@@ -101,7 +107,7 @@ public class HorsePlayTests
         InputState.Current.Release();
         host.Run(0.5f);
         host.Click("Center");
-        Assert.That(host.RunUntil(() => host.CanTouch("Call"), 30f), Is.True, "the farm's buttons do not come back");
+        Assert.That(host.RunUntil(() => host.CanTouch("Menu"), 30f), Is.True, "the farm's buttons do not come back");
         Assert.That(HorseEventHandler.instance.isPause, Is.False);
         Assert.That(visit.server.getDB<PlayWithDB>(nameof(eDB.PlayWith)).dailyCallCount, Is.EqualTo(1));
     }

@@ -30,14 +30,14 @@ public class FarmEntryTests
         int calls = 0;
 
         FarmHelper.instance.moveHorseToFeedPosition(() => calls++);
-        Assert.That(visit.host.CanTouch("Options"), Is.False, "the player can wander off while the horse comes");
+        Assert.That(visit.host.CanTouch("Menu"), Is.False, "the player can wander off while the horse comes");
         Assert.That(visit.host.RunUntil(() => calls == 1), Is.True, "the horse never arrives");
-        Assert.That(visit.host.CanTouch("Options"), Is.True);
+        Assert.That(visit.host.CanTouch("Menu"), Is.True);
 
         FarmHelper.instance.comebackHorsePosition(() => calls++);
         Assert.That(visit.host.RunUntil(() => calls == 2), Is.True, "the horse never goes back");
         Assert.That(Vector3.Distance(visit.horses[0].Transform.Position, before), Is.LessThan(3f));
-        Assert.That(visit.host.CanTouch("Options"), Is.True);
+        Assert.That(visit.host.CanTouch("Menu"), Is.True);
     }
 
     [Test]
@@ -98,7 +98,7 @@ public class FarmEntryTests
         Assert.That(visit.host.RunUntil(() => !GameCutSceneHelper.getInstance().isPlayingCutScene()), Is.True);
         visit.host.Run(3f);
         Assert.That(findStable(), Is.Not.EqualTo(before));
-        Assert.That(visit.host.CanTouch("Options"), Is.True, "the player is not back on the farm");
+        Assert.That(visit.host.CanTouch("Menu"), Is.True, "the player is not back on the farm");
     }
 
     [Test]

@@ -13,7 +13,7 @@ public sealed class FarmVisit : IDisposable
 
     private readonly KnownMorning m_morning = new(seed: 7);
 
-    public FarmVisit(int horseCount = 2, int level = 40)
+    public FarmVisit(int horseCount = 2, int level = 40, bool isNewcomer = false)
     {
         ShippedTables.load();
         Templates.Register(typeof(GameUIHelper).Assembly);
@@ -26,7 +26,8 @@ public sealed class FarmVisit : IDisposable
         var horses = server.getDB<HorseDB>(nameof(eDB.Horse));
         for (int i = horses.horses.count; i < horseCount; i++)
             horses.createHorse(new LocalMyHorse(horses.getCurHorse()!) { id = s_kinds[i % s_kinds.Length] }, false);
-        server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = level;
+        UserDB player = server.getDB<UserDB>(nameof(eDB.User));
+        (player.userLevel.level, player.isNewcomer) = (level, isNewcomer);
         putGiftsAway();
         enter();
     }

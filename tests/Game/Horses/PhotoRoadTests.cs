@@ -19,7 +19,7 @@ public class PhotoRoadTests
         host.Run(0.5f);
         host.Click("UIHorseEventIcon");
         Assert.That(host.RunUntil(() => host.CanTouch("Shutter"), 40f), Is.True, "the horse never comes");
-        Assert.That(host.CanTouch("Options"), Is.False, "the farm's buttons would be in the picture");
+        Assert.That(host.CanTouch("Menu"), Is.False, "the farm's buttons would be in the picture");
         host.Click("Front");
         host.Run(0.5f);
         Assert.That(Camera.Main.Owner.Parent, Is.Not.Null, "the camera does not come to the horse's face");
@@ -41,7 +41,7 @@ public class PhotoRoadTests
         Assert.That(host.CanTouch("Shutter"), Is.True, "the next picture can't be taken");
         host.Click("Close");
         host.Run(5f);
-        Assert.That(host.CanTouch("Options"), Is.True);
+        Assert.That(host.CanTouch("Menu"), Is.True);
         Assert.That(System.Numerics.Vector3.Distance(Camera.Main.Transform.Position, place), Is.LessThan(0.1f), "the farm is seen from another place");
         Assert.That(Camera.Main.FieldOfView, Is.EqualTo(view));
         AppInfo.PicturesFolder = before;
@@ -61,7 +61,7 @@ public class PhotoRoadTests
         host.Click("Shutter");
         host.RunUntil(() => host.CanTouch("Home"), 5f);
         host.Click("Home");
-        Assert.That(host.RunUntil(() => host.CanTouch("Race") && host.CanTouch("Options"), 20f), Is.True);
+        Assert.That(host.RunUntil(() => host.CanTouch("Race") && host.CanTouch("Menu"), 20f), Is.True);
         Assert.That(host.CanTouch("Shutter"), Is.False);
     }
 }

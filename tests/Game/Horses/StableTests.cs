@@ -19,16 +19,14 @@ public class StableTests : HorseFixture
         Assert.That(UIMatingWindow.isEnableMating(female, male), Is.EqualTo(isEnabled));
     }
 
-    [TestCase(new[] { 0f, 0f, 30f, 50f, 20f }, "30.0% 50.0% 20.0%")]
-    [TestCase(new[] { 0f, 0f, 0f, 0f, 100f }, "0.0% 0.0% 100.0%")]
-    [TestCase(new[] { 0f, 0f, 0f, 0f, 0f }, "0.0% 0.0% 0.0%")]
-    [TestCase(new[] { 60f, 40f }, "60.0% 40.0% -")]
-    public void theOddsBeginWithTheLowestQualityThatIsPossible(float[] odds, string shown)
+    [TestCase(new[] { 60f, 29.6f, 9f, 1.2f, 0.2f }, "60% 30% 9.0% 1.2% 0.2%")]
+    [TestCase(new[] { 60f, 40f }, "60% 40% - - -")]
+    public void theOddsTellOfEveryQuality(float[] odds, string shown)
     {
         var qualities = new LocalGrowthProbabilityItem(eGrowth.Quality);
         for (int i = 0; i < odds.Length; i++)
             qualities.addData(i + 1, eBuff.QualityUp, odds[i]);
-        var panel = new UIGrowthQualityPanel { m_probabilitiesParents = [.. Enumerable.Range(0, 3).Select(i => Fernhoof.Ui.group($"{i}", new RectTransform()))] };
+        var panel = new UIGrowthQualityPanel { m_probabilitiesParents = [.. Enumerable.Range(0, 5).Select(i => Fernhoof.Ui.group($"{i}", new RectTransform()))] };
         Host.World.Add(new("Panel", new RectTransform()) { Components = [panel], Children = [.. panel.m_probabilitiesParents] });
 
         panel.initialize(Horses[0], runPoundingScaleEffect: false);

@@ -14,7 +14,7 @@ public class ChestRoadTests
         BoxRules.place(farm.server.getDB<FarmDB>(nameof(eDB.Farm)), items, GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 8004)!);
         farm.enter();
 
-        touch(farm, "Place/Box", "Start", "Place/Box", "Pay", "Tap", "Tap", "Skip", "Ok", "Collect");
+        touch(farm, "ChestShelf", "Place/Box", "Start", "Place/Box", "Pay", "Tap", "Tap", "Skip", "Ok", "Collect");
         LocalBaseItem found = items.items.First(item => item.parentsType == (int)eItem.Equip && item.childType <= (int)eEquip.Knee && !before.Contains(item.id));
         touch(farm, $"Tab{found.childType}");
         farm.host.Run(0.5f);

@@ -125,16 +125,14 @@ public class WindowStackTests : InterfaceFixture
     }
 
     [Test]
-    public void minimisingAsksOnceToComeBack()
+    public void whoComesBackFromMinimisingGoesOnWithoutAClick()
     {
-        Host.World.Pause(true);
-        Host.World.Pause(false);
         Host.World.Pause(true);
         Host.Run(0.5f);
         Assert.That(Ui.windowCount, Is.EqualTo(1));
         Assert.That(TimeHelper.timeScale, Is.Zero);
 
-        Host.Click("Center");
+        Host.World.Pause(false);
         Host.Run(0.5f);
         Assert.That(TimeHelper.timeScale, Is.EqualTo(1f));
 

@@ -75,7 +75,7 @@ public class ProgressTests
         m_farm.host.Click("Gift1/Item");
         UIHelper.instance.closeWindow(nameof(eResource.UIQuestWindow));
         m_farm.host.Run(4f);
-        Assert.That(m_farm.host.CanTouch("Options"), Is.True);
+        Assert.That(m_farm.host.CanTouch("Menu"), Is.True);
     }
 
     [Test]

@@ -56,7 +56,7 @@ public class FirstRoadTests
             game.quit();
         }
 
-        using var nextDay = new StartedGame(store);
+        using var nextDay = new StartedGame(store, now: KnownMorning.Start.AddDays(1));
         play(nextDay, File.ReadAllLines(Path.Combine(SourceTree.Root, "tests", "league.script")));
         Assert.That(PlayFabHelper.Instance.getRankList(eLeague.League1).Exists(static entry => entry.PlayFabId == PlayFabHelper.Instance.PlayFabUserId && entry.StatValue > 0));
     }

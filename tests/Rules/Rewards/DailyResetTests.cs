@@ -99,9 +99,8 @@ public class DailyResetTests
 
     // o: a reward that was opened and not taken.
     [TestCase("Special ooo----", 0, 1, 2)]
-    [TestCase("Normal o------", 0, 1, 3)]
-    [TestCase("Normal oo-----", 0, 2, 5)]
-    public void missingADayEndsOnlyTheFirstLoginCycle(string expected, params int[] daysOfPlay)
+    [TestCase("Special ooo----", 0, 3, 9)]
+    public void theWelcomeWeekWaitsForThePlayer(string expected, params int[] daysOfPlay)
     {
         foreach (int day in daysOfPlay)
         {

@@ -21,6 +21,9 @@ public sealed class PointerRouter
 
     internal PointerRouter(CanvasSystem canvases, World world) => (_canvases, _world) = (canvases, world);
 
+    /// <summary>What the pointer rests on, as of the last few frames; null over nothing.</summary>
+    public SceneObject? Hovered { get; private set; }
+
     /// <summary>True while the pointer is over a part of the interface that it would press.</summary>
     public bool IsOverInterface => FindTarget(InputState.Current.Pointer) is not null;
 
@@ -141,6 +144,7 @@ public sealed class PointerRouter
     private void Hover()
     {
         var target = FindTarget(_position);
+        Hovered = target;
         var now = new List<IPointerHover>();
         for (var each = target; each is not null; each = each.Parent)
         {

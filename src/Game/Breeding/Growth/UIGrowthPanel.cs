@@ -15,8 +15,6 @@ public abstract class UIGrowthPanel : Component
 
     public string horseUuid => m_horseUuid;
 
-    protected int probabilityCount => m_probabilities.Count;
-
     /// <summary>Without a foal there is no panel.</summary>
     public virtual void initialize(LocalMyHorse? horse, bool runPoundingScaleEffect)
     {
@@ -32,7 +30,16 @@ public abstract class UIGrowthPanel : Component
             this.runPoundingScaleEffect();
     }
 
-    public virtual void setProbabilities(LocalGrowthProbabilityItem? item, bool isProbabilityEffect) => setProbabilities(item, isProbabilityEffect, 0);
+    public void setProbabilities(LocalGrowthProbabilityItem? item, bool isProbabilityEffect)
+    {
+        for (int i = 0; i < m_probabilities.Count; i++)
+        {
+            LocalGrowthProbabilityItem.Data? data = item?.getData(i);
+            m_probabilities[i].initialize(data?.id ?? 0, data?.probability ?? 0f, data is { isUpgraded: true });
+            if (isProbabilityEffect && data is not null)
+                m_probabilities[i].runProbabilityEffect();
+        }
+    }
 
     public virtual void runPoundingScaleEffect() => GetComponent<UIPoundingScaleEffect>()?.run();
 
@@ -40,17 +47,6 @@ public abstract class UIGrowthPanel : Component
 
     protected static T? load<T>(eResource resource)
         where T : UIGrowthProbability => GameResourceHelper.getInstance().instantateNotPool<T>((int)resource);
-
-    protected void setProbabilities(LocalGrowthProbabilityItem? item, bool isProbabilityEffect, int start)
-    {
-        foreach (UIGrowthProbability probability in m_probabilities)
-        {
-            LocalGrowthProbabilityItem.Data? data = item?.getData(start++);
-            probability.initialize(data?.id ?? 0, data?.probability ?? 0f, data is { isUpgraded: true });
-            if (isProbabilityEffect && data is not null)
-                probability.runProbabilityEffect();
-        }
-    }
 
     private void loadProbabilities()
     {

@@ -3,6 +3,10 @@ namespace Fernhoof;
 public abstract partial class UIGrowthProbability
 {
     protected const float Wide = 92f;
+
+    /// <summary>All five qualities stand side by side.</summary>
+    protected const float QualityWide = 56f;
+
     protected const float High = 74f;
 
     [Template("UI/Prefab/UIGrowthGradeProbability")]
@@ -19,15 +23,15 @@ public abstract partial class UIGrowthProbability
     private static SceneObject buildTrack() => build(nameof(UIGrowthTrackProbability), new UIGrowthTrackProbability(), null);
 
     [Template("UI/Prefab/UIGrowthQualityProbability")]
-    private static SceneObject buildQuality() => build(nameof(UIGrowthQualityProbability), new UIGrowthQualityProbability(), null);
+    private static SceneObject buildQuality() => build(nameof(UIGrowthQualityProbability), new UIGrowthQualityProbability(), null, QualityWide);
 
-    private static SceneObject build(string name, UIGrowthProbability odds, string? icon)
+    private static SceneObject build(string name, UIGrowthProbability odds, string? icon, float wide = Wide)
     {
         odds.m_icon = Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, 0f, 46f, 46f), icon);
-        odds.m_probability = Ui.label("Probability", RectTransform.BottomBar(28f), "", 20f, Theme.Ink, Anchor.Center, FontWeight.Black);
+        odds.m_probability = Ui.label("Probability", RectTransform.BottomBar(28f), "", wide < Wide ? 17f : 20f, Theme.Ink, Anchor.Center, FontWeight.Black);
         odds.m_upgrade = Ui.icon("Upgrade", RectTransform.At(Anchor.TopRight, 0f, -4f, 26f, 26f), "mark_up").Owner;
         odds.m_probabilityScaleEffect = odds.m_probability.Owner.Add(new UIPoundingScaleEffect { m_destScale = 1.3f, m_speed = 3f });
-        return new SceneObject(name, new RectTransform { SizeDelta = new(Wide, High) })
+        return new SceneObject(name, new RectTransform { SizeDelta = new(wide, High) })
         {
             Components = [odds],
             Children = [odds.m_icon, odds.m_probability, odds.m_upgrade],

@@ -25,7 +25,8 @@ public abstract partial class UIGrowthProbability : Component
             setProbability(probability);
     }
 
-    public void setProbability(float probability) => m_probability.Text = probability.ToString("0.0", CultureInfo.CurrentCulture) + "%";
+    /// <summary>Only rare things need the tenths.</summary>
+    public void setProbability(float probability) => m_probability.Text = probability.ToString(probability < 9.95f ? "0.0" : "0", CultureInfo.CurrentCulture) + "%";
 
     public void setEmptyProbability() => m_probability.Text = "-";
 

@@ -9,9 +9,9 @@ public partial class UIGrowthWindow
     private static SceneObject build()
     {
         var window = new UIGrowthWindow();
-        SceneObject grade = window.panel(new UIGrowthGradePanel(), eGrowth.Grade, "growth_grade", "icon_milk_1", 0);
-        SceneObject track = window.panel(new UIGrowthTrackPanel(), eGrowth.Track, "growth_track", "icon_ball_1", 1);
-        SceneObject quality = window.panel(new UIGrowthQualityPanel(), eGrowth.Quality, "growth_quality", "icon_brush_1", 2);
+        SceneObject grade = window.panel(new UIGrowthGradePanel(), eGrowth.Grade, "growth_grade", "icon_milk_1", 0, 3);
+        SceneObject track = window.panel(new UIGrowthTrackPanel(), eGrowth.Track, "growth_track", "icon_ball_1", 1, 3);
+        SceneObject quality = window.panel(new UIGrowthQualityPanel(), eGrowth.Quality, "growth_quality", "icon_brush_1", 2, 5);
         var next = Ui.iconButton("Next", RectTransform.At(Anchor.Right, -366f, 40f, 62f, 72f), "mark_next", window.onNextHorse);
         var previous = Ui.iconButton("Previous", RectTransform.At(Anchor.Left, 30f, 40f, 62f, 72f), "mark_back", window.onPrevHorse);
         window.m_nextButton = Ui.interactable(next);
@@ -32,20 +32,20 @@ public partial class UIGrowthWindow
     }
 
     /// <summary>The odds of one kind, with the way to what betters them.</summary>
-    private SceneObject panel(UIGrowthPanel panel, eGrowth kind, string titleCode, string icon, int line)
+    private SceneObject panel(UIGrowthPanel panel, eGrowth kind, string titleCode, string icon, int line, int count)
     {
         panel.m_growthType = kind;
         SceneObject places = Ui.row("Places", RectTransform.BottomBar(78f, 8f, 8f, 10f), 4f, Anchor.Center);
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < count; i++)
         {
-            SceneObject place = Ui.group($"Place{i + 1}", new RectTransform { SizeDelta = new(98f, 76f) });
+            SceneObject place = Ui.group($"Place{i + 1}", new RectTransform { SizeDelta = new(((PanelWide - 16f) / count) - 4f, 76f) });
             place.SetParent(places, keepWorld: false);
             panel.m_probabilitiesParents.Add(place);
         }
 
         Box card = Ui.card(kind.ToString(), RectTransform.TopBar(152f, 0f, 0f, line * 164f),
             Ui.label("Title", RectTransform.TopBar(40f, 20f, 90f, 12f), StringHelper.get(titleCode), 22f, Theme.Ink, Anchor.Left, FontWeight.Black),
-            Ui.iconButton("Shop", RectTransform.At(Anchor.TopRight, -12f, -10f, 66f, 52f), icon, () => onOpenGrowthShopWindow(kind), eButtonLook.Go),
+            Ui.iconButton("Shop", RectTransform.At(Anchor.TopRight, -12f, -10f, 66f, 52f), icon, () => onOpenGrowthShopWindow(kind), eButtonLook.Go, tip: "label_shop"),
             places);
         m_growthPanels.Add(panel);
         Ui.centred(card.Owner).Add(panel);

@@ -16,7 +16,7 @@ public class UIStudBuyScrollItem : UIStudScrollItem
         item.m_costIcon = hire.icon;
         item.m_costValue = hire.text;
         item.m_button = Ui.interactable(hire);
-        return row(item, Ui.iconButton("Profile", RectTransform.At(Anchor.Right, -218f, 0f, 62f, 60f), "mark_search", item.onProfile, eButtonLook.Calm), hire);
+        return row(item, Ui.iconButton("Profile", RectTransform.At(Anchor.Right, -218f, 0f, 62f, 60f), "mark_search", item.onProfile, eButtonLook.Calm, tip: "hint_look_horse"), hire);
     }
 
     public override void initialize(UIScrollView scrollView, BaseData? baseData, int itemIndex)

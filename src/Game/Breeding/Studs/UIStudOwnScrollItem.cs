@@ -11,7 +11,7 @@ public class UIStudOwnScrollItem : UIStudScrollItem
     internal static SceneObject build()
     {
         var item = new UIStudOwnScrollItem();
-        Button profile = Ui.iconButton("Profile", RectTransform.At(Anchor.Right, -204f, 0f, 62f, 60f), "mark_search", item.onProfile, eButtonLook.Calm);
+        Button profile = Ui.iconButton("Profile", RectTransform.At(Anchor.Right, -204f, 0f, 62f, 60f), "mark_search", item.onProfile, eButtonLook.Calm, tip: "hint_look_horse");
         FaceButton select = Ui.button("Select", RectTransform.At(Anchor.Right, -18f, 0f, 176f, 62f), StringHelper.get("stud_select"), item.onSelect);
         item.m_profileButton = Ui.interactable(profile);
         item.m_selectButton = item.m_button = Ui.interactable(select);

@@ -5,13 +5,15 @@ namespace Fernhoof;
 /// <summary>A chest that tells how many places of the chest store are taken, and shuts and opens when it is touched.</summary>
 public class UIFarmChestOpen : Component
 {
+    internal const float Side = 84f;
+
     // These two get their chests by themselves.
     private const int FreeSlots = 2;
 
     public StateAnimator m_animator = null!;
     public Label m_count = null!;
 
-    private eMotion m_motion = eMotion.Normal;
+    private eMotion m_motion = eMotion.Close;
 
     public enum eMotion
     {
@@ -38,6 +40,29 @@ public class UIFarmChestOpen : Component
     }
 
     public void onClick() => setMotion(m_motion == eMotion.Open ? eMotion.Close : eMotion.Open, isImmediately: false);
+
+    /// <param name="shelf">Where the chests lie: seen while this is open.</param>
+    internal static UIFarmChestOpen build(SceneObject shelf)
+    {
+        var chest = new UIFarmChestOpen { m_count = Ui.bold("Count", RectTransform.BottomBar(28f, 4f, 4f, 8f), "", 19f) };
+        var fade = shelf.Add(new CanvasGroup());
+        chest.m_animator = new StateAnimator
+        {
+            Motions = { [(int)eMotion.Normal] = nameof(eMotion.Normal), [(int)eMotion.Open] = nameof(eMotion.Open), [(int)eMotion.Close] = nameof(eMotion.Close) },
+            States =
+            {
+                // Closed, the chests go on with their countdowns, but nobody can touch them.
+                [nameof(eMotion.Normal)] = new Clip(0f).Track(_ => (fade.Alpha, fade.StopsPointer) = (0f, false)),
+                [nameof(eMotion.Open)] = new Clip(0.2f).At(0f, () => fade.StopsPointer = true).Fade(fade, 0f, 1f),
+                [nameof(eMotion.Close)] = new Clip(0.12f).At(0f, () => fade.StopsPointer = false).Fade(fade, 1f, 0f),
+            },
+        };
+        FaceButton face = Ui.iconButton("ChestShelf", RectTransform.At(Anchor.Left, 0f, 0f, Side, Side), "icon_Chest01", chest.onClick, eButtonLook.Quiet, "label_chests");
+        chest.m_count.Owner.SetParent(face.Owner, keepWorld: false);
+        Ui.badge(face, new UIBoxNotification(), eNotification.Box);
+        face.Owner.Add(chest.m_animator);
+        return face.Owner.Add(chest);
+    }
 
     protected override void OnEnabled()
     {

@@ -12,6 +12,7 @@ public partial class UIFarmMain : UIPanel
     private static readonly eMainMenu[] s_topMenus = [eMainMenu.Mission, eMainMenu.Option, eMainMenu.Store, eMainMenu.Notice];
 
     private readonly FarmMainFSM m_FarmMainFSM = new();
+    private readonly UIFarmWays m_ways = new();
     private UITop m_top = null!;
     private UIFarmHorseProfile? m_horseProfile;
     private UIFarmMainRight m_right = null!;
@@ -20,8 +21,8 @@ public partial class UIFarmMain : UIPanel
     private UIFarmMainBottom? m_bottom;
     private eMainMenu m_FarmMenuSaveTab;
 
-    /// <summary>All but gold and gems: windows have their own titles and ways back in those places.</summary>
-    private SceneObject[] m_farmOnly = [];
+    /// <summary>All but gold and gems: windows have their own titles and ways back in those places. New players find them step by step.</summary>
+    private (SceneObject part, int step)[] m_farmOnly = [];
 
     public UITop top => m_top;
 
@@ -65,8 +66,8 @@ public partial class UIFarmMain : UIPanel
             return;
 
         bool isFarmSeen = window is null or UIFarmMainMiddle;
-        foreach (SceneObject part in m_farmOnly)
-            part.SetActive(isFarmSeen);
+        foreach ((SceneObject part, int step) in m_farmOnly)
+            part.SetActive(isFarmSeen && m_ways.step >= step);
     }
 
     protected override void OnStart()

@@ -20,17 +20,26 @@ public partial class UIFarmMainBottom
 
         bottom.m_leagueButton = bottom.leagueButton();
         bottom.m_spinButton = bottom.spinButton();
+        SceneObject news = UILeagueCast.build("News", RectTransform.At(Anchor.Top, 41f, -90f, 576f, 34f));
         bottom.m_mainBottom = Ui.group("MainBottom", RectTransform.Fill(),
             raceButton(tab),
             bottom.m_leagueButton, bottom.m_spinButton,
-            UILeagueCast.build("News", RectTransform.At(Anchor.Top, 41f, -90f, 576f, 34f)));
+            news);
         Button toFarm = Ui.button("ToFarm", RectTransform.At(Anchor.BottomRight, -24f, 14f, 236f, 80f), StringHelper.get("race_to_farm"), tab.clickSceneFarm, eButtonLook.Calm, "mark_home");
         Ui.badge(toFarm, new UIBoxNotification(), eNotification.Box);
         bottom.m_elseBottom = Ui.group("ElseBottom", RectTransform.Fill(), toFarm);
         bottom.m_elseBottom.SetActive(false);
+
+        var ways = new UIFarmWays();
+        foreach (SceneObject place in tabs.Children.Skip(1))
+            ways.add(place, UIFarmWays.AfterLesson);
+        ways.changed = tab.refreshItems;
+        ways.add(news, UIFarmWays.SecondLevel);
+        ways.add(bottom.m_leagueButton, UIFarmWays.SecondLevel);
+        ways.add(bottom.m_spinButton, UIFarmWays.ThirdLevel);
         return new SceneObject("UIFarmMainBottom", RectTransform.Fill())
         {
-            Components = [bottom],
+            Components = [bottom, ways],
             Children = [tabs, bottom.m_mainBottom, bottom.m_elseBottom],
         };
     }
@@ -56,6 +65,7 @@ public partial class UIFarmMainBottom
         item.m_btnSize = face.Rect();
         face.Owner.Add(item);
         Button button = Ui.pressable(face, clicked);
+        Ui.tip(button, caption);
         if (window != eResource.None)
             UIWayToWindow.on(button, window);
         Ui.badge(button, badge, told);
@@ -66,7 +76,7 @@ public partial class UIFarmMainBottom
     {
         var league = new UILeagueButton { m_objOn = Ui.group("On", RectTransform.Fill()), m_objOff = Ui.group("Off", RectTransform.Fill(), Ui.icon("Lock", RectTransform.At(Anchor.TopRight, 6f, 6f, 34f, 34f), "icon_lock")) };
         league.m_objOff.SetActive(false);
-        Button button = Ui.iconButton("League", RectTransform.At(Anchor.BottomRight, -278f, 18f, 80f, 80f), "icon_league_1", onLeagueMode, eButtonLook.Magic);
+        Button button = Ui.iconButton("League", RectTransform.At(Anchor.BottomRight, -278f, 18f, 80f, 80f), "icon_league_1", onLeagueMode, eButtonLook.Magic, "label_leagues");
         button.Owner.Add(league);
         league.m_objOn.SetParent(button.Owner, keepWorld: false);
         league.m_objOff.SetParent(button.Owner, keepWorld: false);
@@ -77,8 +87,8 @@ public partial class UIFarmMainBottom
     /// <summary>Leads to the race to bet on, or while that is awaited to a way to have it sooner.</summary>
     private UISpinModeButton spinButton()
     {
-        Button enter = UIWayToWindow.on(Ui.iconButton("Spin", RectTransform.Fill(), "Spin_iconGold", onSpinMode), eResource.UIRaceSpinStartWindow);
-        Button wait = Ui.iconButton("SpinWait", RectTransform.Fill(), "Spin_iconGold", onSpinModeTimeReduce, eButtonLook.Quiet);
+        Button enter = UIWayToWindow.on(Ui.iconButton("Spin", RectTransform.Fill(), "Spin_iconGold", onSpinMode, tip: "hint_bet_race"), eResource.UIRaceSpinStartWindow);
+        Button wait = Ui.iconButton("SpinWait", RectTransform.Fill(), "Spin_iconGold", onSpinModeTimeReduce, eButtonLook.Quiet, "hint_bet_wait");
         var spin = new UISpinModeButton
         {
             m_objOn = enter.Owner,

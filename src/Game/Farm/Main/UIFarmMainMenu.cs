@@ -1,11 +1,9 @@
 namespace Fernhoof;
 
-/// <summary>A menu that folds out over the farm.</summary>
-public class UIFarmMainMenu : Component
+/// <summary>What is not needed every day, in a list that folds out over the farm.</summary>
+public partial class UIFarmMainMenu : Component
 {
     public SceneObject m_items = null!;
-    public SceneObject m_bottomMenu = null!;
-    public SceneObject m_rightMenu = null!;
 
     /// <summary>A mare with a foal can't be mated.</summary>
     public UIInteractableButton m_matingButton = null!;
@@ -23,31 +21,12 @@ public class UIFarmMainMenu : Component
             m_matingButton.setInteractable(!answer.horse.haveFoal);
     }
 
-    /// <summary>The tournaments. The menus come back when their window is closed.</summary>
-    public void onRace()
+    /// <summary>Whatever was chosen, the list has done its work.</summary>
+    private void choose(Action chosen)
     {
         setActiveItems(false);
-        setActiveMenu(false);
-        FarmPause.begin();
-        UIWindow? window = GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
-        {
-            resourceId = eResource.UIRaceTournamentWindow,
-            destroyCallback = resume,
-        });
-        if (window is null)
-            resume();
-
-        void resume()
-        {
-            FarmPause.end();
-            if (this.IsAlive())
-                setActiveMenu(true);
-        }
+        chosen();
     }
 
-    private void setActiveMenu(bool isActive)
-    {
-        m_bottomMenu.SetActive(isActive);
-        m_rightMenu.SetActive(isActive);
-    }
+    protected override void OnStart() => initialize();
 }

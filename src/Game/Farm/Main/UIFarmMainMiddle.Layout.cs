@@ -9,7 +9,7 @@ public partial class UIFarmMainMiddle
         Box alarm = Ui.toast("Alarm", RectTransform.At(Anchor.Top, 0f, -127f, 420f, 44f), "", out Label text);
         middle.m_coolTimeAlarm = alarm.Owner.Add(new UIFarmCoolTimeAlarm { m_text = text });
         alarm.Owner.SetActive(false);
-        middle.m_presentButton = Ui.iconButton("Present", RectTransform.At(Anchor.BottomRight, -24f, 124f, 66f, 66f), "Cash", middle.onPresent, eButtonLook.Magic).Owner;
+        middle.m_presentButton = Ui.iconButton("Present", RectTransform.At(Anchor.BottomRight, -24f, 218f, 66f, 66f), "Cash", middle.onPresent, eButtonLook.Magic, "present_title").Owner;
         middle.m_presentButton.SetActive(false);
 
         Box photo = Ui.box("Photo", RectTransform.At(Anchor.TopLeft, 332f, -108f, 50f, 50f), Theme.button(eButtonLook.Quiet));
@@ -18,26 +18,41 @@ public partial class UIFarmMainMiddle
         middle.m_photo = photo.Owner.Add(new UIToggleButton { m_onClick1 = middle.onTakePicture });
         middle.m_photo.m_on.add(camera, Theme.Star);
         middle.m_photo.m_off.add(camera, Theme.Ink);
-        photo.Owner.SetActive(UIWayToWindow.exists(eResource.UICameraModeWindow));
+        Ui.tip(photo, "hint_photo");
         middle.m_debug = Ui.column("Debug", new RectTransform { SizeDelta = new(200f, 120f) }, 8f, fits: true,
             Ui.button("Chest", new RectTransform { SizeDelta = new(200f, 50f) }, "Chest", middle.onDebugOpenChestWindow, eButtonLook.Quiet),
             Ui.button("Crash", new RectTransform { SizeDelta = new(200f, 50f) }, "Crash", middle.onDebugCrash, eButtonLook.Quiet),
             Ui.button("Store", new RectTransform { SizeDelta = new(200f, 50f) }, "Store", middle.onFireStore, eButtonLook.Quiet));
         middle.m_debug.SetActive(false);
+
+        SceneObject chests = UIFarmChests.build(), crowns = placeCrowns(), offers = UIFarmOffers.create();
+        SceneObject season = UISeasonPassButton.build(RectTransform.At(Anchor.TopLeft, 24f, -344f, 206f, 62f));
+        SceneObject gifts = UILoginRewardButton.build(RectTransform.At(Anchor.TopRight, -24f, -404f, 66f, 66f));
+        SceneObject income = UIFarmMainIncomeButton.build(RectTransform.At(Anchor.BottomRight, -24f, 118f, 236f, 88f));
+        var ways = new UIFarmWays();
+        ways.add(hold("Chests", chests), UIFarmWays.AfterLesson);
+        ways.add(hold("Income", income), UIFarmWays.AfterLesson);
+        ways.add(hold("Present", middle.m_presentButton), UIFarmWays.AfterLesson);
+        ways.add(hold("Photo", middle.m_photo), UIFarmWays.SecondLevel);
+        ways.add(hold("Crowns", crowns), UIFarmWays.SecondLevel);
+        ways.add(hold("Gifts", gifts), UIFarmWays.SecondLevel);
+        ways.add(hold("Season", season), UIFarmWays.ThirdLevel);
+        ways.add(hold("Offers", offers), UIFarmWays.ThirdLevel);
         return new SceneObject("UIFarmMainMiddle", RectTransform.Fill())
         {
-            Components = [middle],
+            Components = [middle, ways],
             Children =
             [
-                Ui.group("Bubbles", RectTransform.Fill()).Add(new UIHorseEventIcons()), UIFarmChests.build(), UIFarmOffers.create(),
+                Ui.group("Bubbles", RectTransform.Fill()).Add(new UIHorseEventIcons()),
                 UIFarmMainMiddleMission.build(RectTransform.At(Anchor.TopLeft, 24f, -180f, 292f, 150f)),
-                UIFarmMainIncomeButton.build(RectTransform.At(Anchor.BottomRight, -104f, 118f, 262f, 88f)),
-                UISeasonPassButton.build(RectTransform.At(Anchor.TopLeft, 24f, -344f, 206f, 62f)),
-                placeCrowns(), UILoginRewardButton.build(RectTransform.At(Anchor.TopRight, -24f, -404f, 66f, 66f)),
-                middle.m_coolTimeAlarm, middle.m_photo, middle.m_presentButton, middle.m_debug,
+                chests.Parent!, offers.Parent!, income.Parent!, season.Parent!, crowns.Parent!, gifts.Parent!, middle.m_photo.Owner.Parent!,
+                middle.m_coolTimeAlarm, middle.m_presentButton.Parent!, middle.m_debug,
             ],
         };
     }
+
+    /// <summary>A place that is hidden as a whole: what lies in it comes and goes for reasons of its own.</summary>
+    private static SceneObject hold(string name, SceneObject part) => Ui.group(name + "Way", RectTransform.Fill(), part);
 
     private static SceneObject placeCrowns()
     {

@@ -16,6 +16,14 @@ public class UIFarmMainTab : UITab
         GameMsgHelper.post(new FarmMenuStatusChangeMsg((eMainMenu)tabItemId));
     }
 
+    /// <summary>Some places are found later than others.</summary>
+    public void refreshItems()
+    {
+        initItems();
+        for (IEnumerator<KeyValuePair<int, UITabItem>> items = getItemEnumerator(); items.MoveNext();)
+            items.Current.Value.setActiveInfo(items.Current.Key == selectTabItemId);
+    }
+
     public void clickSceneTraining() => load(eScene.Training, eMainMenu.Training);
 
     public void clickSceneCostume() => load(eScene.CustomRoom, eMainMenu.Collect);

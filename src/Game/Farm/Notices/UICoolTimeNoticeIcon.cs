@@ -11,7 +11,7 @@ public class UICoolTimeNoticeIcon : PoolObject
     private static SceneObject build()
     {
         var notice = new UICoolTimeNoticeIcon();
-        FaceButton button = Ui.iconButton("UICoolTimeNoticeIcon", new RectTransform { SizeDelta = new(56f) }, "icon_clock", notice.onClick, eButtonLook.Quiet);
+        FaceButton button = Ui.iconButton("UICoolTimeNoticeIcon", new RectTransform { SizeDelta = new(56f) }, "icon_clock", notice.onClick, eButtonLook.Quiet, tip: "label_ok");
         notice.m_icon = button.icon;
         return button.Owner.Add(notice).Owner;
     }

@@ -13,7 +13,7 @@ public partial class UICameraModeWindow
         window.m_objBottom = Ui.group("Bottom", RectTransform.BottomBar(132f),
             Ui.box("Poses", RectTransform.At(Anchor.Bottom, -312f, 24f, 472f, 84f), Theme.Toast,
                 pose(0, "photo_pose_1", window.onIdle1), pose(1, "photo_pose_2", window.onIdle2), pose(2, "photo_pose_3", window.onHappy)),
-            Ui.iconButton("Shutter", RectTransform.At(Anchor.Bottom, 0f, 18f, 104f, 104f), "mark_camera", window.onTakePicture, eButtonLook.Go),
+            Ui.iconButton("Shutter", RectTransform.At(Anchor.Bottom, 0f, 18f, 104f, 104f), "mark_camera", window.onTakePicture, eButtonLook.Go, tip: "hint_photo"),
             Ui.box("Views", RectTransform.At(Anchor.Bottom, 312f, 24f, 472f, 84f), Theme.Toast,
                 Ui.button("View", RectTransform.At(Anchor.Left, 12f, 0f, 218f, 60f), StringHelper.get("photo_view"), window.onChangeView, eButtonLook.Calm, "mark_refresh"),
                 window.m_frontView = buildFrontView(window)));

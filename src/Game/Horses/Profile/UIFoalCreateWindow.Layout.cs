@@ -12,7 +12,7 @@ public partial class UIFoalCreateWindow
                 window.m_gender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 16f, -14f, 42f, 42f), null),
                 window.m_horseName = Ui.bold("Name", RectTransform.TopBar(48f, 68f, 20f, 10f), "", 34f, Color.Hex(0x1D6A2B), Anchor.Left)),
             window.m_care = Ui.button("Care", RectTransform.At(Anchor.Bottom, -134f, 32f, 250f, 72f), StringHelper.get("foal_first_milk"), window.onCare, eButtonLook.Warm, "icon_milk_1").Owner,
-            window.m_ok = Ui.button("Ok", RectTransform.At(Anchor.Bottom, 134f, 32f, 250f, 72f), StringHelper.get("common_ok"), window.onClose));
+            window.m_ok = Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 134f, 32f, 250f, 72f), StringHelper.get("common_ok"), window.onClose)));
         window.m_horseName.HasMarkup = false;
         // Not before the window has opened: only then does it ask whether somebody explains the foal.
         tree.FindDescendant("Stage")!.Add(new UITutorial

@@ -22,7 +22,7 @@ public partial class UIHorseCreateWindow
             window.m_preference = Ui.preference("Preference", RectTransform.At(Anchor.TopLeft, 696f, -336f, 270f, 34f)),
             window.m_potential = Ui.potential("Talents", RectTransform.At(Anchor.TopLeft, 484f, -386f, 160f, 34f)),
             window.m_mateChance = Ui.mateChance("MateChance", RectTransform.At(Anchor.TopLeft, 696f, -382f, 270f, 42f), canRenew: false),
-            Ui.button("Ok", RectTransform.At(Anchor.BottomRight, -110f, 34f, 260f, 72f), StringHelper.get("common_ok"), window.onClose));
+            Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.BottomRight, -110f, 34f, 260f, 72f), StringHelper.get("common_ok"), window.onClose)));
         window.m_horseName.HasMarkup = false;
         return Ui.asWindow(window, tree);
     }

@@ -28,7 +28,7 @@ public partial class UIHorseNamingWindow : UIGameWindow
     public void onOk()
     {
         string name = clean(m_inputField.Text);
-        if (!isValidFoalName(name))
+        if (isClosing || !isValidFoalName(name))
             return;
 
         if (m_horseUuid.Length > 0)

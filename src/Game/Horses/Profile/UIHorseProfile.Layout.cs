@@ -17,7 +17,7 @@ public partial class UIHorseProfile
         m_txtName.HasMarkup = false;
         if (canRename)
         {
-            m_namingButton = Ui.iconButton("Rename", RectTransform.At(Anchor.TopRight, -90f, -14f, 46f, 46f), "mark_edit", onNaming, eButtonLook.Calm).Owner;
+            m_namingButton = Ui.iconButton("Rename", RectTransform.At(Anchor.TopRight, -90f, -14f, 46f, 46f), "mark_edit", onNaming, eButtonLook.Calm, tip: "label_rename").Owner;
             m_namingButton.SetParent(stage, keepWorld: false);
         }
 

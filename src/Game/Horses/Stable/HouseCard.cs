@@ -14,7 +14,7 @@ public class HouseCard : Component
     public static HouseCard create(Action upgrade, Action expand)
     {
         var card = new HouseCard();
-        Button expansion = Ui.iconButton("Expand", RectTransform.At(Anchor.Right, -76f, 0f, 58f, 56f), "mark_plus", expand, eButtonLook.Calm);
+        Button expansion = Ui.iconButton("Expand", RectTransform.At(Anchor.Right, -76f, 0f, 58f, 56f), "mark_plus", expand, eButtonLook.Calm, tip: "common_expansion");
         card.m_expansionButton = Ui.interactable(expansion);
         Box box = Ui.card("House", RectTransform.At(Anchor.TopLeft, 24f, -16f, Wide, 80f),
             card.m_buildingIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 60f, 60f), null),
@@ -22,7 +22,7 @@ public class HouseCard : Component
             card.m_txtUpgradeLevel = Ui.label("Level", RectTransform.Fill(78f, 40f, 210f, 10f), "", 21f, Theme.Warm, Anchor.Left, FontWeight.Black),
             card.m_txtSlot = Ui.label("Places", RectTransform.Fill(170f, 40f, 144f, 10f), "", 21f, Theme.InkSoft, Anchor.Right),
             expansion,
-            UIWayToWindow.on(Ui.iconButton("Upgrade", RectTransform.At(Anchor.Right, -12f, 0f, 58f, 56f), "mark_up", upgrade, eButtonLook.Go), eResource.UIUpgradeBuildingWindow));
+            UIWayToWindow.on(Ui.iconButton("Upgrade", RectTransform.At(Anchor.Right, -12f, 0f, 58f, 56f), "mark_up", upgrade, eButtonLook.Go, tip: "label_upgrade"), eResource.UIUpgradeBuildingWindow));
         return box.Owner.Add(card);
     }
 

@@ -21,6 +21,6 @@ public partial class UIOpenChestWindowCardBundle
             Ui.icon("Icon", RectTransform.At(Anchor.Left, 14f, 4f, 46f, 58f), "card_back"),
             bundle.m_lastCardCount = Ui.bold("Value", RectTransform.Fill(58f, 2f, 12f, 2f), "", 28f));
         return Ui.group("CardBundle", RectTransform.Fill(), bundle.m_cardParent, left, bundle.m_openItemCountObject, bundle.m_tapObject,
-            Ui.iconButton("Skip", RectTransform.At(Anchor.TopRight, -28f, -24f, 68f, 68f), "mark_skip", bundle.onSkip, eButtonLook.Quiet)).Add(bundle);
+            Ui.iconButton("Skip", RectTransform.At(Anchor.TopRight, -28f, -24f, 68f, 68f), "mark_skip", bundle.onSkip, eButtonLook.Quiet, tip: "label_skip")).Add(bundle);
     }
 }

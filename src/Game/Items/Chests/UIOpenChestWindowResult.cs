@@ -36,7 +36,7 @@ public partial class UIOpenChestWindowResult : Component
             result.m_chestIcon = Ui.icon("Chest", RectTransform.At(Anchor.Top, -218f, 66f, 116f, 116f), null));
         result.m_frame = frame.Rect();
         return Ui.group("Result", RectTransform.Fill(), frame,
-            Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 22f, 280f, 72f), StringHelper.get("common_ok"), close),
+            Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 22f, 280f, 72f), StringHelper.get("common_ok"), close)),
             confetti).Add(result);
     }
 }

@@ -36,7 +36,7 @@ public partial class UIGameMsgBox
             Ui.box("Well", RectTransform.Fill(40f, 56f, 40f, 120f), Theme.well(Theme.Magic)),
             box.m_imgIcon = Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, -64f, 150f, 150f), "Cash"),
             box.m_body = Ui.bold("Body", RectTransform.TopBar(56f, 80f, 80f, 216f), "", 46f),
-            box.m_center = Ui.button("Center", RectTransform.At(Anchor.Bottom, 0f, 28f, 260f, 72f), StringHelper.get("common_get_reward"), box.onCoustomOk)));
+            box.m_center = Ui.byEnter(Ui.button("Center", RectTransform.At(Anchor.Bottom, 0f, 28f, 260f, 72f), StringHelper.get("common_get_reward"), box.onCoustomOk))));
     }
 
     /// <summary>The present stays for another time.</summary>

@@ -71,13 +71,13 @@ public partial class GameUIHelper : UIHelper
         GameSoundHelper.post(isPositive ? eSfxId.SF_Message_ok : eSfxId.SF_Message_fail);
     }
 
-    /// <summary>Shows new players with a hand where a horse that is not at its best is cared for. The hand is made once.</summary>
+    /// <summary>Shows new players with a hand where a tired horse is fed. One that is nearly fresh would gain nothing. The hand is made once.</summary>
     public void loadConditionClickHand(float condition, SceneObject parent, ref UIClickHand? clickHand)
     {
         int userLevel = int.MaxValue;
         GameServer.getInstance().requestGetUserLevel(level => userLevel = level);
         GameTableHelper tables = GameTableHelper.instance;
-        bool isShown = (int)condition != tables.getRow<HorseDefaultRow>(eTable.HorseDefault, 1)?.naturalCondition
+        bool isShown = condition <= GameSettings.instance.farm.showConditionToastNoticeBound
             && userLevel <= tables.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.conditionGuideHandUserLevel;
         if (isShown && !clickHand.IsAlive())
             clickHand = UIClickHand.create(parent, parent.Transform.Position, UIClickHand.eDir.Left, UIClickHand.eMotion.Toggle);

@@ -136,10 +136,16 @@ public partial class UIHelper : MonoSingleton<UIHelper>, IUISceneService
 
     protected virtual UIWindow? openPauseMsgBox() => null;
 
+    /// <summary>Time stands still while the game is minimised. It goes on when the player is back, without a click.</summary>
     protected override void OnApplicationPause(bool paused)
     {
         if (!paused)
+        {
+            if (isCurrentOpenPauseMsgBox())
+                m_windowHelper.getCurrentWindow()?.onClose();
             return;
+        }
+
         if (!isNotShowPauseMsg)
             openSinglePauseMsgBox();
         isNotShowPauseMsg = false;

@@ -22,7 +22,7 @@ public partial class UILevelUpWindow
             Ui.column("Effects", RectTransform.TopBar(160f, 40f, 40f, 264f), 4f, fits: false, window.m_txtEffect.Select(static text => (SceneObject)text)),
             Ui.row("Rewards", RectTransform.BottomBar(66f, 60f, 60f, 120f), 24f, Anchor.Center,
                 reward("Gold", "Gold", out window.m_goldIcon, out window.m_txtRewardGold), reward("Gem", "Cash", out window.m_gemIcon, out window.m_txtRewardCash)),
-            Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 30f, 260f, 76f), StringHelper.get("label_collect"), window.onOk))));
+            Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 30f, 260f, 76f), StringHelper.get("label_collect"), window.onOk)))));
     }
 
     private static SceneObject reward(string name, string sprite, out SceneObject icon, out Label count)

@@ -12,7 +12,7 @@ public partial class UIOptionWindow
         var window = new UIOptionWindow();
         FaceButton signIn = Ui.button("SignIn", RectTransform.At(Anchor.Right, -16f, 0f, 220f, 54f), "", window.onGpgGameCenter, eButtonLook.Calm);
         window.m_gpgGameCenterText = signIn.text;
-        Button cloud = Ui.iconButton("Cloud", RectTransform.At(Anchor.Right, -246f, 0f, 54f, 54f), "mark_share", window.onCloud, eButtonLook.Calm);
+        Button cloud = Ui.iconButton("Cloud", RectTransform.At(Anchor.Right, -246f, 0f, 54f, 54f), "mark_share", window.onCloud, eButtonLook.Calm, "common_game_data");
         window.m_cloud = Ui.interactable(cloud);
         window.m_graphicQualityTab = Ui.tabs(new UITab(), "Quality", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 54f),
             Ui.tabItem(new UITabItem(), (int)eGraphicQuality.Low, StringHelper.get("option_quality_low"), null, null),

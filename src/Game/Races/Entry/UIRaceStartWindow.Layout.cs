@@ -73,7 +73,7 @@ public partial class UIRaceStartWindow
     private static SceneObject notice(string name, RectTransform rect, string icon, string explanation, SceneObject parent)
     {
         var notice = new UIToastNotice { m_toastStringCode = explanation };
-        SceneObject sign = Ui.iconButton(name, rect, icon, notice.onClick, eButtonLook.Quiet).Owner;
+        SceneObject sign = Ui.iconButton(name, rect, icon, notice.onClick, eButtonLook.Quiet, explanation).Owner;
         sign.Add(notice);
         sign.SetActive(false);
         sign.SetParent(parent, keepWorld: false);

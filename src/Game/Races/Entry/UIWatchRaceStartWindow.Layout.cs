@@ -14,6 +14,6 @@ public partial class UIWatchRaceStartWindow
                 Ui.fitWidth(info.trackLength = Ui.label("Length", new RectTransform { SizeDelta = new(60f, 36f) }, "", 24f, Theme.Calm, Anchor.Center, FontWeight.Black)),
                 Ui.fitWidth(Ui.label("RunnersTitle", new RectTransform { SizeDelta = new(60f, 36f) }, StringHelper.get("label_runners"), 22f, Theme.InkSoft)),
                 Ui.fitWidth(info.horseCount = Ui.label("Runners", new RectTransform { SizeDelta = new(30f, 36f) }, "", 24f, Theme.Ink, Anchor.Center, FontWeight.Black))),
-            Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 32f, 260f, 72f), StringHelper.get("common_ok"), window.onClose)));
+            Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 32f, 260f, 72f), StringHelper.get("common_ok"), window.onClose))));
     }
 }

@@ -27,8 +27,8 @@ public partial class UIRaceCountryMapWindow
                         window.m_name = Ui.bold("Name", RectTransform.Fill(70f, 2f, 76f, 4f), "", 26f, Color.Hex(0x161B52), Anchor.Left),
                         window.m_count = Ui.label("Count", RectTransform.RightBar(60f, right: 16f), "", 20f, Color.White.WithAlpha(0.8f), Anchor.Right)),
                     UIWayToWindow.on(
-                        Ui.iconButton("World", RectTransform.At(Anchor.TopRight, -92f, -16f, 64f, 64f), "mark_world", window.onWorld, eButtonLook.Calm), eResource.UIRaceWorldMapWindow),
-                    Ui.iconButton("Tournaments", RectTransform.At(Anchor.TopRight, -18f, -16f, 64f, 64f), "mark_menu", window.onTournaments, eButtonLook.Calm),
+                        Ui.iconButton("World", RectTransform.At(Anchor.TopRight, -92f, -16f, 64f, 64f), "mark_world", window.onWorld, eButtonLook.Calm, tip: "label_world_map"), eResource.UIRaceWorldMapWindow),
+                    Ui.iconButton("Tournaments", RectTransform.At(Anchor.TopRight, -18f, -16f, 64f, 64f), "mark_menu", window.onTournaments, eButtonLook.Calm, tip: "label_tournaments"),
                     window.m_previous = Ui.iconButton("Previous", RectTransform.At(Anchor.BottomLeft, 18f, 18f, 64f, 64f), "mark_back", window.OnPrev),
                     window.m_next = Ui.iconButton("Next", RectTransform.At(Anchor.BottomRight, -18f, 18f, 64f, 64f), "mark_next", window.OnNext)),
                 race)));

@@ -30,7 +30,7 @@ public partial class UIRaceResultPhoto : Component
         var photo = new UIRaceResultPhoto { m_screenShot = new SceneObject("Picture", RectTransform.Fill(Margin, Margin, Margin, Margin)).Add(new RawImage { IsTarget = false }) };
         Box print = Ui.box("UIRaceResultPhoto", new RectTransform { SizeDelta = new(Width, 160f) },
             new BoxStyle { Radius = 8f, Top = Color.White, Shadow = Color.Hex(0x1A2350, 0.4f), ShadowSize = 14f, ShadowDrop = 6f }, photo.m_screenShot,
-            Ui.iconButton("Share", RectTransform.At(Anchor.BottomRight, 14f, -14f, 50f, 50f), "mark_share", photo.onShare, eButtonLook.Calm));
+            Ui.iconButton("Share", RectTransform.At(Anchor.BottomRight, 14f, -14f, 50f, 50f), "mark_share", photo.onShare, eButtonLook.Calm, tip: "hint_share"));
         print.Owner.Add(photo);
         print.Owner.Add(new StateAnimator
         {

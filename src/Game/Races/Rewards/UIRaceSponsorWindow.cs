@@ -84,6 +84,6 @@ public partial class UIRaceSponsorWindow : UIGameWindow
             window.m_rewardValue = Ui.label("Value", new RectTransform { SizeDelta = new(300f, 40f), AnchoredPosition = new(0f, -82f) }, "", 28f, Theme.Ink, weight: FontWeight.Black),
             window.m_reject = Ui.button("Reject", RectTransform.At(Anchor.Bottom, -140f, 28f, 240f, 66f), StringHelper.get("label_no"), window.onReject, eButtonLook.Quiet),
             window.m_accept = Ui.button("Accept", RectTransform.At(Anchor.Bottom, 140f, 28f, 240f, 66f), StringHelper.get("common_get_reward"), window.onAccept),
-            window.m_ok = Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 28f, 240f, 66f), StringHelper.get("common_ok"), window.onClose)));
+            window.m_ok = Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 28f, 240f, 66f), StringHelper.get("common_ok"), window.onClose))));
     }
 }

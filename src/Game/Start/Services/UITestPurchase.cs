@@ -28,7 +28,7 @@ public class UITestPurchase : Component
             view.m_price = Ui.bold("Price", RectTransform.TopBar(46f, 40f, 40f, 122f), "", 32f),
             Ui.paragraph("Text", RectTransform.Fill(48f, 168f, 48f, 112f), $"{StringHelper.get("store_purse", PlayMoney.toText(PlayMoney.balance))}\n{StringHelper.get("label_test_purchase")}", 23f, align: Anchor.Center),
             Ui.button("Cancel", RectTransform.At(Anchor.Bottom, -140f, 32f, 240f, 68f), StringHelper.get("common_cancel"), () => view.answer(false), eButtonLook.Quiet),
-            Ui.button("Ok", RectTransform.At(Anchor.Bottom, 140f, 32f, 240f, 68f), StringHelper.get("label_buy"), () => view.answer(true)));
+            Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 140f, 32f, 240f, 68f), StringHelper.get("label_buy"), () => view.answer(true))));
         Ui.openAndClose(panel, null, null).Play("Open");
         panel.Add(view);
         return panel;

@@ -26,8 +26,13 @@ public static class PlayerPrefsKey
 
     public const string Bgm = "Bgm";
     public const string Sfx = "sfx";
+
+    /// <summary>Percent, in the order of AudioGroup: effects, music, speech.</summary>
+    public static readonly string[] Volumes = ["sfxVolume", "BgmVolume", "VoiceVolume"];
+
     public const string Vibration = "Vibration";
     public const string RaceCamera = "RaceCamera";
+    public const string FullScreen = "FullScreen";
     public const string ShowATTScene = "ShowATTScene";
     public const string GraphicQuality = "GraphicQuality";
 }

@@ -30,7 +30,7 @@ public partial class UIRacePause : Component
     private static SceneObject build()
     {
         var pause = new UIRacePause { m_canvasGroup = new CanvasGroup() };
-        Button button = Ui.iconButton("Button", RectTransform.Fill(), "mark_pause", pause.onClick, eButtonLook.Calm);
+        Button button = Ui.iconButton("Button", RectTransform.Fill(), "mark_pause", pause.onClick, eButtonLook.Calm, tip: "common_pause");
         return new("UIRacePause", new RectTransform { Pivot = new(1f, 1f), SizeDelta = new(60f) }) { Components = [pause, pause.m_canvasGroup], Children = [button] };
     }
 }

@@ -18,7 +18,7 @@ public partial class UITrackGuideWindow
             likes, runs,
             other,
             Ui.paragraph("Text", RectTransform.BottomBar(64f, 60f, 60f, 96f), StringHelper.get("race_track_guide"), 20f, align: Anchor.Center),
-            Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 24f, 220f, 64f), StringHelper.get("common_ok"), window.onClose)));
+            Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 24f, 220f, 64f), StringHelper.get("common_ok"), window.onClose))));
     }
 
     private static SceneObject card(string name, float x, string caption, out Image track, out Label trackName)

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Engine.Canvas;
+using Engine.Objects;
+
+namespace Fernhoof.Tests;
+
+/// <summary>The farm belongs to the horses.</summary>
+public class FreePastureTests
+{
+    private static readonly string[] s_laterWays = ["HorseHouse", "Training", "Collect", "League", "SpinMode", "SeasonPass", "Shop", "Gifts", "ChestShelf"];
+
+    [TearDown]
+    public void restore() => Screen.Resize(1280, 720);
+
+    /// <summary>No part of the interface lies over the middle of the pasture, in any window.</summary>
+    [TestCase(1280, 720)]
+    [TestCase(1024, 600)]
+    [TestCase(1024, 768)]
+    [TestCase(1920, 1080)]
+    public void theMiddleIsFree(int width, int height)
+    {
+        using var farm = new FarmVisit(horseCount: 1);
+        Screen.Resize(width, height);
+        farm.host.Run(2f);
+        foreach (SceneObject bubble in farm.host.World.FindComponents<UIHorseEventIcons>().Select(static icons => icons.Owner))
+            bubble.SetActive(false);
+
+        var covered = new List<string>();
+        for (float x = 0.28f; x <= 0.68f; x += 0.04f)
+        {
+            for (float y = 0.2f; y <= 0.78f; y += 0.04f)
+            {
+                if (farm.host.World.Canvases.Pointer.FindTarget(new Vector2(x, y) * Screen.Size) is { } part)
+                    covered.Add($"{part.Path} at {x:0.00}, {y:0.00}");
+            }
+        }
+
+        Assert.That(covered, Is.Empty, string.Join('\n', covered));
+    }
+
+    [Test]
+    public void aNewPlayerFindsTheWaysOneAfterTheOther()
+    {
+        using var farm = new FarmVisit(level: 1, isNewcomer: true);
+        farm.host.Run(2f);
+        int first = countWays(farm);
+        var player = farm.server.getDB<UserDB>(nameof(eDB.User));
+        player.userLevel.level = 3;
+        farm.host.Run(2f);
+        Assert.That(countWays(farm), Is.EqualTo(s_laterWays.Length).And.GreaterThan(first));
+
+        player.userLevel.level = 1;
+        player.checkLogin(isNextDayLogin: true);
+        farm.enter();
+        farm.host.Run(2f);
+        Assert.That(countWays(farm), Is.EqualTo(s_laterWays.Length), "on the second day everything is there");
+    }
+
+    private static int countWays(FarmVisit farm) => s_laterWays.Count(farm.host.CanTouch);
+}
