@@ -105,8 +105,14 @@ public partial class UITutorialManager
     {
         string text = StringHelper.get(textId);
         m_npcText.Text = text;
-        if (m_isAutoContentBgSize)
-            m_npcTextBg.Rect().Size = UIHelper.getTextPreferredSize(m_npcText, text, new Vector3(m_contentBgMargin, 0f));
+        if (!m_isAutoContentBgSize)
+            return;
+
+        Vector2 size = UIHelper.getTextPreferredSize(m_npcText, text, new Vector3(m_contentBgMargin, 0f));
+        m_npcTextBg.Rect().Size = size;
+        // A long text reaches below the person; the hint stays under it.
+        if (m_touchToNext?.Rect() is { } hint)
+            hint.AnchoredPosition = new(hint.AnchoredPosition.X, MathF.Min(0f, ((m_npc.Rect().SizeDelta.Y - size.Y) / 2f) - hint.SizeDelta.Y - 2f));
     }
 
     private void setHideUI(UITutorial.eHide hide)

@@ -32,7 +32,7 @@ public partial class UIRaceStartHorse : Component
         if (m_odds is null)
             return;
 
-        string odds = data.odds.ToString("0.00", CultureInfo.CurrentCulture);
+        string odds = data.odds < 1f ? "<1" : data.odds.ToString("0", CultureInfo.CurrentCulture);
         m_odds.Text = data.isConditionPenalty ? $"▼ {odds}" : odds;
         m_odds.Color = data.isConditionPenalty ? Theme.Bad : Theme.Ink;
     }
