@@ -34,7 +34,7 @@ public partial class UIBoxWindow
         return Ui.asWindow(window, Ui.group("UIBoxWindow", RectTransform.Fill(),
             Ui.box("Ground", RectTransform.Fill(), Theme.Sky), room, staff, window.m_tab,
             collection,
-            Ui.button("Shop", RectTransform.At(Anchor.TopLeft, 24f, -14f, 200f, 62f), StringHelper.get("label_shop"), window.onShop, eButtonLook.Warm, "icon_shop_gem_1")));
+            UIMissionGoal.on(Ui.button("Shop", RectTransform.At(Anchor.TopLeft, 24f, -14f, 200f, 62f), StringHelper.get("label_shop"), window.onShop, eButtonLook.Warm, "icon_shop_gem_1"), 0, eMission.ItemUpgarde)));
     }
 
     private static UIBoxTabItem side(eBoxTab tab, string icon, string caption, UITabContent page)

@@ -33,7 +33,7 @@ public partial class UIItemUpgrade
         picture.Add(card);
 
         RectTransform button() => RectTransform.At(Anchor.Bottom, 0f, 30f, 300f, 76f);
-        FaceButton upgrade = Ui.priceButton("Upgrade", button(), "Gold", "", clickUpgrade);
+        FaceButton upgrade = UIMissionGoal.on(Ui.priceButton("Upgrade", button(), "Gold", "", clickUpgrade), 3, eMission.ItemUpgarde);
         m_price = upgrade.text;
         m_currency = upgrade.icon;
         m_buttonState =

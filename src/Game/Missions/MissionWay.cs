@@ -10,6 +10,7 @@ public static class MissionWay
 
     public static void go(eMission kind, int missionId)
     {
+        MissionHand.point(kind);
         int target = GameTableHelper.instance.getRow<MissionRow>(eTable.Mission, missionId)?.missionValue[0] ?? 0;
         switch (kind)
         {
@@ -25,7 +26,7 @@ public static class MissionWay
             case eMission.MatingHorse:
                 goMatingHorse();
                 break;
-            case eMission.OpenBox:
+            case eMission.OpenBox when GameSceneHelper.getInstance().subScene != eScene.Farm:
                 goShop(eScene.Farm, eShopCategory.Currency);
                 break;
             case eMission.ItemUpgarde:
@@ -36,7 +37,7 @@ public static class MissionWay
                 load(eScene.Training, eMainMenu.Training);
                 break;
             case eMission.BuildUpgarde:
-                windows.openPlayerInfoWindow();
+                goUpgrade((eFarmHouse)target);
                 break;
             case eMission.BuildExpansion:
                 goExpansion((eFarmHouse)target);
@@ -64,6 +65,16 @@ public static class MissionWay
 
     private static void goShop(eScene scene, eShopCategory category) =>
         GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, scene, category, null);
+
+    private static void goUpgrade(eFarmHouse kind)
+    {
+        if (kind == eFarmHouse.None)
+            windows.openPlayerInfoWindow();
+        else if (kind == eFarmHouse.Ground)
+            windows.openFarmStatusWindow(null);
+        else
+            FarmHorseController.getInstance().openUpgradeBuildingWindow(kind);
+    }
 
     private static void goExpansion(eFarmHouse kind)
     {

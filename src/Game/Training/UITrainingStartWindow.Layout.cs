@@ -71,7 +71,7 @@ public partial class UITrainingStartWindow
             m_currencyValue = Ui.label("Value", RectTransform.Fill(48f), "0", 25f, Theme.Ink, Anchor.Left, FontWeight.Black));
 
         m_startSkipButton = new UITrainingStartSkipButton();
-        FaceButton start = Ui.button("Start", RectTransform.At(Anchor.Right, -10f, 0f, 250f, 70f), "", m_startSkipButton.onStart);
+        FaceButton start = UIMissionGoal.on(Ui.button("Start", RectTransform.At(Anchor.Right, -10f, 0f, 250f, 70f), "", m_startSkipButton.onStart), 1, eMission.Training);
         Button skip = Ui.button("Skip", RectTransform.At(Anchor.Right, -10f, 0f, 250f, 70f), StringHelper.get("label_speed_up"), m_startSkipButton.onSkip, eButtonLook.Magic);
         m_startSkipButton.m_text = start.text;
         m_startSkipButton.m_startButton = Ui.interactable(start);

@@ -30,13 +30,13 @@ public class ProtocolGetMainMission : GameProtocol<C2S_GetMainMission, S2C_GetMa
             s2c.isAllClear = !missions.checkLastMissionUpdateTable();
         }
 
-        creditEarlierRaces(missions.GetMainMissions());
+        creditEarlier(missions.GetMainMissions());
         s2c.mainMissions = missions.GetMainMissions();
         return s2c;
     }
 
-    /// <summary>Races won before a mission came up count for it.</summary>
-    private static void creditEarlierRaces(List<LocalMainMission> missions)
+    /// <summary>Races won before a mission came up count for it, and so does what was built and bred.</summary>
+    private static void creditEarlier(List<LocalMainMission> missions)
     {
         var recordDB = getDB<RaceRankingRecordDB>(eDB.RaceRankingRecord);
         foreach (var mainMission in missions)
@@ -45,7 +45,10 @@ public class ProtocolGetMainMission : GameProtocol<C2S_GetMainMission, S2C_GetMa
                 continue;
 
             foreach (var mission in mainMission.localMissions)
+            {
                 mission.checkPreviousRaceRecord(recordDB, row);
+                mission.checkPossessions(row);
+            }
         }
     }
 }

@@ -59,6 +59,13 @@ public class LocalMission
         return true;
     }
 
+    /// <summary>Credits what the farm has already: its houses, their places, and its horses.</summary>
+    public void checkPossessions(MainMissionRow mainMissionRow)
+    {
+        if (findRow() is { missionType: eMission.BuildUpgarde or eMission.BuildExpansion or eMission.GetHorse } row && row.missionValue[0] != 0)
+            Progress(row.missionType, 0, 0, mainMissionRow.findMissionCount(m_id));
+    }
+
     /// <summary>Credits races that were run before the mission began.</summary>
     public void checkPreviousRaceRecord(RaceRankingRecordDB recordDB, MainMissionRow mainMissionRow)
     {

@@ -25,6 +25,12 @@ public partial class UIHorseEventIcon : UIHud
             m_bg.SetActive(false);
     });
 
+    /// <summary>It is shown, and not only kept ready.</summary>
+    public bool isBubbleSeen => m_bg.ActiveInHierarchy;
+
+    /// <summary>How far the bubble is raised, so that it covers no other.</summary>
+    public float lift { get; set; }
+
     private LocalMyHorse? horse => ItemHelper.instance.findSelectHorseByUuid(itemUuid);
 
     private static FarmHorseController farm => FarmHorseController.getInstance();

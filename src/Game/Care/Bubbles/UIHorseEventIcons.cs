@@ -1,11 +1,17 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Fernhoof;
 
 /// <summary>The bubbles over all horses that are on the farm.</summary>
 public class UIHorseEventIcons : Component, IFarmOverlayPart
 {
+    // Units of the canvas.
+    private const float BubbleSize = 74f;
+    private const float LiftSpeed = 260f;
+
     private readonly List<UIHorseEventIcon> m_icons = [];
+    private readonly List<Vector2> m_places = [];
 
     private static List<FarmHorse> horses => FarmEntityHelper.isNullInstance() ? [] : FarmEntityHelper.instance.horses;
 
@@ -25,6 +31,29 @@ public class UIHorseEventIcons : Component, IFarmOverlayPart
     }
 
     protected override void OnEnabled() => StartRoutine(coSort());
+
+    /// <summary>The nearest horse has its bubble where it belongs; others make room upwards.</summary>
+    protected override void OnLateUpdate()
+    {
+        m_places.Clear();
+        for (int i = Owner.Children.Count - 1; i >= 0; i--)
+        {
+            if (Owner.Children[i].GetComponent<UIHorseEventIcon>() is not { isBubbleSeen: true } icon)
+                continue;
+
+            Vector2 place = icon.Rect().AnchoredPosition;
+            float lift = 0f;
+            foreach (Vector2 taken in m_places.OrderBy(static taken => taken.Y))
+            {
+                if (MathF.Abs(taken.X - place.X) < BubbleSize && MathF.Abs(taken.Y - place.Y - lift) < BubbleSize)
+                    lift = taken.Y + BubbleSize - place.Y;
+            }
+
+            float step = LiftSpeed * Time.UnscaledDelta;
+            icon.lift += Math.Clamp(lift - icon.lift, -step, step);
+            m_places.Add(place with { Y = place.Y + lift });
+        }
+    }
 
     /// <summary>The bubble of a horse that is nearer lies over those behind it.</summary>
     private IEnumerator coSort()

@@ -41,7 +41,7 @@ public partial class UIFarmFirstUpgradeWindow : UIGameWindow
     private static SceneObject build()
     {
         var window = new UIFarmFirstUpgradeWindow();
-        FaceButton pay = Ui.priceButton("Upgrade", RectTransform.At(Anchor.Bottom, 0f, 32f, 270f, 78f), "Gold", "", window.onUpgrade);
+        FaceButton pay = UIMissionGoal.on(Ui.priceButton("Upgrade", RectTransform.At(Anchor.Bottom, 0f, 32f, 270f, 78f), "Gold", "", window.onUpgrade), 0, eMission.BuildUpgarde, eMission.BuildExpansion, eMission.FarmIncome);
         window.m_price = pay.text;
         return Ui.asWindow(window, Ui.window("UIFarmFirstUpgradeWindow", 620f, 520f, StringHelper.get("farm_first_upgrade"), window.onClose,
             Ui.box("Light", RectTransform.At(Anchor.Top, 0f, -62f, 300f, 180f), Theme.well(Theme.Go),

@@ -62,7 +62,7 @@ public class UIFarmStatusIncome : Component
         Box gauge = Ui.gauge("Gauge", RectTransform.BottomBar(34f, 24f, 24f, 112f), Theme.Star, 0f, out Box fill);
         Label time = Ui.bold("Time", RectTransform.Fill(), "", 21f);
         time.Owner.SetParent(gauge.Owner, keepWorld: false);
-        income.m_collect = Ui.interactable(Ui.button("Collect", RectTransform.At(Anchor.Bottom, 0f, 22f, 250f, 74f), StringHelper.get("label_collect"), collect));
+        income.m_collect = Ui.interactable(UIMissionGoal.on(Ui.button("Collect", RectTransform.At(Anchor.Bottom, 0f, 22f, 250f, 74f), StringHelper.get("label_collect"), collect), 0, eMission.FarmIncome));
         income.m_timer = new UIFarmIncomeTimer { m_coolTime = time, m_coolTimeObj = gauge, m_coolTimeGauge = fill, m_setActiveCollect = income.setActiveCollect };
         Image coin = Ui.icon("Picture", new RectTransform { SizeDelta = new(140f, 140f) }, "icon_shop_gold_1");
         income.m_incomeIcon = coin;

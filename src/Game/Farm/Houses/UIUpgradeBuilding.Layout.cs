@@ -7,7 +7,7 @@ public partial class UIUpgradeBuilding
     internal static UIUpgradeBuilding build(RectTransform rect)
     {
         var part = new UIUpgradeBuilding();
-        FaceButton pay = Ui.priceButton("Upgrade", RectTransform.At(Anchor.Bottom, 0f, 22f, 270f, 74f), "Gold", "", part.OnClickUpgrade);
+        FaceButton pay = UIMissionGoal.on(Ui.priceButton("Upgrade", RectTransform.At(Anchor.Bottom, 0f, 22f, 270f, 74f), "Gold", "", part.OnClickUpgrade), 0, eMission.BuildUpgarde);
         part.m_upgradePriceType = pay.icon;
         part.m_upgradePriceValue = pay.text;
         part.m_button.m_button = Ui.interactable(pay);

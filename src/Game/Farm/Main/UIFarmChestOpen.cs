@@ -57,7 +57,7 @@ public class UIFarmChestOpen : Component
                 [nameof(eMotion.Close)] = new Clip(0.12f).At(0f, () => fade.StopsPointer = false).Fade(fade, 1f, 0f),
             },
         };
-        FaceButton face = Ui.iconButton("ChestShelf", RectTransform.At(Anchor.Left, 0f, 0f, Side, Side), "icon_Chest01", chest.onClick, eButtonLook.Quiet, "label_chests");
+        FaceButton face = UIMissionGoal.on(Ui.iconButton("ChestShelf", RectTransform.At(Anchor.Left, 0f, 0f, Side, Side), "icon_Chest01", chest.onClick, eButtonLook.Quiet, "label_chests"), 0, eMission.OpenBox);
         chest.m_count.Owner.SetParent(face.Owner, keepWorld: false);
         Ui.badge(face, new UIBoxNotification(), eNotification.Box);
         face.Owner.Add(chest.m_animator);

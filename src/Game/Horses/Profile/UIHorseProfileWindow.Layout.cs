@@ -63,7 +63,7 @@ public partial class UIHorseProfileWindow
                 Ui.card("Result", RectTransform.Fill(StageWide + 20f),
                     window.m_txtPotential = Ui.bold("Heading", RectTransform.TopBar(60f, 20f, 20f, 24f), "", 38f, Color.Hex(0x9C4A10)),
                     profile.m_BarAbility, gains,
-                    window.m_potentialButton = Ui.button("Talents", RectTransform.At(Anchor.BottomLeft, 24f, 22f, 190f, 70f), StringHelper.get("label_talents"), window.onGotoPotential, eButtonLook.Magic, "icon_potential").Owner,
+                    window.m_potentialButton = UIMissionGoal.on(Ui.button("Talents", RectTransform.At(Anchor.BottomLeft, 24f, 22f, 190f, 70f), StringHelper.get("label_talents"), window.onGotoPotential, eButtonLook.Magic, "icon_potential"), 1, eMission.Potential).Owner,
                     Ui.button("Done", RectTransform.At(Anchor.Bottom, 0f, 22f, 240f, 70f), StringHelper.get("common_ok"), window.onClose)))));
         screen.FindDescendant("Result")!.Add(lesson(eTutorialType.TrainingEnd, 400));
         return screen;
@@ -91,8 +91,8 @@ public partial class UIHorseProfileWindow
 
     private static SceneObject infoPage(UIHorseProfile profile)
     {
-        FaceButton sell = trade("Sell", -18f, "label_sell", profile.OnClickSellHorse, eButtonLook.Bad);
-        FaceButton rent = trade("Rent", -206f, "rent_out", profile.OnClickRentHorse, eButtonLook.Calm);
+        FaceButton sell = UIMissionGoal.on(trade("Sell", -18f, "label_sell", profile.OnClickSellHorse, eButtonLook.Bad), 1, eMission.SellHorse);
+        FaceButton rent = UIMissionGoal.on(trade("Rent", -206f, "rent_out", profile.OnClickRentHorse, eButtonLook.Calm), 1, eMission.RentHorse);
         (profile.m_btnSell, profile.m_txtSellValue) = (sell, sell.text);
         (profile.m_btnRent, profile.m_txtRentValue) = (rent, rent.text);
         profile.m_horseValueUpToastNotice = Ui.valueUp(RectTransform.At(Anchor.BottomRight, -4f, 52f, 38f, 38f), eHorseValueUpNotice.Sell);

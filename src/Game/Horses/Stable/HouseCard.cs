@@ -14,7 +14,7 @@ public class HouseCard : Component
     public static HouseCard create(Action upgrade, Action expand)
     {
         var card = new HouseCard();
-        Button expansion = Ui.iconButton("Expand", RectTransform.At(Anchor.Right, -76f, 0f, 58f, 56f), "mark_plus", expand, eButtonLook.Calm, tip: "common_expansion");
+        Button expansion = UIMissionGoal.on(Ui.iconButton("Expand", RectTransform.At(Anchor.Right, -76f, 0f, 58f, 56f), "mark_plus", expand, eButtonLook.Calm, tip: "common_expansion"), 0, eMission.BuildExpansion);
         card.m_expansionButton = Ui.interactable(expansion);
         Box box = Ui.card("House", RectTransform.At(Anchor.TopLeft, 24f, -16f, Wide, 80f),
             card.m_buildingIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 60f, 60f), null),

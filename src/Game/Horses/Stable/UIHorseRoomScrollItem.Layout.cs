@@ -28,7 +28,7 @@ public partial class UIHorseRoomScrollItem
         }
 
         SceneObject panel = Ui.box("Growth", RectTransform.BottomBar(82f, 10f, 10f, 10f), Theme.Hollow, odds,
-            Ui.button("Grow", RectTransform.At(Anchor.Right, -8f, 0f, 108f, 58f), StringHelper.get("room_raise"), growth.onGrowth, eButtonLook.Warm)).Owner;
+            UIMissionGoal.on(Ui.button("Grow", RectTransform.At(Anchor.Right, -8f, 0f, 108f, 58f), StringHelper.get("room_raise"), growth.onGrowth, eButtonLook.Warm), 0, eMission.MatingHorse)).Owner;
         panel.Add(growth);
         room.m_notEmpty = horseCard(room, 206f, 48f, panel);
         var breed = Ui.button("Breed", RectTransform.At(Anchor.Bottom, 0f, 14f, 230f, 58f), StringHelper.get("button_breed"), room.onGoToMating, eButtonLook.Magic, "icon_event_heart");
@@ -57,14 +57,22 @@ public partial class UIHorseRoomScrollItem
     {
         var room = new UIHorseRoomScrollItem { m_profile = new UIHorseProfile() };
         UIHorseProfile profile = room.m_profile;
+        Button info = Ui.tapArea("Info", RectTransform.LeftBar(410f), profile.onHorseInfo);
+        foreach (SceneObject sign in (SceneObject[])
+        [
+            profile.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.BottomLeft, 140f, 18f, 190f, 26f)),
+            profile.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.Left, 350f, 0f, 56f, 56f)),
+        ])
+        {
+            sign.SetParent(info.Owner, keepWorld: false);
+        }
+
         Box row = Ui.box("Row", new RectTransform { SizeDelta = new(0f, 104f) }, Theme.Row,
         [
             profile.m_portrait = Ui.portrait("Picture", RectTransform.LeftBar(124f, 4f, 4f, 6f)),
             profile.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 138f, -14f, 32f, 32f), null),
             profile.m_txtName = Ui.label("Name", RectTransform.At(Anchor.TopLeft, 176f, -12f, 170f, 36f), "", 23f, Theme.Ink, Anchor.Left, FontWeight.Black),
-            profile.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.BottomLeft, 140f, 18f, 190f, 26f)),
-            profile.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.Left, 350f, 0f, 56f, 56f)),
-            Ui.tapArea("Info", RectTransform.LeftBar(410f), profile.onHorseInfo),
+            info,
             profile.careLine(RectTransform.RightBar(366f, 20f, 20f, 10f)),
             .. more(room, profile),
         ]);
@@ -89,7 +97,7 @@ public partial class UIHorseRoomScrollItem
         room.m_objNotTraining = Ui.box("Nobody", RectTransform.Fill(12f, 52f, 12f, 12f), Theme.Hollow,
             Ui.icon("Icon", RectTransform.At(Anchor.Center, 0f, 34f, 110f, 110f), "icon_training_ring")).Owner;
         room.m_objTrainBtn = Ui.group("Free", RectTransform.BottomBar(62f, 20f, 20f, 28f),
-            Ui.button("Train", RectTransform.At(Anchor.Left, 0f, 0f, 156f, 62f), StringHelper.get("button_train"), room.onTrainStart),
+            UIMissionGoal.on(Ui.button("Train", RectTransform.At(Anchor.Left, 0f, 0f, 156f, 62f), StringHelper.get("button_train"), room.onTrainStart), 0, eMission.Training),
             Ui.iconButton("Choose", RectTransform.At(Anchor.Right, 0f, 0f, 62f, 62f), "mark_search", room.onTrain, eButtonLook.Calm, tip: "hint_choose_horse"));
         room.m_objLockBtn = Ui.button("Build", RectTransform.At(Anchor.Bottom, 0f, 28f, 226f, 62f), StringHelper.get("training_build"), room.onLock, eButtonLook.Calm, "icon_lock").Owner;
         room.m_trainingTitle = Ui.label("Title", RectTransform.TopBar(38f, 14f, 14f, 10f), "", 22f, Theme.Ink, Anchor.Center, FontWeight.Black);
@@ -126,12 +134,15 @@ public partial class UIHorseRoomScrollItem
     {
         UIHorseProfile profile = room.m_profile!;
         Action open = room.m_growth is { } growth ? growth.onGrowth : profile.onHorseInfo;
+        Button info = UIMissionGoal.on(Ui.tapArea("Info", RectTransform.TopBar(care), open), 0, eMission.SellHorse, eMission.RentHorse);
+        // On the area that is touched: so they can tell what they mean.
+        foreach (SceneObject sign in gradeOf(room))
+            sign.SetParent(info.Owner, keepWorld: false);
         Box card = Ui.card("Card", RectTransform.BottomBar(high, Margin, Margin, 8f),
         [
             profile.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 14f, -12f, 36f, 36f), null),
             profile.m_txtName = Ui.label("Name", RectTransform.TopBar(34f, 58f, 74f, 8f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black),
-            .. gradeOf(room),
-            Ui.tapArea("Info", RectTransform.TopBar(care), open),
+            info,
             profile.careLine(RectTransform.TopBar(60f, 10f, 10f, care)),
             .. more,
         ]);

@@ -24,7 +24,7 @@ public partial class UIBoxProfile
             States = { ["Ready"] = new Clip(1.6f) { Loops = true }.Track(time => icon.Transform.LocalEuler = new(0f, 0f, time < 0.6f ? MathF.Sin(time * 31.4f) * 7f * (1f - (time / 0.6f)) : 0f)) },
         });
         Box ground = Ui.box(name, rect, Theme.Place, icon, profile.m_start, profile.m_going, profile.m_end, profile.m_gem);
-        profile.m_openButton = Ui.pressable(ground, profile.OnClickBox);
+        profile.m_openButton = UIMissionGoal.on(Ui.pressable(ground, profile.OnClickBox), 1, eMission.OpenBox);
         if (isForBreak)
         {
             Button play = Ui.tapArea("Ads", RectTransform.Fill(), profile.OnClickAds);

@@ -47,7 +47,6 @@ public partial class UITutorialManager
 
     private void skip()
     {
-        checkFarmHouseUpgradeLevel();
         if (getTable().getRow(m_curId) is { } row)
             FirebaseAnalytics.logEvent(row.skipAnalysticsId);
         destroyStep(m_curId);
@@ -55,14 +54,6 @@ public partial class UITutorialManager
         destroyExResource();
         end();
         SetTutorialEnable(false);
-    }
-
-    /// <summary>The first lesson would have had the farm opened.</summary>
-    private void checkFarmHouseUpgradeLevel()
-    {
-        if (isCurTutorialStatus(eTutorialType.Farm) && ItemHelper.instance.findBuildingByType(eFarmHouse.Ground) is { level: 0 } ground
-            && !FarmHorseController.isNullInstance())
-            FarmHorseController.getInstance().requestUpgradeBuilding(ground.uuid, 1);
     }
 
     private sealed class Skip

@@ -5,7 +5,7 @@ public partial class UIHorseShopScrollItem
     internal static SceneObject build()
     {
         var item = new UIHorseShopScrollItem();
-        FaceButton buy = Ui.priceButton("Buy", RectTransform.BottomBar(54f, 12f, 12f, 12f), "Gold", "", item.onClick);
+        FaceButton buy = UIMissionGoal.on(Ui.priceButton("Buy", RectTransform.BottomBar(54f, 12f, 12f, 12f), "Gold", "", item.onClick), 0, eMission.BuyHorse, eMission.GetHorse);
         item.m_imgCost = buy.icon;
         item.m_priceCount = buy.text;
         item.m_buy = Ui.interactable(buy);

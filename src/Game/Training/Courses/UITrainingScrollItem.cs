@@ -15,7 +15,7 @@ public class UITrainingScrollItem : UIScrollItem
         return Ui.box("Course", new RectTransform { SizeDelta = new(0f, 88f) }, Theme.Row,
             Ui.icon("Clock", RectTransform.At(Anchor.Left, 16f, 0f, 48f, 48f), "icon_clock"),
             item.m_coolTime = Ui.label("Time", RectTransform.Fill(80f, 0f, 240f), "", 25f, Theme.Ink, Anchor.Left, FontWeight.Black),
-            item.m_start = Ui.button("Start", RectTransform.At(Anchor.Right, -16f, 0f, 200f, 60f), StringHelper.get("common_training_start"), item.onClick).Owner,
+            item.m_start = UIMissionGoal.on(Ui.button("Start", RectTransform.At(Anchor.Right, -16f, 0f, 200f, 60f), StringHelper.get("common_training_start"), item.onClick), 1, eMission.Training).Owner,
             item.m_lock = Ui.group("Lock", RectTransform.At(Anchor.Right, -16f, 0f, 200f, 60f),
                 Ui.icon("Icon", RectTransform.At(Anchor.Left, 20f, 0f, 44f, 44f), "icon_lock"),
                 item.m_unlockLevel = Ui.label("Level", RectTransform.Fill(74f), "", 23f, Theme.InkSoft, Anchor.Left))).Owner.Add(item);

@@ -1,0 +1,92 @@
+using Engine.Input;
+
+namespace Fernhoof;
+
+/// <summary>
+/// Points at what a mission asks for, wherever the player was led: at each touch on the way, until he goes another one.
+/// It outlives the change of scene that may lie between.
+/// </summary>
+public class MissionHand : Component
+{
+    /// <summary>Seconds that the next place may take to show up.</summary>
+    private const float Patience = 12f;
+
+    private const float CheckTime = 0.2f;
+
+    private eMission m_mission;
+    private UIMissionGoal? m_goal;
+    private UIClickHand? m_hand;
+    private float m_missing;
+    private float m_untilCheck;
+
+    /// <summary>What it points at now.</summary>
+    public UIMissionGoal? goal => m_goal.OrNull();
+
+    public static void point(eMission mission)
+    {
+        World world = World.Current;
+        world.FindComponent<MissionHand>()?.Owner.Destroy();
+        var guide = new SceneObject("MissionHand") { Components = [new MissionHand { m_mission = mission }] };
+        world.Add(guide);
+        World.KeepOnSceneChange(guide);
+    }
+
+    protected override void OnUpdate()
+    {
+        if (InputState.Current.WasPressed())
+            follow();
+
+        m_untilCheck -= Time.UnscaledDelta;
+        if (m_untilCheck > 0f)
+            return;
+
+        m_untilCheck = CheckTime;
+        show(findGoal());
+        m_missing = goal is null ? m_missing + CheckTime : 0f;
+        if (m_missing > Patience || UITutorialManager.orNull?.isRunning() == true)
+            Owner.Destroy();
+    }
+
+    protected override void OnDestroyed() => m_hand.OrNull()?.Owner.Destroy();
+
+    /// <summary>Who touches something else knows his way.</summary>
+    private void follow()
+    {
+        if (goal is not { } pointed)
+            return;
+
+        SceneObject? hit = World.Canvases.Pointer.FindTarget(InputState.Current.Pointer);
+        while (hit is not null && hit != pointed.Owner && hit != pointed.Owner.Parent)
+            hit = hit.Parent;
+        if (hit is null)
+            Owner.Destroy();
+        else
+            m_missing = Patience * 0.7f;
+    }
+
+    private UIMissionGoal? findGoal() => World.FindComponents<UIMissionGoal>()
+        .Where(each => each.m_missions.Contains(m_mission) && each.isInReach())
+        .MaxBy(static each => each.m_step);
+
+    private void show(UIMissionGoal? found)
+    {
+        if (found is null || UIHelper.instance.mainSafeAreaTutorial is not { } layer)
+        {
+            m_hand.OrNull()?.setActive(false);
+            m_goal = null;
+            return;
+        }
+
+        System.Numerics.Vector3 place = found.Rect().TransformPoint(new(found.Rect().Rect.Center, 0f));
+        bool isNew = !ReferenceEquals(found, m_goal) || !m_hand.IsAlive();
+        if (!m_hand.IsAlive())
+            m_hand = UIClickHand.create(layer, place, UIClickHand.eDir.Left, UIClickHand.eMotion.Toggle);
+        m_goal = found;
+        if (m_hand is not { } hand)
+            return;
+
+        hand.Transform.Position = place;
+        if (isNew)
+            hand.setActive(true);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Fernhoof;
+
+/// <summary>Marks the place where a mission is worked on, so that a hand can point at it.</summary>
+public class UIMissionGoal : Component
+{
+    public eMission[] m_missions = [];
+
+    /// <summary>On a way of several touches the later ones have higher numbers.</summary>
+    public int m_step;
+
+    /// <summary>Gives the part back.</summary>
+    public static T on<T>(T part, int step, params eMission[] missions)
+        where T : Component
+    {
+        part.Owner.Add(new UIMissionGoal { m_missions = missions, m_step = step });
+        return part;
+    }
+
+    /// <summary>Nothing lies over it. Marks on a card count as the card.</summary>
+    public bool isInReach()
+    {
+        if (!Owner.ActiveInHierarchy || GetComponent<Button>() is { Answers: false })
+            return false;
+
+        SceneObject? card = GetComponent<Button>() is null ? Owner.Parent : Owner;
+        SceneObject? hit = World.Canvases.Pointer.FindTarget(TouchFinder.PointOn(Owner));
+        while (hit is not null && hit != card)
+            hit = hit.Parent;
+        return hit is not null;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Fernhoof.Tests;
+
+public class MissionWayTests
+{
+    public static IEnumerable<int> missions()
+    {
+        ShippedTables.load();
+        return GameTableHelper.instance.getTable<MissionTable>(eTable.Mission).getRowList<MissionRow>()
+            .GroupBy(static row => (row.missionType, row.missionType is eMission.BuildUpgarde or eMission.BuildExpansion ? row.missionValue[0] : 0))
+            .Select(static kind => kind.First().id);
+    }
+
+    /// <summary>"Go" leads to where a mission is worked on, and a hand points at what to touch there.</summary>
+    [TestCaseSource(nameof(missions))]
+    public void aHandPointsAtWhatTheMissionAsksFor(int id)
+    {
+        using var farm = new FarmVisit();
+        farm.host.Run(1f);
+        MissionWay.go(GameTableHelper.instance.getRow<MissionRow>(eTable.Mission, id)!.missionType, id);
+        MissionHand hand = farm.host.World.FindComponent<MissionHand>()!;
+        Assert.That(farm.host.RunUntil(() => hand.goal is not null, 15f), Is.True, "the hand finds nothing to point at");
+        Assert.That(hand.goal!.isInReach());
+    }
+
+    /// <summary>A house that stands already counts for a mission that comes later.</summary>
+    [Test]
+    public void whatWasBuiltBeforeCounts()
+    {
+        using var farm = new FarmVisit();
+        farm.server.getDB<FarmDB>(nameof(eDB.Farm)).farms.findBuildingWithType((int)eFarmHouse.Ground)!.level = 3;
+        var player = farm.server.getDB<UserDB>(nameof(eDB.User));
+        MainMissionRow row = GameTableHelper.instance.getTable<MainMissionTable>(eTable.MainMission).getRowList<MainMissionRow>()
+            .First(static row => row.missionIds.Contains(24) && row.findMissionCount(24) <= 3);
+        player.AddMainMission(row.id);
+        LocalMission part = farm.server.request<S2C_GetMainMission>(new C2S_GetMainMission()).mainMissions
+            .Find(mission => mission.id == row.id)!.localMissions.Find(static part => part.id == 24)!;
+        Assert.That(part.progress, Is.EqualTo(row.findMissionCount(24)));
+    }
+}
