@@ -8,6 +8,7 @@ using MurvexHelper;
 namespace Fernhoof.Tests;
 
 /// <summary>A player breeds a foal by touching the screen, quits and comes back at every step, and ends with one more grown horse.</summary>
+[Category("Slow")]
 public class BreedingRoadTests
 {
     private MemoryPreferenceStore m_store = null!;

@@ -10,6 +10,7 @@ using MurvexHelper;
 namespace Fernhoof.Tests;
 
 /// <summary>Opens the windows that <c>./look</c> shows and turns them into each language, in search of texts that don't fit.</summary>
+[Category("Texts")]
 public class TextRoomTests
 {
     /// <summary>Smaller than this nobody reads it with ease.</summary>

@@ -62,7 +62,7 @@ public class RaceBalanceTests
     }
 
     /// <summary>What "days" prints at length, in short: a fortnight of 45 minutes a day with average taps.</summary>
-    [Test, Category("Balance")]
+    [Test, Category("Road")]
     public void aFortnightIsWorthPlaying()
     {
         using var morning = new KnownMorning();
