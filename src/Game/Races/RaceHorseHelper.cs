@@ -80,8 +80,6 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
         RaceSounds.stopGallop();
     }
 
-    public void beginReadyCase() => setLodDistance(500f, 100f);
-
     public void beginCountDownCase()
     {
         if (m_raceCamera is not null)
@@ -95,7 +93,6 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
 
     public void beginRunCase()
     {
-        setLodDistance(5f, 5f);
         setRaceTime(0f);
         sendRaceEvent(eRaceCase.Run);
         m_raceCamera?.setFirst(() => m_horses.ForEach(static horse => horse.setPreferEffect()));
@@ -265,7 +262,6 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
 
     private void finish(float secondsToReplay)
     {
-        setLodDistance(100f, 50f);
         GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Finish));
         changeRaceCaseLater(secondsToReplay, eRaceCase.Replay);
     }
@@ -311,8 +307,6 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
     }
 
     private void sendRaceEvent(eRaceCase raceCase) => m_horses.ForEach(horse => horse.setRaceEvent(raceCase));
-
-    private void setLodDistance(float first, float step) => m_horses.ForEach(horse => horse.setLodDistance(first, step));
 
     private void setRaceTime(float time)
     {

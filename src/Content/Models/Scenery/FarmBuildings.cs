@@ -138,11 +138,12 @@ public static class FarmBuildings
     /// <summary>The inside of a stall for close scenes: three walls, straw and a manger. Its open side looks along x.</summary>
     public static void Stall(Sculptor s, bool isLittered)
     {
-        s.Block(new(0, -0.05f, 0), new(4.4f, 0.1f, 4.6f), Soil);
+        // Above the ground, or the grass would shine through.
+        s.Block(new(0, -0.01f, 0), new(4.4f, 0.1f, 4.6f), Soil);
         if (isLittered)
             s.Ball(new(-0.1f, -0.1f, 0), new(2.1f, 0.24f, 2.2f), DarkStraw, Straw, rough: 0.05f, detail: 3);
         for (int i = 0; i < 9 && !isLittered; i++)
-            s.Block(new(0, -0.035f, (i - 4) * 0.51f), new(4.4f, 0.1f, 0.49f), i % 2 == 0 ? "#b48a62" : "#a87e57", 0.015f);
+            s.Block(new(0, 0.01f, (i - 4) * 0.51f), new(4.4f, 0.1f, 0.49f), i % 2 == 0 ? "#b48a62" : "#a87e57", 0.015f);
         // Behind the gaps between the planks.
         s.Block(new(-2.24f, 1.6f, 0), new(0.04f, 3.2f, 4.6f), Dark, 0);
         for (int i = 0; i < 8; i++)

@@ -10,7 +10,6 @@ namespace Fernhoof.Content.Models.Scenery;
 /// </summary>
 public static class HoofCare
 {
-    private const string Coat = "#84553a";
     private const string Wall = "#5d4c40";
 
     public static void Hoof(Sculptor s)
@@ -27,15 +26,16 @@ public static class HoofCare
         s.Rod(new(0.2f, -0.1f, 0), new(0.34f, 1.35f, 0), 0.02f, "#5a4838", 0.07f, sides: 6);
         foreach (float side in new[] { -1f, 1f })
             s.Ball(new(-0.55f, 1.6f, side * 0.72f), new(0.62f, 0.5f, 0.74f), "#6f5b4d", "#8a7464", detail: 3);
+        s.Plate(Outline(0.87f), -2.4f, -1.95f, "#f4ead6", 0.16f);
+    }
 
-        // The leg goes up and away behind the sole.
+    /// <summary>It goes up and away behind the sole, and has the colour of the horse that is shod.</summary>
+    public static void Leg(Sculptor s) =>
         s.Clay(
         [
             Cone(new(-2.1f, 0.1f, 0), new(-4.4f, 2.4f, 0), 1.72f, 1.2f), Cone(new(-4.4f, 2.4f, 0), new(-5.6f, 3.6f, 0), 1.2f, 1.5f),
             Cone(new(-5.6f, 3.6f, 0), new(-12f, 10f, 0), 1.4f, 1.15f),
-        ], 0.2f, 2200, Coat);
-        s.Plate(Outline(0.87f), -2.4f, -1.95f, "#f4ead6", 0.16f);
-    }
+        ], 0.2f, 2200, "#ffffff");
 
     /// <summary>Horn that has grown too long; it lies over the sole until it is rasped away.</summary>
     public static void RoughHorn(Sculptor s)

@@ -163,6 +163,7 @@ public static class SceneryCatalogue
         ["hoof-picker"] = Tools.HoofPicker,
         ["trim-tool"] = Tools.TrimTool,
         ["smith-hoof"] = HoofCare.Hoof,
+        ["smith-leg"] = HoofCare.Leg,
         ["smith-horn"] = HoofCare.RoughHorn,
         ["smith-soil"] = HoofCare.Soil,
         ["smith-shoe"] = HoofCare.NewShoe,

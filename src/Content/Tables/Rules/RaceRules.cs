@@ -112,6 +112,10 @@ internal static class RaceRules
                 CountField(check, race.ai) == race.horseCount - 1,
                 race, $"The field {race.ai} must have {race.horseCount - 1} runners.", "ai");
 
+            check.Require(
+                check.Find<RaceMapRow>(eTable.RaceMap, race.id) != null,
+                race, "The race map table must tell where this race lies.");
+
             // The amount is added to the speed of the other runners.
             RaceAdvantageRow? advantage = check.Find<RaceAdvantageRow>(eTable.RaceAdvantage, race.id);
             check.Require(

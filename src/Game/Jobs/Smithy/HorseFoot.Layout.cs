@@ -26,12 +26,14 @@ public partial class HorseFoot
         };
         SceneObject hoof = ShoeingTemplates.look("smith-hoof");
         hoof.Add(new HorseHoof());
+        SceneObject leg = ShoeingTemplates.look("smith-leg");
+        foot.m_leg = leg.GetComponent<ModelRenderer>()!;
         return new SceneObject("HorseFoot")
         {
             Components = [foot],
             Children =
             [
-                hoof, horn, foot.m_horseShoePosition,
+                hoof, leg, horn, foot.m_horseShoePosition,
                 new SceneObject("Soil") { Components = [foot.m_dirtyHorseHoof], Children = [.. lumps.Select(static lump => lump.Owner)] },
                 new SceneObject("ShoeCatcher") { Tag = nameof(eTag.NewHorseShoeCollider), Components = [new BoxCollider { Size = new Vector3(1.7f, 1.7f, 4f) }] },
             ],

@@ -1,3 +1,5 @@
+using Engine.Rendering;
+
 namespace Fernhoof;
 
 /// <summary>The hoof that is shod.</summary>
@@ -8,6 +10,8 @@ public partial class HorseFoot : Component
 
     public DirtyHorseHoof m_dirtyHorseHoof = null!;
     public RoughHorseHoof m_roughHorseHoof = null!;
+
+    public ModelRenderer m_leg = null!;
 
     private HorseShoe? m_dirtyHorseShoe;
 
@@ -20,6 +24,8 @@ public partial class HorseFoot : Component
     {
         m_dirtyHorseHoof.initialize();
         m_roughHorseHoof.initialize();
+        if (JobHorse.findCurrent() is { } horse)
+            m_leg.Materials[0].Color = HorseLooks.findLegColour(horse);
     }
 
     public void beginRemoveHorseShoeCase()

@@ -4,6 +4,7 @@ namespace Fernhoof;
 public class Plier : PickingObject
 {
     public PlierModel m_model = null!;
+    public SceneObject m_jaws = null!;
 
     private HorseShoeNail? m_collisionNail;
 
@@ -13,6 +14,7 @@ public class Plier : PickingObject
     public void grip(HorseShoeNail nail)
     {
         m_collisionNail = nail;
+        m_model.reach = nail.Transform.Position - m_jaws.Transform.Position;
         playMotion(PlierModel.eMotion.grip);
         if (Debugx.isActive)
             Logx.trace("Nail Collider {0}", nail.Owner.Name);

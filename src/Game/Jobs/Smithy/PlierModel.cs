@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fernhoof;
 
 /// <summary>The moving jaws.</summary>
@@ -14,6 +16,9 @@ public class PlierModel : Component
     }
 
     public bool isGripping { get; set; }
+
+    /// <summary>From the jaws to the nail between them.</summary>
+    public Vector3 reach { get; set; }
 
     public void playMotion(eMotion motion) => m_animator.Play(motion.ToString());
 

@@ -70,27 +70,28 @@ internal static class SmithToolTemplates
             {
                 [nameof(PlierModel.eMotion.idle)] = new Clip(0f).Track(_ => look.Transform.LocalPosition = Vector3.Zero).At(0f, () => jaws.Play("Idle")),
 
-                // The jaws close, and the tool comes towards the eye with the nail.
-                [nameof(PlierModel.eMotion.grip)] = new Clip(0.34f)
+                // The jaws go to the nail and close, and the tool comes towards the eye with it.
+                [nameof(PlierModel.eMotion.grip)] = new Clip(0.4f)
                     .At(0f, () => jaws.Play("Grip"))
-                    .Track(value => look.Transform.LocalPosition = new Vector3(0f, 0f, -1.2f * MathF.Sin(value * MathF.PI)), 0f, 1f, Ease.Out, start: 0.15f)
+                    .Track(time => look.Transform.LocalPosition = (model.reach * hold(time)) - (Vector3.UnitZ * pull(time)))
                     .At(0.18f, static () => GameSoundHelper.post(eSfxId.Job_Nail_pull))
                     .At(0.18f, model.onPullEvent),
             },
         };
 
+        plier.m_jaws = new SceneObject("Jaws", new Transform { LocalPosition = s_ahead * 0.085f * Size })
+        {
+            Components = [new BoxCollider { Size = new Vector3(0.34f, 0.34f, 3f) }, new PlierNailCollider { m_plier = plier }],
+        };
         return new SceneObject("Plier")
         {
             Components = [plier],
-            Children =
-            [
-                new SceneObject("Model") { Components = [model.m_animator, model, new PlierGripMotion()], Children = [look] },
-                new SceneObject("Jaws", new Transform { LocalPosition = s_ahead * 0.085f * Size })
-                {
-                    Components = [new BoxCollider { Size = new Vector3(0.34f, 0.34f, 3f) }, new PlierNailCollider { m_plier = plier }],
-                },
-            ],
+            Children = [new SceneObject("Model") { Components = [model.m_animator, model, new PlierGripMotion()], Children = [look] }, plier.m_jaws],
         };
+
+        // To the nail, and back to the hand once it is out.
+        static float hold(float time) => MathF.Min(Ease.Out.Apply(Math.Clamp(time / 0.12f, 0f, 1f)), Math.Clamp((0.4f - time) / 0.16f, 0f, 1f));
+        static float pull(float time) => 1.2f * MathF.Sin(Math.Clamp((time - 0.17f) / 0.23f, 0f, 1f) * MathF.PI);
     }
 
     [Template("Model/HorseHoofPicker")]

@@ -4,13 +4,12 @@ namespace Fernhoof;
 internal static class JobHorse
 {
     /// <summary>Null when the player has none.</summary>
-    public static FarmHorse? create(SceneObject place, eHorseAnimation animation)
-    {
-        if (LocalServer.instance.request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()) is not { isSuccess: true, horse: { } owned })
-            return null;
+    public static LocalMyHorse? findCurrent() =>
+        LocalServer.instance.request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()) is { isSuccess: true, horse: { } owned } ? owned : null;
 
-        return create(place, owned.id, animation);
-    }
+    /// <inheritdoc cref="findCurrent"/>
+    public static FarmHorse? create(SceneObject place, eHorseAnimation animation) =>
+        findCurrent() is { } owned ? create(place, owned.id, animation) : null;
 
     public static FarmHorse? create(SceneObject place, int horseId, eHorseAnimation animation)
     {

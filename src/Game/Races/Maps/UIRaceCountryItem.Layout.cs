@@ -8,21 +8,21 @@ public partial class UIRaceCountryItem
     private static readonly BoxStyle s_locked = face(0xC2CBE6, 0x96A2CB, 0x6B77A5);
     private static readonly BoxStyle s_chosen = face(0x86E35A, 0x3FB83A, 0x25842F);
 
-    /// <summary>A marker at a share of the map.</summary>
-    internal static UIRaceCountryItem create(Vector2 place, UILineControl? fromLine)
+    /// <summary>A marker at a share of the map, and its gift at a distance from it.</summary>
+    internal static UIRaceCountryItem create(Vector2 place, Vector2 gift, UILineControl? fromLine)
     {
         var item = new UIRaceCountryItem { m_fromLine = fromLine };
-        item.m_objSelect = Ui.box("Select", RectTransform.Fill(-12f, -12f, -12f, -12f), new BoxStyle { Radius = 100f, Top = Color.White.WithAlpha(0.55f) }).Owner;
+        item.m_objSelect = Ui.box("Select", RectTransform.Fill(-10f, -10f, -10f, -10f), new BoxStyle { Radius = 100f, Top = Color.White.WithAlpha(0.55f) }).Owner;
         Box ground = Ui.box("Face", RectTransform.Fill(), s_open,
-            item.m_name = Ui.bold("Number", RectTransform.Fill(0f, 0f, 0f, 6f), "", 38f, Color.Hex(0x7A3A0C)),
-            item.m_mission = Ui.flag("Mission", new RectTransform { SizeDelta = new(84f, 32f), AnchoredPosition = new(0f, 52f) }, StringHelper.get("label_go"), out _).Owner,
+            item.m_name = Ui.bold("Number", RectTransform.Fill(0f, 0f, 0f, 6f), "", 34f, Color.Hex(0x7A3A0C)),
+            item.m_mission = Ui.flag("Mission", new RectTransform { SizeDelta = new(84f, 32f), AnchoredPosition = new(0f, 46f) }, StringHelper.get("label_go"), out _).Owner,
             item.m_past = Ui.icon("Past", RectTransform.At(Anchor.BottomRight, 10f, -4f, 32f, 32f), "mark_done").Owner,
             item.m_last = Ui.icon("Last", RectTransform.At(Anchor.BottomRight, 12f, -4f, 36f, 36f), "horseshoe").Owner,
             item.m_lock = Ui.icon("Lock", RectTransform.At(Anchor.BottomRight, 10f, -4f, 36f, 36f), "icon_lock").Owner);
         item.m_bg = ground;
         Button button = Ui.pressable(ground, item.onClickRace);
 
-        item.m_objReward = Ui.box("Reward", RectTransform.At(Anchor.Top, 0f, -96f, 74f, 66f), Theme.Bubble,
+        item.m_objReward = Ui.box("Reward", new RectTransform { AnchoredPosition = gift, SizeDelta = new(74f, 66f) }, Theme.Bubble,
             item.m_objOn = Ui.box("On", RectTransform.Fill(3f, 3f, 3f, 3f), Theme.well(Theme.Star)).Owner,
             item.m_imgIcon = Ui.icon("Icon", RectTransform.Fill(12f, 6f, 12f, 10f), null),
             item.m_grade = Ui.horseGrade("Grade", RectTransform.BottomBar(14f, 4f, 4f, 4f), Anchor.Center),
@@ -31,7 +31,7 @@ public partial class UIRaceCountryItem
             item.m_objOff = Ui.box("Off", RectTransform.Fill(3f, 3f, 3f, 3f), new BoxStyle { Radius = 19f, Top = Color.White.WithAlpha(0.45f) }).Owner,
             item.m_objCheck = Ui.icon("Check", RectTransform.At(Anchor.BottomRight, 10f, -8f, 34f, 34f), "mark_done").Owner).Owner;
         Ui.pressable(item.m_objReward.GetComponent<Box>()!, item.onClickReward);
-        return Ui.group("Race", new RectTransform { Anchor = place, SizeDelta = new(84f, 88f) }, item.m_objSelect, button, item.m_objReward).Add(item);
+        return Ui.group("Race", new RectTransform { Anchor = place, SizeDelta = new(74f, 78f) }, item.m_objSelect, button, item.m_objReward).Add(item);
     }
 
     private static BoxStyle face(int top, int bottom, int lip) => new()

@@ -6,7 +6,7 @@ public partial class UIRaceCountryMap : UIScrollItem
     /// <summary>The row of the tournament table.</summary>
     public int m_eCountry;
 
-    private List<UIRaceCountryItem> m_raceItem = [];
+    private readonly List<UIRaceCountryItem> m_raceItem = [];
 
     public int eCountry => m_eCountry;
 

@@ -8,17 +8,17 @@ public partial class UIRaceWorldMapWindow
 
     private static readonly BoxStyle s_sea = new() { Radius = 28f, Top = Color.Hex(0x7FD0F5), Bottom = Color.Hex(0x4FA6E8), Border = Color.White, BorderWidth = 5f, Rays = 0.06f };
 
-    // Middle and side of each picture, and the sign of its continent, from the upper left of a map of this size.
+    // Middle and side of each picture, as tools/maps prints them, and the sign of its continent, from the upper left of a map of this size.
     private static readonly Vector2 s_map = new(784f, 457f);
 
     private static readonly (eContinental land, string picture, Vector2 middle, float side, Vector2 sign)[] s_lands =
     [
-        (eContinental.NorthAmerica, "world_northamerica", new(172f, 114f), 360f, new(148f, 101f)),
-        (eContinental.SouthAmerica, "world_southamerica", new(251f, 339f), 248f, new(258f, 309f)),
-        (eContinental.Europe, "world_europe", new(422f, 88f), 200f, new(419f, 84f)),
-        (eContinental.Asia, "world_asia", new(612f, 144f), 375f, new(600f, 101f)),
-        (eContinental.Oseania, "world_oceania", new(708f, 349f), 170f, new(679f, 356f)),
-        (eContinental.Africa, "world_africa", new(419f, 262f), 262f, new(430f, 242f)),
+        (eContinental.NorthAmerica, "world_northamerica", new(168f, 141f), 357f, new(128f, 146f)),
+        (eContinental.SouthAmerica, "world_southamerica", new(237f, 357f), 198f, new(244f, 330f)),
+        (eContinental.Europe, "world_europe", new(400f, 112f), 189f, new(420f, 128f)),
+        (eContinental.Asia, "world_asia", new(597f, 167f), 376f, new(604f, 146f)),
+        (eContinental.Oseania, "world_oceania", new(679f, 358f), 150f, new(655f, 372f)),
+        (eContinental.Africa, "world_africa", new(400f, 291f), 199f, new(400f, 262f)),
     ];
 
     [Template("UI/Prefab/UIRaceWorldMapWindow")]

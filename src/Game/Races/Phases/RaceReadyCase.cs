@@ -14,7 +14,6 @@ public class RaceReadyCase : RaceCase
         delay_start = false;
         ui?.beginReadyCase();
         report();
-        RaceHorseHelper.instance.beginReadyCase();
     }
 
     public override void fixed_update()

@@ -33,8 +33,6 @@ public partial class RaceHorse
 
     public override void loadModel() => loadModel(eResource.RaceHorseModelFarm);
 
-    public void setLodDistance(float first, float step) => m_horseModel?.setLodCameraLength(first, step);
-
     /// <summary>Waits at ease, now or after a moment, so that a row of horses does not move as one.</summary>
     public void HorseIdle(bool isDelay)
     {

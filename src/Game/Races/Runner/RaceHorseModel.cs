@@ -107,13 +107,6 @@ public partial class RaceHorseModel : Model
             setPaint(trim, hexCodes[1]);
     }
 
-    /// <summary>Metres at which the simpler meshes take over.</summary>
-    public void setLodCameraLength(float start, float step)
-    {
-        if (m_renderer is not null)
-            m_renderer.LevelDistances = [start, start + step];
-    }
-
     protected override void OnWake()
     {
         base.OnWake();

@@ -143,6 +143,7 @@ public partial class GameCutSceneHelper
                     if (ItemHelper.instance.findSelectHorseByUuid(request.m_curHorseUuid) is not { } horse)
                         return false;
                     HorseLooks.dress(group.Actor, horse);
+                    cutScene.Owner.Add(new OnlyOne { horseUuid = horse.uuid });
                     return true;
                 case "OldBuilding" when !replaceBuilding(group, request, levelsBack: 1):
                 case "NewBuilding" when !replaceBuilding(group, request, levelsBack: 0):

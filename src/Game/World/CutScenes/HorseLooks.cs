@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Rendering;
 
 namespace Fernhoof;
@@ -23,5 +24,17 @@ public static class HorseLooks
             foreach (string paint in s_hair)
                 model.SetPaint(paint, new(hair.R, hair.G, hair.B, 1f));
         }
+    }
+
+    /// <summary>Of the leg above a hind hoof, which may wear a white sock.</summary>
+    public static Color findLegColour(LocalMyHorse horse)
+    {
+        var model = new ModelRenderer("models/horse");
+        if (GameTableHelper.instance.getRow<HorseTotalRow>(eTable.HorseTotalTable, horse.id) is { } row && GameTableHelper.instance.getResourcePath(row.textureId) is { } coat)
+            model.Wear(coat);
+
+        bool isWhite = model.Paint[model.Model.FindPaint("LegMarks")].W > 0f;
+        Vector4 colour = model.Paint[model.Model.FindPaint(isWhite ? "White" : "Points")];
+        return new Color(colour.X, colour.Y, colour.Z);
     }
 }

@@ -83,6 +83,7 @@ public static class GameTables
         of<RaceAdvantageTable>(eTable.RaceAdvantage, "RaceAdvantageTable"),
         of<GrowItemTable>(eTable.GrowItem, "GrowItemTable"),
         of<RaceStatusTable>(eTable.RaceStatusTable, "RaceStatusTable"),
+        of<RaceMapTable>(eTable.RaceMap, "RaceMapTable"),
         of<PreferencePositionTable>(eTable.PreferencePosition, "PreferencePositionTable"),
         of<RaceFurlongTimeRecordTable>(eTable.RaceFurlongTimeRecord, "RaceFurlongTimeRecordTable"),
 

@@ -121,4 +121,5 @@ public enum eTable
     RaceAdvantage = 116,
     GrowItem = 117,
     RaceStatusTable = 118,
+    RaceMap = 119,
 }
