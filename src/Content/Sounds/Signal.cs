@@ -72,6 +72,25 @@ public sealed class Signal(float[] samples)
 
     public Signal Gain(float by) => Shape(_ => by);
 
+    /// <summary>Plays it so many times as fast, and as high.</summary>
+    public Signal Faster(float by)
+    {
+        if (by == 1f)
+            return this;
+        float[] old = Samples;
+        float At(int i) => old[Math.Clamp(i, 0, old.Length - 1)];
+        Samples = new float[(int)(old.Length / by)];
+        for (int i = 0; i < Samples.Length; i++)
+        {
+            double place = (double)i * by;
+            int at = (int)place;
+            float t = (float)(place - at), before = At(at - 1), here = At(at), next = At(at + 1), after = At(at + 2);
+            // A curve through four points: straight lines between samples are heard as a hiss.
+            Samples[i] = here + (0.5f * t * (next - before + (t * ((2f * before) - (5f * here) + (4f * next) - after + (t * ((3f * (here - next)) + after - before))))));
+        }
+        return this;
+    }
+
     /// <summary>Lays another sound over this one, which grows if need be.</summary>
     public Signal Add(Signal other, float at = 0f, float gain = 1f)
     {
@@ -133,6 +152,14 @@ public sealed class Signal(float[] samples)
         return this;
     }
 
+    /// <summary>Filters a loop so that it stays one: the filter has heard a whole round before the one that is kept.</summary>
+    public Signal Round(Func<Signal, Signal> filter)
+    {
+        int length = Samples.Length;
+        Samples = filter(new Signal([.. Samples, .. Samples])).Samples[length..(2 * length)];
+        return this;
+    }
+
     /// <summary>Brings the loudest moment to a level.</summary>
     public Signal Level(float peak = 0.8f)
     {
@@ -140,6 +167,21 @@ public sealed class Signal(float[] samples)
         foreach (float sample in Samples)
             loudest = MathF.Max(loudest, MathF.Abs(sample));
         return Gain(peak / loudest);
+    }
+
+    /// <summary>Brings the strongest third of a second to a level: what has it in common is equally loud, whatever its tops.</summary>
+    public Signal Even(float level)
+    {
+        int window = Math.Min(Samples.Length, Rate / 3);
+        double power = 0, most = 1e-9;
+        for (int i = 0; i < Samples.Length; i++)
+        {
+            power += Samples[i] * Samples[i];
+            if (i >= window)
+                power -= Samples[i - window] * Samples[i - window];
+            most = Math.Max(most, power);
+        }
+        return Gain(level / (float)Math.Sqrt(most / window));
     }
 
     private Signal Filter(Func<float, float> hertz, float resonance, Func<StateFilter, float> output)

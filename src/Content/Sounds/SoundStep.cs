@@ -5,23 +5,24 @@ using Fernhoof.Content.Sounds.Speech;
 
 namespace Fernhoof.Content.Sounds;
 
-/// <summary>Makes all effects and music. Nothing is recorded: every sound is worked out by the code beside this file.</summary>
+/// <summary>Makes all effects and music. Effects are worked out by the code beside this file; words and instruments are recorded.</summary>
 public static class SoundStep
 {
     private const string Folder = "Sound";
 
     public static void Run(AssetBuild build)
     {
-        build.Step("effects", [.. Code(""), .. Code("Effects")], () => Parallel.ForEach(EffectCatalogue.All, effect =>
+        string[] recordings = [.. Directory.GetFiles(Recording.Instruments, "*.wav", SearchOption.AllDirectories).Order(StringComparer.Ordinal)];
+        build.Step("effects", [.. Code(""), .. Code("Effects"), .. recordings], () => Parallel.ForEach(EffectCatalogue.All, effect =>
             WaveFile.Save(build.AssetPath($"{Folder}/{effect.Key}.wav"), Signal.Rate, effect.Value().Samples)));
 
         foreach (string voice in build.ContentFiles("voices", "*.tsv"))
         {
-            build.Step($"voice-{Path.GetFileNameWithoutExtension(voice)}", [.. Code(""), .. Code("Speech"), voice], () =>
+            build.Step($"voice-{Path.GetFileNameWithoutExtension(voice)}", [.. Code(""), .. Code("Speech"), voice, .. build.ContentFiles(Path.Combine("voices", Path.GetFileNameWithoutExtension(voice)), "*.wav")], () =>
                 SpeechStep.Speak(build, voice, Folder));
         }
 
-        string[] instruments = [.. Code(""), .. Code("Music")];
+        string[] instruments = [.. Code(""), .. Code("Music"), .. recordings];
         foreach (string score in build.ContentFiles("music", "*.score"))
         {
             string name = Path.GetFileNameWithoutExtension(score);

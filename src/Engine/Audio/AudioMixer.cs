@@ -9,107 +9,102 @@ public sealed class AudioMixer : IAudioOutput
     public const int SampleRate = 44100;
     public const int Channels = 2;
 
+    /// <summary>More one-shots at once are a noise in which nobody misses another.</summary>
+    public const int MostOneShots = 24;
+
     // Leaves room for several sounds at once before they have to be bent.
     private const float Headroom = 0.7f;
 
+    // The same clip started twice within so many seconds is one sound, only louder.
+    private const float Together = 0.04f;
+
     private readonly Lock _lock = new();
-    private readonly List<Voice> _voices = [];
+    private readonly List<AudioMixerVoice> _voices = [];
+    private readonly float[] _groupVolumes = [1f, 1f, 1f];
     private readonly Echo _echo = new();
+    private readonly SpeechRoom _room = new();
+    private float[] _speech = [];
     private volatile bool _hasEcho;
 
     public bool HasEcho { set => _hasEcho = value; }
 
-    public IAudioVoice? Play(AudioClip clip, float volume, bool isLooping)
+    public IAudioVoice? Play(AudioClip clip, in Playback how)
     {
         if (clip.Samples.Length < clip.Channels)
             return null;
 
-        var voice = new Voice(clip, volume, isLooping);
+        var voice = new AudioMixerVoice(clip, how);
         lock (_lock)
+        {
+            if (how is { IsLooping: false, Group: AudioGroup.Effects } && IsTooMuch(clip))
+                return null;
             _voices.Add(voice);
+        }
+
         return voice;
+    }
+
+    public void SetVolume(AudioGroup group, float volume)
+    {
+        lock (_lock)
+            _groupVolumes[(int)group] = Math.Clamp(volume, 0f, 1f);
     }
 
     /// <summary>Fills the block: left and right in turn, -1 to 1.</summary>
     public void Mix(Span<float> block)
     {
         block.Clear();
+        if (_speech.Length < block.Length)
+            _speech = new float[block.Length];
+        Span<float> speech = _speech.AsSpan(0, block.Length);
+        speech.Clear();
+
         lock (_lock)
         {
-            foreach (Voice voice in _voices)
-                voice.AddTo(block);
+            float room = _room.Next(_voices.Exists(static voice => voice.IsSpeaking), (float)block.Length / Channels / SampleRate);
+            foreach (AudioMixerVoice voice in _voices)
+            {
+                float share = _groupVolumes[(int)voice.Group] * (voice.MakesRoom ? room : 1f);
+                voice.AddTo(voice.Group == AudioGroup.Speech ? speech : block, share);
+            }
+
             _voices.RemoveAll(static voice => voice.HasEnded);
         }
 
-        _echo.AddTo(block, _hasEcho);
+        _echo.AddTo(speech, _hasEcho);
 
         // Loud moments are bent softly instead of being cut off.
-        foreach (ref float sample in block)
-            sample = MathF.Tanh(sample * Headroom);
+        for (int i = 0; i < block.Length; i++)
+            block[i] = MathF.Tanh((block[i] + speech[i]) * Headroom);
     }
 
-    private sealed class Voice(AudioClip clip, float volume, bool isLooping) : IAudioVoice
+    private bool IsTooMuch(AudioClip clip)
     {
-        private readonly int _frameCount = clip.Samples.Length / clip.Channels;
-        private readonly double _step = (double)clip.SampleRate / SampleRate;
-        private volatile float _volume = volume;
-        private volatile bool _isPaused;
-        private volatile bool _isSilenced;
-        private float _heardVolume = volume;
-        private double _place;
-
-        public bool HasEnded { get; private set; }
-
-        public float Volume { set => _volume = value; }
-
-        public bool IsPaused { set => _isPaused = value; }
-
-        public void Silence() => _isSilenced = true;
-
-        public void AddTo(Span<float> block)
+        int oneShots = 0;
+        foreach (AudioMixerVoice voice in _voices)
         {
-            float goal = _isPaused || _isSilenced ? 0f : _volume;
-            if (_isPaused && _heardVolume == 0f)
-            {
-                HasEnded = _isSilenced;
-                return;
-            }
-
-            float glide = (goal - _heardVolume) * Channels / block.Length;
-            for (int i = 0; i + 1 < block.Length && !HasEnded; i += Channels)
-            {
-                _heardVolume += glide;
-                int frame = (int)_place;
-                float between = (float)(_place - frame);
-                for (int channel = 0; channel < Channels; channel++)
-                    block[i + channel] += float.Lerp(Read(frame, channel), Read(frame + 1, channel), between) * _heardVolume;
-                MoveOn();
-            }
-
-            _heardVolume = goal;
-            HasEnded |= _isSilenced;
+            if (voice.IsLooping || voice.Group != AudioGroup.Effects)
+                continue;
+            if (++oneShots >= MostOneShots || (voice.Clip == clip && voice.Seconds < Together))
+                return true;
         }
 
-        private void MoveOn()
-        {
-            _place += _step;
-            if (_place < _frameCount)
-                return;
+        return false;
+    }
 
-            _place -= _frameCount;
-            HasEnded = !isLooping;
-        }
+    /// <summary>How loud the rest may be while somebody speaks.</summary>
+    private sealed class SpeechRoom
+    {
+        private const float Lowered = 0.5f;
+        private const float SecondsDown = 0.15f;
 
-        private float Read(int frame, int channel)
-        {
-            if (frame >= _frameCount)
-            {
-                if (!isLooping)
-                    return 0f;
-                frame -= _frameCount;
-            }
+        // Slower than the pauses between his words: the music must not pump.
+        private const float SecondsUp = 0.8f;
 
-            return clip.Samples[frame * clip.Channels + Math.Min(channel, clip.Channels - 1)] / 32768f;
-        }
+        private float _volume = 1f;
+
+        public float Next(bool isSpeaking, float seconds) => _volume = isSpeaking
+            ? MathF.Max(_volume - ((1f - Lowered) * seconds / SecondsDown), Lowered)
+            : MathF.Min(_volume + ((1f - Lowered) * seconds / SecondsUp), 1f);
     }
 }

@@ -11,6 +11,7 @@ public sealed class AudioSource : Component
     private readonly List<(IAudioVoice Voice, double End)> _oneShots = [];
     private IAudioVoice? _voice;
     private float _volume = 1f;
+    private float _speed = 1f;
     private bool _isMuted;
     private bool _isStarted;
     private bool _isPaused;
@@ -21,6 +22,24 @@ public sealed class AudioSource : Component
 
     /// <summary>Takes effect with the next <see cref="Play"/>.</summary>
     public bool Loop { get; set; }
+
+    /// <summary>Takes effect with the next <see cref="Play"/>.</summary>
+    public AudioGroup Group { get; set; }
+
+    /// <summary>-1 left, 1 right. Takes effect with the next <see cref="Play"/>.</summary>
+    public float Pan { get; set; }
+
+    /// <summary>1 as recorded. Changes also what sounds already.</summary>
+    public float Speed
+    {
+        get => _speed;
+        set
+        {
+            _speed = value;
+            if (_voice is not null)
+                _voice.Speed = value;
+        }
+    }
 
     /// <summary>0 to 1; one-shots started later are scaled by it too.</summary>
     public float Volume
@@ -46,7 +65,10 @@ public sealed class AudioSource : Component
 
     /// <summary>False while paused, and once a clip without loop has ended.</summary>
     public bool IsPlaying => _isStarted && !_isPaused
-        && (Loop || (Clip is { } clip && Time.UnscaledElapsed - _startedAt < clip.Length));
+        && (Loop || (Clip is { } clip && Time.UnscaledElapsed - _startedAt < clip.Length / _speed));
+
+    /// <summary>It would go on with <see cref="Resume"/>.</summary>
+    public bool IsPaused => _isPaused;
 
     /// <summary>Starts the clip from its beginning.</summary>
     public void Play()
@@ -57,19 +79,19 @@ public sealed class AudioSource : Component
 
         _isStarted = true;
         _startedAt = Time.UnscaledElapsed;
-        _voice = AudioOutput.Current?.Play(clip, HeardVolume, Loop);
+        _voice = AudioOutput.Current?.Play(clip, new Playback(HeardVolume, Loop, Group, _speed, Pan));
     }
 
     /// <summary>Plays a clip once beside whatever else sounds here. It can't be paused or faded.</summary>
-    public void PlayOneShot(AudioClip clip, float volume = 1f)
+    public void PlayOneShot(AudioClip clip, float volume = 1f, float speed = 1f, float pan = 0f)
     {
         if (_isMuted || !IsActiveAndEnabled)
             return;
 
         double now = Time.UnscaledElapsed;
         _oneShots.RemoveAll(shot => shot.End <= now);
-        if (AudioOutput.Current?.Play(clip, volume * _volume, isLooping: false) is { } voice)
-            _oneShots.Add((voice, now + clip.Length));
+        if (AudioOutput.Current?.Play(clip, new Playback(volume * _volume, Group: Group, Speed: speed, Pan: pan)) is { } voice)
+            _oneShots.Add((voice, now + (clip.Length / speed)));
     }
 
     public void Stop()

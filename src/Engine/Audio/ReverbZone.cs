@@ -2,7 +2,7 @@ using Engine.Objects;
 
 namespace Engine.Audio;
 
-/// <summary>While it is enabled, everything sounds as in a large place whose walls throw it back.</summary>
+/// <summary>While it is enabled, speech sounds as in a large place whose walls throw it back.</summary>
 public sealed class ReverbZone : Component
 {
     protected internal override void OnEnabled() => SetEcho(true);

@@ -1,3 +1,4 @@
+using Engine.Audio;
 using Fernhoof;
 
 namespace MurvexHelper;
@@ -27,6 +28,8 @@ public class OptionHelper : NonMonoSingleton<OptionHelper>
         getPrefValues();
         pauseBgm();
         pauseSfx();
+        foreach (AudioGroup group in Enum.GetValues<AudioGroup>())
+            applyVolume(group, getVolume(group));
         GameHelper.setQualitySettings(m_graphicQuality);
         Screen.AskForFull(PreferenceStore.Current.GetInt(PlayerPrefsKey.FullScreen, 0) == 1);
     }
@@ -47,6 +50,15 @@ public class OptionHelper : NonMonoSingleton<OptionHelper>
     {
         store(PlayerPrefsKey.Sfx, m_isSfxOn = on);
         pauseSfx();
+    }
+
+    /// <summary>0 to 1.</summary>
+    public float getVolume(AudioGroup group) => PreferenceStore.Current.GetInt(PlayerPrefsKey.Volumes[(int)group], 100) / 100f;
+
+    public void setVolume(AudioGroup group, float volume)
+    {
+        PreferenceStore.Current.SetInt(PlayerPrefsKey.Volumes[(int)group], (int)MathF.Round(volume * 100f));
+        applyVolume(group, volume);
     }
 
     public void setVibrationOn(bool on) => store(PlayerPrefsKey.Vibration, m_isVibrationOn = on);
@@ -77,6 +89,13 @@ public class OptionHelper : NonMonoSingleton<OptionHelper>
             PlayerPrefsKey.GraphicQuality, (int)getDefaultGraphicQuality());
         if (Logx.isActive)
             Logx.trace("getPrefValue GraphicQuality {0}", m_graphicQuality);
+    }
+
+    // The ear hears differences, not parts: half way on the slider is a quarter of the strength.
+    private static void applyVolume(AudioGroup group, float volume)
+    {
+        if (!SoundHelper.isNullInstance())
+            SoundHelper.instance.setVolume(group, volume * volume);
     }
 
     private void pauseBgm()

@@ -41,6 +41,28 @@ public static partial class Ui
         return toggle;
     }
 
+    /// <summary>A track with a knob, for a value from 0 to 1. Each new value is heard as it will be.</summary>
+    public static UISlider slider(string name, RectTransform rect, Action<float> changed)
+    {
+        float knob = rect.SizeDelta.Y - 8f;
+        Box fill = box("Fill", RectTransform.Fill(), Theme.bar(Theme.Go));
+        fill.IsTarget = false;
+        Box handle = box("Knob", RectTransform.At(Anchor.Left, 0f, 0f, knob, knob), Theme.Card with { Radius = 100f, BorderWidth = 0f, ShadowSize = 6f, ShadowDrop = 2f });
+        handle.IsTarget = false;
+        handle.Rect().Pivot = new(0.5f);
+        Box track = box("Track", new RectTransform { AnchorMin = new(0f, 0.5f), AnchorMax = new(1f, 0.5f), SizeDelta = new(-knob, 16f) }, Theme.Track, fill, handle);
+        track.IsTarget = false;
+        SceneObject area = group(name, rect, track);
+        area.Add(new Image { Color = Color.Clear });
+        return area.Add(new UISlider
+        {
+            m_fill = fill.Rect(),
+            m_knob = handle.Rect(),
+            m_changed = changed,
+            m_set = static _ => GameSoundHelper.post(eSfxId.Click_03),
+        });
+    }
+
     private static Box toggleFace(string name, BoxStyle track, RectTransform knob)
     {
         Box handle = box("Knob", knob, Theme.Card with { Radius = 100f, BorderWidth = 0f, ShadowSize = 6f, ShadowDrop = 2f });

@@ -11,6 +11,9 @@ public static partial class Ui
         window.m_block = block();
         window.m_block.SetParent(tree, keepWorld: false);
         tree.Add(window);
+        // Softer than opening; a click was heard already.
+        if (window is UIGameWindow own)
+            own.m_closeSfxId = eSfxId.Click_02;
         openAndClose(tree, window.onAnimationOpenEndEvent, window.onAnimationCloseEndEvent);
         return tree;
     }

@@ -120,6 +120,7 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
             checkCollisionRecu(horse, null, ref pushes);
 
         runSlow();
+        RaceSounds.setPace(getMyHorse()?.getTotalSpeed() ?? 0f);
     }
 
     /// <summary>One fixed step of the replay: everybody goes on as recorded.</summary>

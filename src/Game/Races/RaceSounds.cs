@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fernhoof;
 
 /// <summary>The sounds of a race. A race without a sound service is silent.</summary>
@@ -9,19 +11,15 @@ public static class RaceSounds
             SoundHelper.instance.playSfx((int)sound);
     }
 
+    public static void playAt(eSfxId sound, Vector3 position) => GameSoundHelper.post(sound, position);
+
     /// <summary>The hooves of the field.</summary>
-    public static void playGallop()
-    {
-        play(eSfxId.Horse_Galloping_01);
-        play(eSfxId.Horse_Galloping_02);
-    }
+    public static void playGallop() => gameSounds?.playGallopSfx();
 
-    public static void stopGallop()
-    {
-        if (SoundHelper.isNullInstance())
-            return;
+    public static void stopGallop() => gameSounds?.stopGallopSfx();
 
-        SoundHelper.instance.stop((int)eSfxId.Horse_Galloping_01);
-        SoundHelper.instance.stop((int)eSfxId.Horse_Galloping_02);
-    }
+    /// <summary>How fast the player's horse runs now.</summary>
+    public static void setPace(float metresPerSecond) => gameSounds?.setGallopPace(metresPerSecond);
+
+    private static GameSoundHelper? gameSounds => SoundHelper.isNullInstance() ? null : SoundHelper.instance as GameSoundHelper;
 }

@@ -5,7 +5,7 @@ namespace Fernhoof;
 /// <summary>Everything that lives as long as the game. The first scene brings it; no service is ever made later.</summary>
 public static class GameServices
 {
-    private const int SingleSounds = 6;
+    private const int SingleSounds = 8;
 
     public static IEnumerable<SceneObject> build()
     {
@@ -43,7 +43,8 @@ public static class GameServices
         sounds.Add(new GameSoundHelper
         {
             m_reverbZone = sounds.Add(new ReverbZone { Enabled = false }),
-            m_bgm = sounds.AddComponent<AudioSource>(),
+            m_bgm = sounds.Add(new AudioSource { Group = AudioGroup.Music }),
+            m_voice = sounds.Add(new AudioSource { Group = AudioGroup.Speech }),
             m_shareSfx = sounds.AddComponent<AudioSource>(),
             m_singleSfxes = [.. Enumerable.Range(0, SingleSounds).Select(_ => sounds.AddComponent<AudioSource>())],
         });

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Fernhoof.Content.Sounds;
 using Fernhoof.Content.Sounds.Effects;
 using Fernhoof.Content.Sounds.Music;
@@ -6,18 +7,34 @@ namespace Fernhoof.Tests.Content.Sounds;
 
 public class SoundCatalogueTests
 {
+    private static readonly Dictionary<string, (bool IsLoop, float Volume)> s_rows = File.ReadLines(Path.Combine(SourceTree.Root, "content/tables/SoundTable.tsv"))
+        .Select(static line => line.Split('\t')).Where(static cells => cells.Length > 4 && char.IsAsciiDigit(cells[0][0]))
+        .ToDictionary(static cells => cells[4], static cells => (cells[2] == "1", float.Parse(cells[3], CultureInfo.InvariantCulture)));
+
     [Test]
-    public void aLoopComesBackToWhereItBegan([Values("Horse_Galloping_01", "Race_Crowd", "NovemberRain", "SF_Farm")] string name)
+    public void noEffectIsLostAndNoneStartles()
+    {
+        var outside = EffectCatalogue.All.AsParallel().Select(static effect => (effect.Key, Loudness: Loudness.Of(effect.Value(), s_rows[effect.Key].Volume)))
+            .Where(static effect => effect.Loudness is < -27 or > -13)
+            .Select(static effect => $"{effect.Key} {effect.Loudness:0.0} LUFS");
+
+        Assert.That(outside, Is.Empty, "set their volume in SoundTable");
+    }
+
+    [Test]
+    public void aLoopGoesRoundWithoutAClick([ValueSource(nameof(loops))] string name)
     {
         float[] samples = EffectCatalogue.All[name]().Samples;
-        // Across the seam the sound may not jump more than it does elsewhere.
-        float largest = 0f;
-        for (int i = 1; i < samples.Length; i++)
-            largest = Math.Max(largest, Math.Abs(samples[i] - samples[i - 1]));
+        // How far each sample lies from where the two before it were heading.
+        float[] bends = [.. samples.Select((_, i) => MathF.Abs(at(i) - (2f * at(i - 1)) + at(i - 2)))];
+        float usual = bends.Order().ElementAt((int)(bends.Length * 0.999f));
 
-        Assert.That(Math.Abs(samples[0] - samples[^1]), Is.LessThanOrEqualTo(largest));
-        Assert.That(Signal.Rate * 4, Is.LessThan(samples.Length), "shorter ones are heard as a rattle");
+        Assert.That(MathF.Max(bends[0], bends[1]), Is.LessThanOrEqualTo(usual));
+
+        float at(int i) => samples[(i + samples.Length) % samples.Length];
     }
+
+    private static IEnumerable<string> loops() => EffectCatalogue.All.Keys.Where(static name => s_rows[name].IsLoop);
 
     [Test]
     public void aScoreIsReadAsItIsWritten()

@@ -1,3 +1,4 @@
+using Fernhoof.Content.Sounds;
 using Fernhoof.Content.Sounds.Speech;
 
 namespace Fernhoof.Tests.Content.Sounds;
@@ -5,16 +6,18 @@ namespace Fernhoof.Tests.Content.Sounds;
 public class SpeechTests
 {
     [Test]
-    public void theAnnouncerSpeaksAtOnceAndStopsInTime()
+    public void everyWordIsSpokenAtOnceAndEndsInTime()
     {
-        var number = Announcer.Say("S EH1 V AX N", 1);
-        int quiet = Array.FindIndex(number.Samples, static sample => Math.Abs(sample) > 0.02f);
-
-        Assert.That(quiet, Is.LessThan(number.Samples.Length / 10));
-        Assert.That(number.Seconds, Is.InRange(0.4f, 0.9f), "commentary is put together from such pieces");
+        string[] files = Directory.GetFiles(Path.Combine(SourceTree.Root, "content/voices/announcer"), "*.wav");
+        Assert.That(files, Is.Not.Empty);
+        Assert.Multiple(() =>
+        {
+            foreach (string file in files)
+            {
+                float[] word = Announcer.ThroughHorns(Recording.Read(file)).Samples;
+                int first = Array.FindIndex(word, static sample => Math.Abs(sample) > 0.03f), last = Array.FindLastIndex(word, static sample => Math.Abs(sample) > 0.03f);
+                Assert.That(first + (word.Length - last), Is.LessThan(Signal.Rate * 0.2f), $"{Path.GetFileName(file)}: sentences are put together from such pieces");
+            }
+        });
     }
-
-    [Test]
-    public void anUnknownSoundIsNamed() =>
-        Assert.That(() => Announcer.Say("S EX V", 1), Throws.InstanceOf<FormatException>().With.Message.Contains("'EX'"));
 }

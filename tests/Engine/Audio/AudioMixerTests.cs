@@ -18,14 +18,14 @@ public class AudioMixerTests
     [Test]
     public void aLargePlaceGoesOnSoundingForAWhile()
     {
-        Assert.That(countLoudBlocks(isLooping: false, hasEcho: true, blocks: 300), Is.InRange(25, 150), "the echo outlives the clip, and dies away");
+        Assert.That(countLoudBlocks(isLooping: false, blocks: 300, group: AudioGroup.Speech), Is.InRange(25, 150), "the echo outlives the clip, and dies away");
     }
 
     [Test]
     public void stoppingGlidesToSilence()
     {
         var mixer = new AudioMixer();
-        IAudioVoice voice = mixer.Play(m_clip, 1f, isLooping: true)!;
+        IAudioVoice voice = mixer.Play(m_clip, new Playback(1f, IsLooping: true))!;
         float[] block = new float[BlockFrames * AudioMixer.Channels];
         mixer.Mix(block);
         float before = block[^1];
@@ -42,7 +42,7 @@ public class AudioMixerTests
     public void aPausedVoiceGoesOnWhereItWas()
     {
         var mixer = new AudioMixer();
-        IAudioVoice voice = mixer.Play(m_clip, 1f, isLooping: false)!;
+        IAudioVoice voice = mixer.Play(m_clip, new Playback(1f))!;
         float[] block = new float[BlockFrames * AudioMixer.Channels];
         mixer.Mix(block);
         voice.IsPaused = true;
@@ -54,10 +54,56 @@ public class AudioMixerTests
         Assert.That(block[^1], Is.GreaterThan(0.1f));
     }
 
-    private static int countLoudBlocks(bool isLooping, bool hasEcho = false, int blocks = 60)
+    [Test]
+    public void musicMakesRoomForSpeechAndComesBack()
     {
-        var mixer = new AudioMixer { HasEcho = hasEcho };
-        mixer.Play(m_clip, 1f, isLooping);
+        var mixer = new AudioMixer();
+        mixer.Play(m_clip, new Playback(1f, IsLooping: true, AudioGroup.Music, Pan: -1f));
+        var speech = mixer.Play(m_clip, new Playback(1f, IsLooping: true, AudioGroup.Speech, Pan: 1f))!;
+        float before = play(mixer, 1), during = play(mixer, 40);
+        speech.Silence();
+        float after = play(mixer, 200);
+
+        Assert.That(during / before, Is.EqualTo(0.5f).Within(0.04f));
+        Assert.That(after, Is.EqualTo(before).Within(0.01f));
+    }
+
+    [Test]
+    public void tenCoinsAtOnceAreOneSound()
+    {
+        var mixer = new AudioMixer();
+        for (int i = 0; i < 10; i++)
+            mixer.Play(m_clip, new Playback(0.3f));
+        float ten = play(mixer, 2);
+        var single = new AudioMixer();
+        single.Play(m_clip, new Playback(0.3f));
+        Assert.That(ten, Is.EqualTo(play(single, 2)));
+    }
+
+    [Test]
+    public void aGroupIsAsLoudAsThePlayerWantsIt()
+    {
+        var mixer = new AudioMixer();
+        mixer.SetVolume(AudioGroup.Music, 0f);
+        mixer.Play(m_clip, new Playback(1f, IsLooping: true, AudioGroup.Music));
+        Assert.That(play(mixer, 3), Is.Zero);
+        mixer.SetVolume(AudioGroup.Music, 1f);
+        Assert.That(play(mixer, 3), Is.GreaterThan(0.1f));
+    }
+
+    /// <summary>The last sample of the left ear.</summary>
+    private static float play(AudioMixer mixer, int blocks)
+    {
+        float[] block = new float[BlockFrames * AudioMixer.Channels];
+        for (int i = 0; i < blocks; i++)
+            mixer.Mix(block);
+        return block[^2];
+    }
+
+    private static int countLoudBlocks(bool isLooping, int blocks = 60, AudioGroup group = AudioGroup.Effects)
+    {
+        var mixer = new AudioMixer { HasEcho = true };
+        mixer.Play(m_clip, new Playback(1f, isLooping, group));
         float[] block = new float[BlockFrames * AudioMixer.Channels];
         int loud = 0;
         for (int i = 0; i < blocks; i++)

@@ -23,6 +23,7 @@ public class SampleSounds : SoundHelper
         return home.Add(new SampleSounds
         {
             m_bgm = home.AddComponent<AudioSource>(),
+            m_voice = home.AddComponent<AudioSource>(),
             m_shareSfx = home.AddComponent<AudioSource>(),
             m_singleSfxes = [home.AddComponent<AudioSource>(), home.AddComponent<AudioSource>()],
         });

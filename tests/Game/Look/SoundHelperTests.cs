@@ -115,6 +115,39 @@ public class SoundHelperTests
     }
 
     [Test]
+    public void aNewSentenceEndsTheOneBefore()
+    {
+        m_sounds.playCombine([SampleSounds.Neigh]);
+        m_host.Run(0.3f);
+        m_sounds.stopCombine(null);
+        Assert.That(m_sounds.isPlaying(SampleSounds.Neigh), Is.False);
+        m_sounds.playCombine([SampleSounds.Neigh]);
+        m_sounds.playCombine([SampleSounds.Hoof]);
+        Assert.That((m_sounds.isPlaying(SampleSounds.Neigh), m_sounds.isPlaying(SampleSounds.Hoof)), Is.EqualTo((false, true)));
+    }
+
+    [Test]
+    public void aLoopThatStartsBetweenTwoWordsGoesOn()
+    {
+        m_sounds.playCombine([SampleSounds.Neigh, SampleSounds.Neigh]);
+        m_host.Run(1.1f);
+        m_sounds.play(SampleSounds.Hoof, isLoop: true);
+        m_host.Run(2);
+        Assert.That(m_sounds.isPlayingLoop(SampleSounds.Hoof));
+    }
+
+    [Test]
+    public void aLoopThatIsStartedUnheardWaitsForItsTurn()
+    {
+        m_sounds.setPauseSfx(true);
+        m_sounds.play(SampleSounds.Hoof, isLoop: true);
+        m_sounds.play(SampleSounds.Neigh, isLoop: true);
+        Assert.That(m_sounds.isPlaying(SampleSounds.Hoof), Is.False);
+        m_sounds.setPauseSfx(false);
+        Assert.That((m_sounds.isPlaying(SampleSounds.Neigh), m_sounds.isPlaying(SampleSounds.Hoof)), Is.EqualTo((true, true)));
+    }
+
+    [Test]
     public void switchingEffectsOffBreaksOffWhatFollows()
     {
         int ends = 0;
@@ -130,9 +163,13 @@ public class SoundHelperTests
 
         public bool HasEcho { get; set; }
 
-        public IAudioVoice? Play(AudioClip clip, float volume, bool isLooping)
+        public void SetVolume(AudioGroup group, float volume)
         {
-            firstVolumes.Add(volume);
+        }
+
+        public IAudioVoice? Play(AudioClip clip, in Playback how)
+        {
+            firstVolumes.Add(how.Volume);
             return null;
         }
     }

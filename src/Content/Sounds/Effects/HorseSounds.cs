@@ -6,53 +6,69 @@ namespace Fernhoof.Content.Sounds.Effects;
 internal static class HorseSounds
 {
     /// <summary>
-    /// Rises fast, trembles, and falls to a grumble. The tremble is what makes it a horse: twelve times a second, stronger
-    /// as the breath runs out.
+    /// A high call that is held, breaks, and falls to a rough flutter on the rest of the breath. No beat of the flutter is like
+    /// another: an even one is heard as a siren.
     /// </summary>
     public static Signal whinny(float seconds, float pitch, int seed)
     {
         var dice = new RandomSource(seed);
-        float speed = dice.Range(11.5f, 13.5f);
+        const float broken = 0.4f;
+        float[] beats = flutter(dice, seconds, _ => dice.Range(9f, 12f));
+        float[] rough = wander(dice, seconds, 140f);
+
+        // 0 while the call is held, 1 soon after it breaks.
+        float Break(float t) => Math.Clamp(((t / seconds) - broken) * 8f, 0f, 1f);
+        float Beat(float t) => beats[(int)(t * Signal.Rate)];
         float Hertz(float t)
         {
             float share = t / seconds;
-            float line = share < 0.12f ? 620f + (share / 0.12f * 560f) : 1180f * MathF.Pow(0.36f, MathF.Pow((share - 0.12f) / 0.88f, 1.25f));
-            return pitch * line * (1f + (0.1f * MathF.Min(share * 4f, 1f) * MathF.Sin(t * speed * MathF.Tau)));
+            float line = share < 0.1f ? 850f + (650f * MathF.Sin(share / 0.1f * MathF.PI * 0.5f))
+                : share < broken ? 1500f + (90f * MathF.Sin((share - 0.1f) / (broken - 0.1f) * MathF.PI))
+                : 1500f * MathF.Pow(0.3f, MathF.Pow((share - broken) / (1f - broken), 0.8f));
+            float shake = 0.012f + (0.05f * Break(t));
+            return pitch * line * (1f + (shake * rough[(int)(t * Signal.Rate)]) + (0.13f * Break(t) * (Beat(t) - 0.5f)));
         }
 
         float Strength(float t)
         {
             float share = t / seconds;
-            float tremble = 1f - (0.62f * MathF.Min(share * 2.4f, 1f) * (0.5f + (0.5f * MathF.Sin((t * speed * MathF.Tau) + 2f))));
-            return MathF.Min(share * 16f, 1f) * MathF.Pow(1f - share, 0.7f) * tremble;
+            return MathF.Min(share * 14f, 1f) * MathF.Pow(1f - share, 0.65f) * (1f - (0.8f * Break(t) * (1f - Beat(t))));
         }
 
-        var voice = Signal.Tone(seconds, Hertz, Waves.Saw);
-        // Throat and nostrils let some pitches through; breath goes with them.
-        var breath = Signal.Noise(seconds, seed).BandPass(static _ => 2100f, 1.1f).Gain(0.3f);
-        var open = new Signal([.. voice.Samples]).BandPass(1250f * pitch, 1.5f);
-        var nose = new Signal([.. voice.Samples]).BandPass(2700f, 2.5f).Gain(0.55f);
-        var chest = voice.LowPass(750f).Gain(0.5f);
-        return chest.Add(open).Add(nose).Add(breath).Shape(Strength).Drive(1.4f)
+        // The throat of a horse that runs out of breath swings at half the pitch as well.
+        var throat = Signal.Tone(seconds, Hertz, Waves.Saw)
+            .Add(Signal.Tone(seconds, t => Hertz(t) * 0.5f, Waves.Saw).Shape(t => 0.8f * Break(t)))
+            .Add(Signal.Noise(seconds, seed).Shape(t => 0.25f + (0.85f * Break(t))));
+        Signal Ring(float hertz, float resonance) => new Signal([.. throat.Samples]).BandPass(hertz, resonance);
+        var voice = Ring(1100f, 1.4f).Add(Ring(2100f, 1.8f), gain: 1.1f).Add(Ring(3600f, 1.6f), gain: 1.3f).Add(Ring(500f, 1f), gain: 0.35f);
+        return voice.Shape(Strength).Drive(1.6f)
             .Add(snort(0.5f, seed + 7), seconds - 0.12f, 0.1f)
             .Room(0.16f, 0.7f).Level(0.75f);
     }
 
     /// <summary>Air through loose lips: it flutters.</summary>
-    public static Signal snort(float seconds, int seed) => Signal.Noise(seconds, seed)
-        .Shape(t => 0.35f + (0.65f * MathF.Pow(0.5f + (0.5f * MathF.Sin(t * MathF.Tau * (27f - (9f * t / seconds)))), 2f)))
-        .Add(Signal.Tone(seconds, t => 74f - (18f * t / seconds), Waves.Saw), gain: 0.5f)
-        .LowPass(t => 2600f * MathF.Exp(-t * 2.2f), 1.1f)
-        .Fade(0.03f, seconds * 0.6f)
-        .Level(0.65f);
+    public static Signal snort(float seconds, int seed)
+    {
+        float[] lips = flutter(new RandomSource(seed), seconds, t => 27f - (9f * t / seconds));
+        return Signal.Noise(seconds, seed)
+            .Shape(t => 0.3f + (0.7f * lips[(int)(t * Signal.Rate)]))
+            .Add(Signal.Tone(seconds, t => 74f - (18f * t / seconds), Waves.Saw), gain: 0.3f)
+            .LowPass(t => 3200f * MathF.Exp(-t * 2f), 1.1f).HighPass(90f)
+            .Fade(0.03f, seconds * 0.6f)
+            .Level(0.65f);
+    }
 
     /// <summary>The low greeting: closed mouth, pulses in the chest.</summary>
-    public static Signal nicker(int seed) => Signal.Tone(0.9f, static t => 128f + (26f * MathF.Sin(t * 3.4f)), Waves.Saw)
-        .Add(Signal.Noise(0.9f, seed), gain: 0.18f)
-        .BandPass(480f, 0.9f)
-        .Shape(static t => MathF.Pow(0.5f + (0.5f * MathF.Sin((t * 15f * MathF.Tau) - 1.6f)), 1.5f))
-        .Fade(0.08f, 0.4f)
-        .Room(0.1f, 0.4f).Level(0.6f);
+    public static Signal nicker(int seed)
+    {
+        float[] chest = flutter(new RandomSource(seed), 0.9f, static _ => 14f);
+        return Signal.Tone(0.9f, static t => 128f + (26f * MathF.Sin(t * 3.4f)), Waves.Saw)
+            .Add(Signal.Noise(0.9f, seed), gain: 0.25f)
+            .BandPass(480f, 0.9f)
+            .Shape(t => MathF.Pow(chest[(int)(t * Signal.Rate)], 1.4f))
+            .Fade(0.08f, 0.4f)
+            .Room(0.1f, 0.4f).Level(0.6f);
+    }
 
     /// <summary>Teeth on hay.</summary>
     public static Signal munch(int bites, int seed)
@@ -69,10 +85,11 @@ internal static class HorseSounds
         return meal.Level(0.6f);
     }
 
-    /// <summary>One hoof on turf: a thud with a little earth.</summary>
-    public static Signal hoof(float pitch, int seed) => Signal.Tone(0.16f, t => pitch * (82f + (110f * MathF.Exp(-t * 52f)))).Pluck(0.028f)
-        .Add(Signal.Noise(0.08f, seed).BandPass(520f * pitch, 1.1f).Pluck(0.014f), gain: 1.1f)
-        .Add(Signal.Noise(0.05f, seed + 50).BandPass(1500f * pitch, 1.2f).Pluck(0.006f), 0.004f, 0.22f);
+    /// <summary>One hoof on turf: a thud, the ground that gives way, and a little earth that flies. Small speakers play all but the thud.</summary>
+    public static Signal hoof(float pitch, int seed) => Signal.Tone(0.16f, t => pitch * (82f + (110f * MathF.Exp(-t * 52f)))).Pluck(0.028f).Gain(0.45f)
+        .Add(Signal.Noise(0.14f, seed).BandPass(330f * pitch, 0.8f).Pluck(0.022f, 0.001f), gain: 2.4f)
+        .Add(Signal.Noise(0.06f, seed + 50).BandPass(1100f * pitch, 0.9f).Pluck(0.008f, 0.0005f), gain: 0.8f)
+        .Add(Signal.Noise(0.1f, seed + 90).BandPass(2600f, 0.8f).Pluck(0.02f, 0.012f), 0.015f, 0.18f);
 
     public static Signal walk()
     {
@@ -129,7 +146,7 @@ internal static class HorseSounds
             }
         }
         float bright = 300f + (3200f * near * near);
-        return run.LowPass(bright).Level(0.75f);
+        return run.Round(loop => loop.LowPass(bright)).Level(0.75f);
     }
 
     /// <summary>The field comes, thunders past and goes.</summary>
@@ -140,6 +157,35 @@ internal static class HorseSounds
         return whole.LowPass(static t => 350f + (4200f * MathF.Exp(-MathF.Pow((t - 2.3f) / 0.9f, 2f))))
             .Shape(static t => 0.08f + (0.92f * MathF.Exp(-MathF.Pow((t - 2.3f) / 1.1f, 2f))))
             .Fade(0.3f, 0.8f).Level(0.8f);
+    }
+
+    /// <summary>Beats from 0 to 1 and back, each a little off in time and depth.</summary>
+    private static float[] flutter(RandomSource dice, float seconds, Func<float, float> perSecond)
+    {
+        float[] beats = new float[(int)(seconds * Signal.Rate) + 1];
+        for (int at = 0; at < beats.Length;)
+        {
+            int length = (int)(Signal.Rate / perSecond((float)at / Signal.Rate) * dice.Range(0.85f, 1.15f));
+            float depth = dice.Range(0.75f, 1f);
+            for (int i = 0; i < length && at < beats.Length; i++, at++)
+                beats[at] = 1f - (depth * (0.5f + (0.5f * MathF.Cos((float)i / length * MathF.Tau))));
+        }
+        return beats;
+    }
+
+    /// <summary>From -1 to 1 without aim, so many turns a second.</summary>
+    private static float[] wander(RandomSource dice, float seconds, float turns)
+    {
+        float[] way = new float[(int)(seconds * Signal.Rate) + 1];
+        float from = 0f, to = 0f;
+        int step = (int)(Signal.Rate / turns);
+        for (int i = 0; i < way.Length; i++)
+        {
+            if (i % step == 0)
+                (from, to) = (to, dice.Range(-1f, 1f));
+            way[i] = float.Lerp(from, to, (float)(i % step) / step);
+        }
+        return way;
     }
 
     /// <summary>What runs over the end goes on at the beginning, so that the loop has no seam.</summary>

@@ -5,10 +5,6 @@ namespace Fernhoof.Content.Sounds.Effects;
 /// <summary>Gate, crowd, points and fanfares.</summary>
 internal static class RaceSounds
 {
-    public static Signal whip() => Signal.Noise(0.09f, 51).BandPass(static t => 1200f + (16000f * t)).Fade(0.07f, 0.02f).Gain(0.35f)
-        .Add(Signal.Noise(0.05f, 52).HighPass(1300f).Pluck(0.005f, 0.0005f), 0.08f)
-        .Room(0.12f, 0.35f).Level(0.6f);
-
     /// <summary>A bell, magnets that let go, and all doors at once.</summary>
     public static Signal gate()
     {
@@ -17,26 +13,41 @@ internal static class RaceSounds
             doors.Add(Signal.Noise(0.12f, 60 + i).BandPass(500f + (i * 170f), 1.5f).Pluck(0.016f).Add(Signal.Tone(0.2f, _ => 310f + (i * 41f)).Pluck(0.03f), gain: 0.4f), 0.05f + (i * 0.008f), 0.6f);
         var bell = Signal.Silence(0.1f);
         for (int i = 0; i < 9; i++)
-            bell.Add(Signal.Tone(0.3f, static _ => 1480f).Add(Signal.Tone(0.3f, static _ => 2960f * 1.34f), gain: 0.5f).Pluck(0.05f, 0.001f), i * 0.07f);
-        return doors.Add(bell, 0.02f, 0.22f).Room(0.25f, 0.9f).Level(0.8f);
+            bell.Add(stroke(i), i * 0.07f);
+        return doors.Add(bell, 0.02f, 0.5f).Room(0.25f, 0.9f).Level(0.8f);
     }
 
     /// <summary>A stand full of people who talk.</summary>
-    public static Signal crowd() => voices(9f, 90, 0.75f, 71).Level(0.5f);
+    public static Signal crowd() => voices(13f, 130, 0.75f, 71).Round(static people => people.Add(new Signal([.. people.Samples]).HighPass(1900f), gain: 1.6f)).Level(0.5f);
 
-    /// <summary>The same people when the field comes into the straight.</summary>
+    /// <summary>The same people when the field comes down the straight: loudest as the first reaches the line.</summary>
     public static Signal cheer()
     {
-        const float seconds = 7.5f;
-        var people = voices(seconds + 1f, 150, 1.45f, 72);
+        const float seconds = 16f, line = 11.5f;
+        var people = voices(seconds + 1f, 300, 1.45f, 72);
         people.Add(Signal.Noise(seconds, 73).BandPass(1300f, 0.7f).Shape(static t => 0.7f + (0.3f * MathF.Sin(t * 5.1f))), gain: 0.5f);
         var dice = new RandomSource(74);
-        for (int i = 0; i < 7; i++)
+        for (int i = 0; i < 9; i++)
         {
-            float pitch = dice.Range(1900f, 2700f);
-            people.Add(Signal.Tone(0.45f, t => pitch * (1f + (0.35f * MathF.Sin(t * 7f)))).Fade(0.05f, 0.15f), dice.Range(0.4f, 5.5f), 0.25f);
+            // Two fingers in the mouth: up, and a long way down, with much air.
+            float pitch = dice.Range(1900f, 2600f), length = dice.Range(0.4f, 0.7f);
+            people.Add(Signal.Tone(length, t => pitch * (t < length * 0.3f ? 0.75f + (t / length) : 1.2f - (0.55f * t / length)))
+                .Add(Signal.Noise(length, 90 + i).BandPass(pitch, 4f), gain: 0.8f).Fade(0.04f, 0.15f), dice.Range(line - 5f, line + 2f), 0.16f);
         }
-        return people.Add(clapping(seconds, 130, 75), gain: 0.7f).Fade(0.9f, 2.4f).Room(0.2f, 1.2f).Level(0.75f);
+        return people.Add(clapping(seconds, 200, 75).Shape(static t => t > line - 1f ? 1f : 0.3f), gain: 0.7f)
+            .Shape(static t => t < line ? 0.1f + (0.9f * MathF.Pow(t / line, 2.2f)) : 1f - (0.25f * MathF.Min(t - line, 2f)))
+            .Fade(0.9f, 2.8f).Room(0.2f, 1.2f).Level(0.75f);
+    }
+
+    /// <summary>A rocket bursts high above the goal; its stars crackle down.</summary>
+    public static Signal firework()
+    {
+        var dice = new RandomSource(85);
+        var burst = Signal.Tone(0.5f, static t => 48f + (70f * MathF.Exp(-t * 30f))).Pluck(0.07f)
+            .Add(Signal.Noise(0.6f, 86).LowPass(static t => 1800f * MathF.Exp(-t * 6f)).Pluck(0.07f, 0.001f), gain: 3f);
+        for (int i = 0; i < 70; i++)
+            burst.Add(Signal.Noise(0.012f, 100 + i).BandPass(dice.Range(1800f, 5500f)).Pluck(0.0025f, 0.0005f), 0.3f + (1.1f * MathF.Pow(dice.Value, 1.5f)), dice.Range(0.4f, 2.4f));
+        return burst.Room(0.3f, 1.6f).Level(0.7f);
     }
 
     public static Signal applause() => clapping(4.2f, 170, 76).Add(voices(4.2f, 40, 1.3f, 77), gain: 0.4f).Fade(0.25f, 1.8f).Room(0.2f, 0.9f).Level(0.65f);
@@ -53,6 +64,20 @@ internal static class RaceSounds
         foreach (float note in (ReadOnlySpan<float>)[0f, 4f, 7f, 12f])
             tune.Add(Brass.Note(note, 1.1f), 1.56f, 0.4f);
         return tune.Add(RewardSounds.glitter(1.3f, 78), 1.6f, 0.25f).Room(0.3f, 1.3f).Level(0.75f);
+    }
+
+    /// <summary>Not among the first: a few warm notes for the way home.</summary>
+    public static Signal kindWords()
+    {
+        var tune = Signal.Silence(0.1f);
+        foreach (var (note, at, length) in (ReadOnlySpan<(float, float, float)>)
+            [(7f, 0f, 0.3f), (9f, 0.34f, 0.3f), (4f, 0.68f, 0.55f), (5f, 1.3f, 0.3f), (2f, 1.64f, 0.3f), (0f, 1.98f, 1.1f)])
+        {
+            tune.Add(Brass.Note(note, length), at, 0.6f);
+        }
+        foreach (float note in (ReadOnlySpan<float>)[-12f, -5f, 4f])
+            tune.Add(Brass.Note(note, 1.1f), 1.98f, 0.3f);
+        return tune.LowPass(3000f).Room(0.3f, 1.2f).Level(0.6f);
     }
 
     /// <summary>The bugler calls the runners to the start.</summary>
@@ -87,6 +112,15 @@ internal static class RaceSounds
     public static Signal go() => Signal.Tone(0.6f, static _ => 1568f, Waves.Hollow).LowPass(4200f).Fade(0.004f, 0.4f).Add(Brass.Note(12f, 0.5f), gain: 0.5f).Add(Brass.Note(19f, 0.5f), gain: 0.4f).Room(0.2f, 0.6f).Level(0.7f);
 
     public static Signal betPoint() => Chime.Run(0.07f, 0.6f, 0.8f, 12f, 19f, 16f, 24f).Level(0.65f);
+
+    // The tones of a bell are no multiples of one another.
+    private static Signal stroke(int seed)
+    {
+        var bell = Signal.Noise(0.02f, seed + 1).HighPass(2500f).Pluck(0.002f, 0.0005f).Gain(0.4f);
+        foreach (var (tone, gain) in (ReadOnlySpan<(float, float)>)[(1f, 0.7f), (1.51f, 0.5f), (2.09f, 1f), (2.74f, 0.5f), (4.07f, 0.3f)])
+            bell.Add(Signal.Tone(0.3f, _ => 740f * tone).Pluck(0.09f / tone, 0.001f), gain: gain);
+        return bell;
+    }
 
     // Each voice is a throat with two ever changing vowels; together they are a murmur without words.
     private static Signal voices(float seconds, int count, float excitement, int seed)

@@ -10,7 +10,7 @@ internal static class RewardSounds
         var coins = Signal.Silence(0.1f);
         for (int i = 0; i < 6; i++)
             coins.Add(coin(1f + (i * 0.045f)), i * 0.055f, 0.6f + (i % 2 * 0.3f));
-        return coins.Level(0.6f);
+        return coins.LowPass(7000f).Level(0.6f);
     }
 
     public static Signal pay() => coin(0.9f).Add(coin(0.78f), 0.08f).Add(coin(0.7f), 0.15f, 0.7f).Level(0.6f);
@@ -31,11 +31,13 @@ internal static class RewardSounds
 
     public static Signal chestLands() => Signal.Tone(0.4f, static t => 60f + (80f * MathF.Exp(-t * 30f))).Pluck(0.06f)
         .Add(Signal.Noise(0.18f, 5).LowPass(900f).Pluck(0.025f), gain: 0.9f)
+        .Add(Signal.Noise(0.12f, 11).BandPass(430f, 2.5f).Pluck(0.025f), gain: 9f)
+        .Add(Signal.Noise(0.1f, 12).BandPass(820f, 3f).Pluck(0.016f), gain: 7f)
         .Add(Signal.Noise(0.08f, 6).BandPass(2300f).Pluck(0.01f), 0.05f, 0.4f)
         .Room(0.15f, 0.4f).Level(0.8f);
 
     // A lid that creaks, and light that comes out.
-    public static Signal chestOpens() => Signal.Tone(0.35f, static t => 190f + (150f * t) + (25f * MathF.Sin(t * 70f)), Waves.Saw).BandPass(1100f, 3f).Fade(0.05f, 0.1f).Gain(0.5f)
+    public static Signal chestOpens() => creak(0.35f).Gain(0.5f)
         .Add(Signal.Noise(0.05f, 7).LowPass(1600f).Pluck(0.01f), 0.33f, 0.8f)
         .Add(rise(0.5f), 0.3f, 0.3f).Add(glitter(1f, 8), 0.45f, 0.5f)
         .Room(0.25f, 1f).Level(0.7f);
@@ -78,10 +80,21 @@ internal static class RewardSounds
     private static Signal coin(float pitch) => Signal.Tone(0.35f, _ => 2350f * pitch)
         .Add(Signal.Tone(0.35f, _ => 3890f * pitch), gain: 0.7f)
         .Add(Signal.Tone(0.35f, _ => 6120f * pitch), gain: 0.4f)
-        .Pluck(0.035f, 0.001f);
+        .Pluck(0.035f, 0.001f)
+        .Add(Signal.Tone(0.08f, _ => 900f * pitch).Pluck(0.012f), gain: 0.7f);
+
+    /// <summary>Wood on wood: it sticks, slips, and sticks again, ever sooner.</summary>
+    private static Signal creak(float seconds)
+    {
+        var dice = new Engine.Maths.RandomSource(13);
+        var lid = Signal.Silence(seconds);
+        for (float at = 0.01f; at < seconds - 0.03f; at += dice.Range(0.6f, 1.4f) / (90f + (260f * at / seconds)))
+            lid.Add(Signal.Noise(0.02f, dice.Range(1, 9999)).Pluck(0.002f, 0.0005f), at, dice.Range(0.4f, 1f));
+        return lid.BandPass(t => 900f + (700f * t / seconds), 4f).Fade(0.05f, 0.1f).Level();
+    }
 
     private static Signal rise(float seconds) =>
         Signal.Tone(seconds, t => 260f * MathF.Pow(2f, 2f * t / seconds), Waves.Triangle).Add(Signal.Tone(seconds, t => 392f * MathF.Pow(2f, 2f * t / seconds))).LowPass(2600f).Fade(seconds * 0.8f, 0.05f);
 
-    private static Signal peg(int seed) => Signal.Tone(0.05f, static _ => 980f).Pluck(0.005f).Add(Signal.Noise(0.02f, seed + 20).BandPass(2800f).Pluck(0.003f));
+    private static Signal peg(int seed) => Signal.Tone(0.05f, _ => 980f * (1f + (0.03f * MathF.Sin(seed * 2.4f)))).Pluck(0.005f).Add(Signal.Noise(0.02f, seed + 20).BandPass(2800f).Pluck(0.003f));
 }

@@ -16,7 +16,7 @@ internal static class WorkSounds
         var crumbs = thud(120f);
         var dice = new RandomSource(62);
         for (int i = 0; i < 12; i++)
-            crumbs.Add(Signal.Noise(0.04f, 63 + i).BandPass(dice.Range(500f, 1500f)).Pluck(0.008f), 0.05f + (i * 0.026f), dice.Range(0.2f, 0.6f));
+            crumbs.Add(Signal.Noise(0.04f, 63 + i).BandPass(dice.Range(500f, 1500f)).Pluck(0.008f), 0.05f + (i * 0.026f), dice.Range(2f, 6f));
         return crumbs.Level(0.65f);
     }
 

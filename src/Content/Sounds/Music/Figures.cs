@@ -34,9 +34,12 @@ internal static class Figures
         }
     }
 
+    /// <summary>Where a bass plays: from its second lowest string on.</summary>
+    private static int Deep(int tone) => tone - (tone > 7 ? 36 : 24);
+
     private static IEnumerable<ScoreNote> PlayWhole(string figure, string instrument, Chord chord, float start, float length, int line)
     {
-        int low = chord.Bass > 7 ? chord.Bass - 24 : chord.Bass - 12;
+        int low = Deep(chord.Bass);
         switch (figure)
         {
             case "hold":
@@ -64,7 +67,7 @@ internal static class Figures
                 // Root and fifth by turns, as a walking bass player does.
                 int fifth = chord.Root + chord.Steps[2];
                 for (float beat = 0f; beat < length; beat += 2f)
-                    yield return new ScoreNote(instrument, beat % 4f < 2f ? low : (fifth % 12) - (fifth % 12 > 7 ? 24 : 12), start + beat, 1.6f, beat == 0f ? 1f : 0.85f);
+                    yield return new ScoreNote(instrument, beat % 4f < 2f ? low : Deep(fifth % 12), start + beat, 1.6f, beat == 0f ? 1f : 0.85f);
                 break;
             case "pulse":
                 for (float beat = 0f; beat < length - 0.01f; beat += 0.5f)

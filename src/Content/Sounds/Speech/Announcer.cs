@@ -1,16 +1,14 @@
 namespace Fernhoof.Content.Sounds.Speech;
 
-/// <summary>The man with the microphone above the stands. Horns on poles carry his voice, late and a little hoarse.</summary>
+/// <summary>
+/// The man with the microphone above the stands. Horns on poles carry his voice: thin, but clear. What the stands throw back
+/// the game adds while it plays.
+/// </summary>
 public static class Announcer
 {
-    public static Signal Say(string sounds, int seed)
-    {
-        var voice = new Speaker(seed) { Pace = 1.06f }.Say(sounds).Level(0.8f);
-        var horns = voice.HighPass(330f).LowPass(4300f).Boost(1700f, 0.5f).Drive(1.5f);
-        float length = horns.Seconds;
-        var dry = new Signal([.. horns.Samples]);
-        return horns.Add(new Signal([.. dry.Samples]).LowPass(2300f), 0.105f, 0.2f).Add(dry.LowPass(1700f), 0.19f, 0.11f).Room(0.1f, 0.7f)
-            // The next clip follows at once, so the echo must not keep it waiting.
-            .Trim(length + 0.1f).Level(0.6f);
-    }
+    public static Signal ThroughHorns(Signal voice) => voice.Level(0.8f)
+        .HighPass(250f).LowPass(5500f)
+        // Consonants tell one number from another.
+        .Boost(2600f, 1.6f).Even(0.22f).Drive(1.6f)
+        .Fade(0.002f, 0.01f).Even(0.16f);
 }

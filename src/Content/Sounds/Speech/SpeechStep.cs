@@ -1,6 +1,6 @@
 namespace Fernhoof.Content.Sounds.Speech;
 
-/// <summary>Speaks the lines of content/voices: each row has the name of a clip, its words and its sounds.</summary>
+/// <summary>Takes the spoken lines of content/voices: each row names a clip, which lies in the folder of the same name as the file.</summary>
 internal static class SpeechStep
 {
     public static void Speak(AssetBuild build, string file, string folder)
@@ -11,18 +11,14 @@ internal static class SpeechStep
             // The first line names the columns.
             if (i == 0 || lines[i].Length == 0 || lines[i][0] == '#')
                 return;
-            string[] cells = lines[i].Split('\t');
-            try
+            string clip = lines[i].Split('\t')[0], spoken = Path.Combine(Path.ChangeExtension(file, null), clip + ".wav");
+            if (File.Exists(spoken))
             {
-                if (cells.Length < 3)
-                    throw new FormatException("A line has a name, its words and its sounds.");
-                WaveFile.Save(build.AssetPath($"{folder}/{cells[0]}.wav"), Signal.Rate, Announcer.Say(cells[2], i).Samples);
+                WaveFile.Save(build.AssetPath($"{folder}/{clip}.wav"), Signal.Rate, Announcer.ThroughHorns(Recording.Read(spoken)).Samples);
+                return;
             }
-            catch (FormatException error)
-            {
-                lock (build)
-                    build.Fault(new ContentFault(file, i + 1, 3, error.Message));
-            }
+            lock (build)
+                build.Fault(new ContentFault(file, i + 1, 1, $"Nobody has spoken '{clip}' yet: run content/voices/speak."));
         });
     }
 }

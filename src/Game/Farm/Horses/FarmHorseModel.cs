@@ -64,7 +64,7 @@ public partial class FarmHorseModel : Model
 
         m_idle01MotionPlayCount = 0;
         if (!SoundHelper.isNullInstance())
-            GameSoundHelper.getInstance().playHorseIdle01Sfx();
+            GameSoundHelper.getInstance().playHorseIdle01Sfx(Transform.Position);
     }
 
     protected override void onAnimationEvent(string name)
@@ -75,10 +75,10 @@ public partial class FarmHorseModel : Model
                 incIdle01MotionPlayCount();
                 break;
             case "onIdle02AnimationEvent" when !isOpenChestWindow:
-                GameSoundHelper.post(eSfxId.Horse_Idle_02);
+                GameSoundHelper.post(eSfxId.Horse_Idle_02, Transform.Position);
                 break;
             case "onHappyAnimationEvent" when !isOpenChestWindow:
-                GameSoundHelper.post((eSfxId)RandomSource.Current.Range((int)eSfxId.Horse_Howling_01, (int)eSfxId.Horse_Howling_03 + 1));
+                GameSoundHelper.post((eSfxId)RandomSource.Current.Range((int)eSfxId.Horse_Howling_01, (int)eSfxId.Horse_Howling_03 + 1), Transform.Position);
                 break;
         }
     }

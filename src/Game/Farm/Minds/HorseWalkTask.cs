@@ -10,6 +10,9 @@ namespace Fernhoof;
 public abstract class HorseWalkTask : HorseTask
 {
     private const float LongestWalk = 20f;
+
+    // Seconds for which the sound of a walk lasts.
+    private const float FourSteps = 1.16f;
     private const float FirstLook = 0.15f;
 
     // Metres a second up to which a horse walks, and then trots.
@@ -17,6 +20,7 @@ public abstract class HorseWalkTask : HorseTask
     private const float FastestTrot = 3.8f;
 
     private float m_waitBug;
+    private float m_stepWait;
     private bool m_isArrived;
     private Vector3 m_dirTarget;
     private Vector3 m_oldForward;
@@ -80,6 +84,7 @@ public abstract class HorseWalkTask : HorseTask
         if (HorseAngles.isFacing(forward, m_dirTarget))
             m_horseDirection = HorseDirection.Front;
         playGait();
+        soundSteps();
         return BehaviourStatus.Running;
     }
 
@@ -94,6 +99,16 @@ public abstract class HorseWalkTask : HorseTask
 
     protected virtual void onArrived()
     {
+    }
+
+    private void soundSteps()
+    {
+        m_stepWait -= Tree.Time.Delta;
+        if (m_stepWait > 0f || aiPath.Speed < 0.3f)
+            return;
+
+        m_stepWait = FourSteps;
+        GameSoundHelper.post(eSfxId.Horse_Walk, horse.Transform.Position);
     }
 
     private void chooseDirection(Vector3 forward)

@@ -80,6 +80,8 @@ public class CurrencyValueBroadcaster : NonMonoSingleton<CurrencyValueBroadcaste
             GameSoundHelper.post(eSfxId.SF_Use_currency);
         else if (itemId == (int)eCurrency.Gold)
             GameSoundHelper.post(eSfxId.SF_Gold_up);
+        else
+            GameSoundHelper.post(eSfxId.Get_Item);
     }
 
     /// <summary>Icons burst out of the start and fly to the destination. The callback gets how many have arrived.</summary>

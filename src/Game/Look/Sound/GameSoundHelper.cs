@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Audio;
 
 namespace Fernhoof;
@@ -5,8 +6,18 @@ namespace Fernhoof;
 /// <summary>Sounds by their rows in the sound table, and those that a horse makes all the time.</summary>
 public class GameSoundHelper : SoundHelper
 {
+    // Metres a second at which the gallop was made.
+    private const float RecordedPace = 17f;
+
+    private static readonly eSfxId[] s_gallop = [eSfxId.Horse_Galloping_01, eSfxId.Horse_Galloping_02, eSfxId.Horse_Galloping_Race];
+
+    private float m_gallopSpeed = 1f;
+
     /// <summary>Switched on where walls throw the sound back.</summary>
     public ReverbZone? m_reverbZone;
+
+    // One sentence, though it is put together from pieces.
+    protected override float pauseInCombine => 0.03f;
 
     public static GameSoundHelper getInstance() => getInstance<GameSoundHelper>();
 
@@ -15,6 +26,13 @@ public class GameSoundHelper : SoundHelper
     {
         if (!isNullInstance())
             instance.playSfx((int)soundId);
+    }
+
+    /// <summary>The same, heard from where it is made.</summary>
+    public static void post(eSfxId soundId, Vector3 position)
+    {
+        if (!isNullInstance())
+            instance.playOneShot((int)soundId, SoundPlace.of(position));
     }
 
     public override string getClipPath(int soundId) =>
@@ -34,7 +52,7 @@ public class GameSoundHelper : SoundHelper
     public int getPlayingSfxCount(eSfxId soundId) => getPlayingSfxCount(getClipName((int)soundId));
 
     /// <summary>A horse snorts, unless enough of them do already.</summary>
-    public void playHorseIdle01Sfx()
+    public void playHorseIdle01Sfx(Vector3 position)
     {
         int count = getPlayingSfxCount(eSfxId.Horse_Idle_01);
         if (Logx.isActive)
@@ -42,19 +60,32 @@ public class GameSoundHelper : SoundHelper
 
         // On a source of its own: those that share one can't be counted.
         if (count < GameSettings.instance.sound.maxPlayingIdle01Count)
-            play((int)eSfxId.Horse_Idle_01, isLoop: false);
+            play((int)eSfxId.Horse_Idle_01, isLoop: false, isForce: false, SoundPlace.of(position));
     }
 
+    /// <summary>The player's horse, its breath, and the field around it.</summary>
     public void playGallopSfx()
     {
-        playOneShot(eSfxId.Horse_Galloping_01);
-        playOneShot(eSfxId.Horse_Galloping_02);
+        foreach (eSfxId sound in s_gallop)
+            playOneShot(sound);
     }
 
     public void stopGallopSfx()
     {
-        stop(eSfxId.Horse_Galloping_01);
-        stop(eSfxId.Horse_Galloping_02);
+        foreach (eSfxId sound in s_gallop)
+            stop(sound);
+    }
+
+    /// <summary>Hooves fall as fast as the horse runs.</summary>
+    public void setGallopPace(float metresPerSecond)
+    {
+        float speed = Math.Clamp(metresPerSecond / RecordedPace, 0.75f, 1.25f);
+        if (MathF.Abs(speed - m_gallopSpeed) < 0.01f)
+            return;
+
+        m_gallopSpeed = speed;
+        foreach (eSfxId sound in s_gallop)
+            setSpeed((int)sound, speed);
     }
 
     public void setEnableReverbZone(bool isEnabled)

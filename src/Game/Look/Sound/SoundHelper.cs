@@ -5,20 +5,27 @@ namespace MurvexHelper;
 
 /// <summary>
 /// Music with cross-fades, and effects by id. Effects that loop, can be stopped or follow each other take one of a few
-/// single sources; all others share one. The game's subclass says which clip an id names, how loud it is and whether it loops.
+/// single sources; all others share one, and whoever speaks has one for himself. The game's subclass says which clip an id names, how loud it is and whether it loops.
 /// </summary>
 public class SoundHelper : MonoSingleton<SoundHelper>
 {
-    private const float PauseInCombine = 0.2f;
+    // Seconds. Longer sounds are tunes, which would be out of tune with the music.
+    private const float LongestVaried = 1.5f;
 
     public AudioSource m_bgm = null!;
     public AudioSource m_shareSfx = null!;
     public List<AudioSource> m_singleSfxes = [];
 
+    /// <summary>Effects that follow each other. No other effect takes it in their pauses.</summary>
+    public AudioSource m_voice = null!;
+
     /// <summary>Seconds of each fade of the music; 0 for none.</summary>
     public float m_bgmFadeInOutTime = 0.5f;
 
     private readonly Dictionary<int, AudioClip> m_sfxClips = [];
+
+    // Not the game's own chance: a race must not run otherwise because it is heard.
+    private readonly RandomSource m_variety = new(7);
     private int m_playBgmId;
     private int m_wantedBgmId;
     private bool m_isPauseSfx;
@@ -31,6 +38,9 @@ public class SoundHelper : MonoSingleton<SoundHelper>
     public bool isPauseBgm => m_bgm.IsMuted;
 
     public bool isPauseSfx => m_isPauseSfx;
+
+    /// <summary>Seconds between two effects that follow each other.</summary>
+    protected virtual float pauseInCombine => 0.2f;
 
     public virtual void Dispose() => Dispose(true);
 
@@ -48,7 +58,7 @@ public class SoundHelper : MonoSingleton<SoundHelper>
         if (!disposing)
             return;
 
-        m_coPlaySfxCombine?.Stop();
+        stopCombine(null);
         foreach (AudioSource source in m_singleSfxes)
             silence(source);
 
@@ -81,11 +91,14 @@ public class SoundHelper : MonoSingleton<SoundHelper>
     /// <summary>Silences the music, which plays on unheard.</summary>
     public void setPauseBgm(bool isPause) => m_bgm.IsMuted = isPause;
 
+    /// <summary>0 to 1, on top of the volume that each sound has.</summary>
+    public void setVolume(AudioGroup group, float volume) => AudioOutput.Current?.SetVolume(group, volume);
+
     /// <summary>Switches effects off; looping ones go on where they were when they are switched on again.</summary>
     public void setPauseSfx(bool isPause)
     {
         m_isPauseSfx = isPause;
-        foreach (AudioSource source in m_singleSfxes)
+        foreach (AudioSource source in m_singleSfxes.Append(m_voice))
         {
             if (isPause)
                 source.Pause();
@@ -106,17 +119,45 @@ public class SoundHelper : MonoSingleton<SoundHelper>
             playOneShot(soundId, isForce);
     }
 
-    public void playOneShot(int soundId, bool isForce = false)
+    public void playOneShot(int soundId, bool isForce = false) => playOneShot(soundId, SoundPlace.Here);
+
+    /// <summary>Never quite the same twice, as in life.</summary>
+    public void playOneShot(int soundId, SoundPlace place)
     {
-        if (soundId != 0 && !m_isPauseSfx && m_shareSfx.IsAlive() && getSfxClip(soundId) is { } clip)
-            m_shareSfx.PlayOneShot(clip, getVolume(soundId));
+        if (soundId == 0 || m_isPauseSfx || !m_shareSfx.IsAlive() || getSfxClip(soundId) is not { } clip)
+            return;
+
+        float volume = getVolume(soundId) * place.volume, speed = 1f;
+        if (clip.Length < LongestVaried || place != SoundPlace.Here)
+        {
+            volume *= m_variety.Range(0.85f, 1f);
+            speed = m_variety.Range(0.95f, 1.05f);
+        }
+
+        m_shareSfx.PlayOneShot(clip, volume, speed, place.pan);
     }
 
-    /// <summary>Plays on a single source. When all are busy, isForce takes the first one's place.</summary>
-    public void play(int soundId, bool isLoop, bool isForce = false)
+    /// <summary>
+    /// Plays on a single source. When all are busy, isForce takes the first one's place. While effects are off, a loop waits
+    /// until they are switched on.
+    /// </summary>
+    public void play(int soundId, bool isLoop, bool isForce = false) => play(soundId, isLoop, isForce, SoundPlace.Here);
+
+    public void play(int soundId, bool isLoop, bool isForce, SoundPlace place)
     {
-        if (soundId != 0 && !m_isPauseSfx && findEmptySfxSource(isForce) is { } source)
-            play(source, soundId, isLoop);
+        if (soundId == 0 || (m_isPauseSfx && !isLoop) || findEmptySfxSource(isForce) is not { } source)
+            return;
+
+        play(source, soundId, isLoop, place);
+        if (m_isPauseSfx)
+            source.Pause();
+    }
+
+    /// <summary>How fast an effect runs that is playing on a single source; 1 as it was made.</summary>
+    public void setSpeed(int soundId, float speed)
+    {
+        if (findSource(soundId) is { } source)
+            source.Speed = speed;
     }
 
     public AudioSource? findEmptySfxSource(bool isForce)
@@ -137,16 +178,17 @@ public class SoundHelper : MonoSingleton<SoundHelper>
     /// <summary>Plays effects one after the other. A new row of effects ends the one before, without its cbEnd.</summary>
     public void playCombine(List<int> soundIdList, Action? cbEnd = null)
     {
-        if (soundIdList.Count == 0 || m_isPauseSfx || findEmptySfxSource(true) is not { } source)
+        if (soundIdList.Count == 0 || m_isPauseSfx)
             return;
 
-        m_coPlaySfxCombine?.Stop();
-        m_coPlaySfxCombine = StartRoutine(coPlayCombine(source, soundIdList, cbEnd));
+        stopCombine(null);
+        m_coPlaySfxCombine = StartRoutine(coPlayCombine(soundIdList, cbEnd));
     }
 
     public void stopCombine(List<int>? soundIdList)
     {
         m_coPlaySfxCombine?.Stop();
+        silence(m_voice);
         foreach (int soundId in soundIdList ?? [])
             stop(soundId);
     }
@@ -238,7 +280,7 @@ public class SoundHelper : MonoSingleton<SoundHelper>
         m_bgm.Stop();
     }
 
-    private IEnumerator coPlayCombine(AudioSource source, List<int> soundIdList, Action? cbEnd)
+    private IEnumerator coPlayCombine(List<int> soundIdList, Action? cbEnd)
     {
         foreach (int soundId in soundIdList)
         {
@@ -247,18 +289,20 @@ public class SoundHelper : MonoSingleton<SoundHelper>
                 break;
 
             // A missing clip is passed over: there is nothing to wait for.
-            play(source, soundId, isLoop: false);
-            if (source.Clip is { } clip)
-                yield return Wait.Seconds(clip.Length + PauseInCombine);
+            play(m_voice, soundId, isLoop: false, SoundPlace.Here);
+            if (m_voice.Clip is { } clip)
+                yield return Wait.Seconds(clip.Length + pauseInCombine);
         }
 
         cbEnd?.Invoke();
     }
 
-    private void play(AudioSource source, int soundId, bool isLoop)
+    private void play(AudioSource source, int soundId, bool isLoop, SoundPlace place)
     {
         source.Loop = isLoop;
-        source.Volume = getVolume(soundId);
+        source.Volume = getVolume(soundId) * place.volume;
+        source.Pan = place.pan;
+        source.Speed = 1f;
         source.Clip = getSfxClip(soundId);
         source.Play();
     }
@@ -266,10 +310,12 @@ public class SoundHelper : MonoSingleton<SoundHelper>
     private AudioSource? findSource(int soundId)
     {
         string name = getClipName(soundId);
-        return m_singleSfxes.Find(source => source.Clip is { } clip && clip.Name == name);
+        return m_singleSfxes.Find(isIt) ?? (isIt(m_voice) ? m_voice : null);
+
+        bool isIt(AudioSource source) => source.Clip is { } clip && clip.Name == name;
     }
 
-    private static bool isBusy(AudioSource source) => source is { IsPlaying: true, Clip: not null };
+    private static bool isBusy(AudioSource source) => source is { Clip: not null } and ({ IsPlaying: true } or { IsPaused: true });
 
     private static void silence(AudioSource source)
     {

@@ -1,10 +1,12 @@
+using Engine.Audio;
+
 namespace Fernhoof;
 
 public partial class UIOptionWindow
 {
-    internal static readonly System.Numerics.Vector2 s_size = new(690f, 600f);
+    internal static readonly System.Numerics.Vector2 s_size = new(690f, 648f);
 
-    private const float RowHeight = 76f;
+    private const float RowHeight = 63f;
 
     [Template("UI/Prefab/UIOptionWindow")]
     private static SceneObject build()
@@ -29,12 +31,13 @@ public partial class UIOptionWindow
             Ui.button("Continue", RectTransform.At(Anchor.Right, 0f, 0f, 290f, 62f), StringHelper.get("option_go_on"), window.onClose));
 
         SceneObject tree = Ui.asWindow(window, Ui.window("UIOptionWindow", s_size.X, s_size.Y, StringHelper.get("label_settings"), window.onClose,
-            half(Anchor.TopLeft, "Music", "mark_music", "label_music", window.m_bgm = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onBgm)),
-            half(Anchor.TopRight, "Sound", "mark_sound", "label_sound", window.m_sfx = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onSfx)),
-            row(1, "RaceCamera", "mark_camera", "option_race_camera", window.m_raceCamera = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onRaceCamera)),
-            row(2, "Graphics", "mark_settings", "option_quality", window.m_graphicQualityTab),
-            row(3, "Language", "mark_info", "label_language", language),
-            window.m_social = row(4, "Account", "mark_home", "option_account", cloud, signIn),
+            row(0, "Music", "mark_music", "label_music", volume(window, AudioGroup.Music), window.m_bgm = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onBgm)),
+            row(1, "Sound", "mark_sound", "label_sound", volume(window, AudioGroup.Effects), window.m_sfx = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onSfx)),
+            row(2, "Announcer", "mark_sound", "label_announcer", volume(window, AudioGroup.Speech)),
+            row(3, "RaceCamera", "mark_camera", "option_race_camera", window.m_raceCamera = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onRaceCamera)),
+            row(4, "Graphics", "mark_settings", "option_quality", window.m_graphicQualityTab),
+            row(5, "Language", "mark_info", "label_language", language),
+            window.m_social = row(6, "Account", "mark_home", "option_account", cloud, signIn),
             window.m_farm, window.m_race, link("Privacy", Anchor.BottomLeft, "option_privacy", app.privacyUrl, window.onPrivacy),
             link("News", Anchor.BottomRight, "option_news", app.facebookUrl, window.onFacebook),
             window.m_version = Ui.label("Version", RectTransform.BottomBar(24f, 40f, 40f, 22f), "", 17f, Theme.InkSoft, Anchor.Center, FontWeight.Medium),
@@ -65,22 +68,18 @@ public partial class UIOptionWindow
         return text;
     }
 
-    private static Box half(Anchor side, string name, string icon, string textCode, SceneObject toggle)
+    private static SceneObject volume(UIOptionWindow window, AudioGroup group)
     {
-        Box part = row(0, name, icon, textCode, toggle);
-        (float x, float width) = (side == Anchor.TopLeft ? 36f : -36f, (s_size.X - 84f) * 0.5f);
-        RectTransform place = RectTransform.At(side, x, -62f, width, RowHeight - 8f);
-        RectTransform rect = part.Rect();
-        (rect.AnchorMin, rect.AnchorMax, rect.Pivot, rect.SizeDelta, rect.AnchoredPosition) =
-            (place.AnchorMin, place.AnchorMax, place.Pivot, place.SizeDelta, place.AnchoredPosition);
-        return part;
+        UISlider slider = Ui.slider("Volume", RectTransform.At(Anchor.Right, -130f, 0f, 262f, 46f), value => OptionHelper.instance.setVolume(group, value));
+        window.m_volumes[(int)group] = slider;
+        return slider.Owner;
     }
 
     private static Box row(int number, string name, string icon, string textCode, params IEnumerable<SceneObject> children)
     {
         Image mark = Ui.icon("Icon", RectTransform.At(Anchor.Left, 18f, 0f, 38f, 38f), icon);
         mark.Color = Theme.Ink;
-        return Ui.box(name, RectTransform.TopBar(RowHeight - 8f, 36f, 36f, 62f + (number * RowHeight)), Theme.Row,
+        return Ui.box(name, RectTransform.TopBar(RowHeight - 5f, 36f, 36f, 62f + (number * RowHeight)), Theme.Row,
             [mark, Ui.label("Name", RectTransform.LeftBar(186f, left: 70f), StringHelper.get(textCode), 24f, align: Anchor.Left), .. children]);
     }
 }

@@ -1,3 +1,4 @@
+using Engine.Audio;
 using Engine.Hosting;
 
 namespace Fernhoof;
@@ -9,6 +10,7 @@ public partial class UIOptionWindow : UIGameWindow
 {
     private UIToggleButton m_bgm = null!;
     private UIToggleButton m_sfx = null!;
+    private readonly UISlider[] m_volumes = new UISlider[3];
     private UIToggleButton m_raceCamera = null!;
     private UITab m_graphicQualityTab = null!;
     private Label m_language = null!;
@@ -37,6 +39,8 @@ public partial class UIOptionWindow : UIGameWindow
         OptionHelper options = OptionHelper.instance;
         m_bgm.initialize(options.isBgmOn);
         m_sfx.initialize(options.isSfxOn);
+        for (int i = 0; i < m_volumes.Length; i++)
+            m_volumes[i].initialize(options.getVolume((AudioGroup)i));
         m_raceCamera.initialize(options.isRaceCameraOn);
         m_graphicQualityTab.initialize();
         m_graphicQualityTab.setTab((int)options.graphicQuality);

@@ -79,7 +79,7 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
         RaceHorseHelper.instance.getRacingRanking() is var field && field.Count >= runners && field[0].raceLength - field[runners - 1].raceLength <= metres;
 
     private static Announcement order() => Announcement.of("announce_order")
-        .say(eSfxId.cast_3_1).horse(1).say(eSfxId.cast_3_2, eSfxId.cast_3_3).horse(2).say(eSfxId.cast_3_4).horse(3).say(eSfxId.cast_3_5);
+        .horse(1).say(eSfxId.cast_3_2, eSfxId.cast_3_3).horse(2).say(eSfxId.cast_3_4).horse(3).say(eSfxId.cast_3_5);
 
     private static Announcement lead() => Announcement.of("announce_lead")
         .say(eSfxId.cast_4_1).horse(1).say(eSfxId.cast_4_2).horse(2).say(eSfxId.cast_4_3);
@@ -88,10 +88,10 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
         .say(eSfxId.cast_5_1).horse(4).say(eSfxId.cast_5_2).horse(5).say(eSfxId.cast_5_3);
 
     private static Announcement sideBySide() => Announcement.of("announce_side")
-        .say(eSfxId.cast_7_1).horse(1).say(eSfxId.cast_7_2).horse(2).say(eSfxId.cast_7_3);
+        .horse(1).say(eSfxId.cast_7_2).horse(2).say(eSfxId.cast_7_3);
 
     private static Announcement attack() => Announcement.of("announce_attack")
-        .say(eSfxId.cast_11_1).horse(1).say(eSfxId.cast_11_2).horse(2).say(eSfxId.cast_11_3);
+        .horse(1).say(eSfxId.cast_11_2).horse(2).say(eSfxId.cast_11_3);
 
     private static Announcement anybody() => Announcement.of("announce_anybody")
         .say(eSfxId.cast_12_1).horse(1).horse(2).say(eSfxId.cast_12_2).horse(3);

@@ -22,7 +22,7 @@ public class HorseAnnounceStart : HorseAnnounceTask
     {
         base.OnStart();
         if (m_announceType == eAnnounceType.Stadium)
-            playWeather();
+            playSurroundings();
     }
 
     protected override void initParams()
@@ -103,8 +103,9 @@ public class HorseAnnounceStart : HorseAnnounceTask
         return selectWorld.Value;
     }
 
-    private static void playWeather()
+    private static void playSurroundings()
     {
+        RaceSounds.play(eSfxId.Race_Crowd);
         if (scene.data.weatherStatus == eWeatherStatus.Rain)
             RaceSounds.play(eSfxId.NovemberRain);
     }
@@ -116,6 +117,5 @@ public class HorseAnnounceStart : HorseAnnounceTask
 
         if (m_bgmList.Length > 0)
             SoundHelper.instance.playBgm(ProbabilityHelper.getRand(m_bgmList));
-        SoundHelper.instance.playSfx((int)eSfxId.Race_Crowd, isForce: true);
     }
 }

@@ -57,7 +57,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
             }
         }
 
-        GameSoundHelper.post(eSfxId.Race_Result_sound);
+        playFanfare();
         StartRoutine(coEnableReturn());
     }
 

@@ -32,6 +32,9 @@ public abstract partial class UIRaceResultBaseWindow : UIGameWindow
         leave(setNext);
     }
 
+    /// <summary>Whoever is not among the first three is sent home kindly.</summary>
+    protected void playFanfare() => GameSoundHelper.post(m_myHorseRanking is > 0 and <= 3 ? eSfxId.Race_Result_sound : eSfxId.Race_Result_kind);
+
     public void setMyHorse(RaceRanking.FinalRanking entry, int ranking, string horseName)
     {
         m_myHorseRanking = ranking;

@@ -45,7 +45,7 @@ public partial class UIRaceSpinResultWindow : UIRaceResultWindow
         if (GameServer.getInstance().request<S2C_GetUserLevel>(new C2S_GetUserLevel()) is { isSuccess: true } level)
             m_top.setLevel(level.nowUserLevel);
         requestReward();
-        GameSoundHelper.post(eSfxId.Race_Result_sound);
+        playFanfare();
         // Whatever became of the bet: the player can go on.
         After(ReturnTime, setSpin);
     }

@@ -125,7 +125,7 @@ public partial class RaceHorseModel : Model
                 incIdle01MotionPlayCount();
                 break;
             case "onIdle02AnimationEvent":
-                RaceSounds.play(eSfxId.Horse_Idle_02);
+                RaceSounds.playAt(eSfxId.Horse_Idle_02, Transform.Position);
                 break;
         }
     }
@@ -136,7 +136,7 @@ public partial class RaceHorseModel : Model
             return;
 
         m_idle01MotionPlayCount = 0;
-        RaceSounds.play(eSfxId.Horse_Idle_01);
+        RaceSounds.playAt(eSfxId.Horse_Idle_01, Transform.Position);
     }
 
     private void show(eHorseItemPart part, bool isVisible) => m_renderer?.ShowPart(partName(part), isVisible);

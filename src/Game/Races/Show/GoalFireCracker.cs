@@ -86,6 +86,7 @@ public class GoalFireCracker : PoolObject
 
             m_wait = Pause;
             stars.Play();
+            RaceSounds.play(eSfxId.Race_Firework);
         }
     }
 }

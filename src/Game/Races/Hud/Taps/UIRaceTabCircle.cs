@@ -178,6 +178,7 @@ public partial class UIRaceTabCircle : UIRaceObject
         m_coInactivePin?.Stop();
         m_movePin = m_ring;
         m_ring.Owner.SetActive(true);
+        GameSoundHelper.post(eSfxId.Race_Point_create);
         setEnableEffect(false);
         m_ring.Color = Color.White;
         bool isHandShown = false;
