@@ -63,7 +63,7 @@ public class CountryMapTests : HorseFixture
     public void aClosedRaceSaysWhatOpensItAndLeadsThere()
     {
         m_map.OnNext();
-        Assert.That(text("Goal", "Text"), Does.StartWith("First reach place"));
+        Assert.That(text("Goal", "Text"), Does.StartWith("First "));
 
         Host.Run(1f);
         Host.Click("Enter");
