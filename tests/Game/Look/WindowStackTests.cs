@@ -40,6 +40,61 @@ public class WindowStackTests : InterfaceFixture
     }
 
     [Test]
+    public void onlyTheTopAndWhatItLeavesOpenIsSeen()
+    {
+        (eResource window, bool isSmall, string seen)[] steps =
+        [
+            (eResource.UIQuestWindow, false, "Quest"),
+            (eResource.UIShopWindow, false, "Shop"),
+            (eResource.UIOptionWindow, true, "Option Shop"),
+        ];
+        foreach (var (window, isSmall, seen) in steps)
+        {
+            open(window, isSmall: isSmall);
+            Assert.That(this.seen(), Is.EqualTo(seen), "at once");
+            Host.Run(0.6f);
+            Assert.That(this.seen(), Is.EqualTo(seen));
+        }
+
+        foreach (string below in new[] { "Shop", "Quest", "" })
+        {
+            string before = seen();
+            Host.Key(Key.Escape);
+            Host.Run(0.05f);
+            Assert.That(seen(), Is.EqualTo(before), "a window leaves with a motion");
+            Host.Run(0.6f);
+            Assert.That(seen(), Is.EqualTo(below));
+        }
+    }
+
+    /// <summary>It is one window, and comes back in each place where it lies.</summary>
+    [Test]
+    public void aWindowThatLiesTwiceOnTheStackClosesTwice()
+    {
+        SampleWindow quests = openAgain(eResource.UIQuestWindow);
+        SampleWindow shop = openAgain(eResource.UIShopWindow);
+        Assert.That(openAgain(eResource.UIQuestWindow), Is.SameAs(quests));
+
+        foreach (SampleWindow top in new[] { quests, shop, quests })
+        {
+            Assert.That(seen(), Is.EqualTo(name(top)));
+            assertAnswers(top);
+            Host.Key(Key.Escape);
+            Host.Run(0.6f);
+        }
+
+        Assert.That(SampleWindow.Closed, Is.EqualTo(new[] { shop.Owner.Name, quests.Owner.Name }));
+        Assert.That(Ui.windowCount, Is.Zero);
+
+        SampleWindow openAgain(eResource resource)
+        {
+            SampleWindow window = Ui.openWindow<SampleWindow>(new UIWindowData { name = resource.ToString(), resPath = SampleWindow.Path })!;
+            Host.Run(0.6f);
+            return window;
+        }
+    }
+
+    [Test]
     public void confirmingMayCloseTheWindowBelow()
     {
         SampleWindow below = open(eResource.UIShopWindow)!;
@@ -156,12 +211,17 @@ public class WindowStackTests : InterfaceFixture
         Assert.That(TimeHelper.timeScale, Is.EqualTo(1f));
     }
 
-    private SampleWindow? open(eResource resource, bool isQueue = false) => Ui.openWindow<SampleWindow>(new UIGameWindowData
+    private string seen() => string.Join(" ", Host.World.FindComponents<SampleWindow>().Select(name).Order());
+
+    private static string name(SampleWindow window) => window.Owner.Name["UI".Length..^"Window".Length];
+
+    private SampleWindow? open(eResource resource, bool isQueue = false, bool isSmall = false) => Ui.openWindow<SampleWindow>(new UIGameWindowData
     {
         name = resource.ToString(),
         resPath = SampleWindow.Path,
         resourceId = resource,
         isQueue = isQueue,
+        isInactiveCurrent = !isSmall,
     });
 
     private void assertAnswers(SampleWindow window)

@@ -75,6 +75,31 @@ public class RaceRunTests
         Assert.That(taps.count, Is.EqualTo(9));
     }
 
+    /// <summary>Strength runs out once, sooner in a tired and weak horse, and costs it speed.</summary>
+    [Test]
+    public void aTiredRunnerIsSpentSoonerAndSlowsDown()
+    {
+        StrengthWatch fresh = ride(100f), tired = ride(20f);
+
+        Assert.That(fresh.spentAt, Is.EqualTo(-1), "it lasts to the goal");
+        Assert.That((tired.notices, tired.strength[^1] <= 0f), Is.EqualTo((1, true)));
+        Assert.That(tired.strength, Is.Ordered.Descending);
+        float loss = tired.speeds[tired.spentAt + 2] / tired.speeds[tired.spentAt - 2];
+        Assert.That(loss, Is.EqualTo(GameSettings.instance.race.statminaSpeedDown).Within(0.02f));
+
+        StrengthWatch ride(float fitness)
+        {
+            var watch = new StrengthWatch();
+            m_simulator.run(EvenField.create(eTrackLength.TL_1200, 4, 0f, new RandomSource(6), (number, horse) =>
+            {
+                horse.isMyHorse = number == 2;
+                if (horse.isMyHorse)
+                    horse.aiHorse.stat.condition = horse.aiHorse.stat.endurance = fitness;
+            }), 6, watch);
+            return watch;
+        }
+    }
+
     private static Action<int, RaceSceneData.AiHorseData> playerIs(int stall) => (number, horse) => horse.isMyHorse = number == stall;
 
     private static float[] times(RaceReport report) => [.. report.runners.Select(runner => runner.time)];
@@ -86,5 +111,30 @@ public class RaceRunTests
         public int count { get; private set; }
 
         public void setDicisionBar(eRaceTabRegion region) => count++;
+    }
+
+    /// <summary>Looks at the player's horse in each frame.</summary>
+    private sealed class StrengthWatch : UIScene, IRaceHud
+    {
+        public List<float> strength { get; } = [];
+
+        public List<float> speeds { get; } = [];
+
+        public int notices { get; private set; }
+
+        public int spentAt { get; private set; } = -1;
+
+        public void setStamina(int horseNumber)
+        {
+            if (horseNumber != RaceHorseHelper.instance.getMyHorse()!.horseNumber)
+                return;
+
+            notices++;
+            spentAt = speeds.Count;
+        }
+
+        public void setCurStaminaValue(float stamina) => strength.Add(stamina);
+
+        public void setSpeedText() => speeds.Add(RaceHorseHelper.instance.getMyHorse()!.getTotalSpeed());
     }
 }
