@@ -4,7 +4,7 @@ using Engine.Hosting;
 
 namespace Fernhoof.Look;
 
-/// <summary>Tells how long frames take, on a machine that should have nothing else to do.</summary>
+/// <summary>Tells how long frames take. On a busy machine only the processor time means anything.</summary>
 public static class FrameTimes
 {
     private const int WarmUp = 60;
@@ -18,6 +18,7 @@ public static class FrameTimes
             host.Frame();
         double[] times = new double[frames];
         using var process = Process.GetCurrentProcess();
+        int drawn = host.DrawnFrames;
         var before = process.TotalProcessorTime;
         for (int i = 0; i < frames; i++)
         {
@@ -29,6 +30,6 @@ public static class FrameTimes
         double work = (process.TotalProcessorTime - before).TotalMilliseconds / frames;
         Array.Sort(times);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{frames} frames: median {times[frames / 2]:0.0} ms, slowest tenth from {times[frames * 9 / 10]:0.0} ms; {work:0} ms of work on all cores"));
+            $"{frames} frames, {host.DrawnFrames - drawn} of them drawn: median {times[frames / 2]:0.0} ms, slowest tenth from {times[frames * 9 / 10]:0.0} ms; {work:0.00} ms of processor time a frame"));
     }
 }

@@ -34,6 +34,18 @@ public sealed class LookOptions
     /// <summary>Frames to measure instead of taking a picture.</summary>
     public int Benchmark { get; private set; }
 
+    /// <summary>Also draws frames that would look like the one before.</summary>
+    public bool DrawsAll { get; private set; }
+
+    /// <summary>Step of the brake for slow machines, see <see cref="RenderSettings.Relief"/>.</summary>
+    public int Relief { get; private set; }
+
+    /// <summary>Options of a second variant that is measured in turn with this one; null measures only one.</summary>
+    public string[]? Against { get; private set; }
+
+    /// <summary>Another checkout of the game, whose build shows the second variant.</summary>
+    public string Build { get; private set; } = "";
+
     /// <exception cref="FormatException">A word is unknown or lacks its value; the message says which.</exception>
     public static LookOptions Read(string[] words)
     {
@@ -74,6 +86,19 @@ public sealed class LookOptions
                     break;
                 case "--benchmark":
                     options.Benchmark = Whole(Value());
+                    break;
+                case "--all":
+                    options.DrawsAll = true;
+                    break;
+                case "--relief":
+                    options.Relief = Math.Clamp(Whole(Value()), 0, RenderSettings.MostRelief);
+                    break;
+                case "--build":
+                    options.Build = Value();
+                    break;
+                case "--against":
+                    options.Against = words[(i + 1)..];
+                    i = words.Length;
                     break;
                 default:
                     if (word.StartsWith("--", StringComparison.Ordinal))

@@ -10,7 +10,10 @@ const string Usage = """
     usage: look NAME [OUT.png] [--size 1280x720] [--time SECONDS[,SECONDS...]] [--state STATE] [--language Ru]
            look --script FILE          play the game from a script of commands and save the pictures that it asks for
                                        (--save FOLDER keeps the progress from run to run)
-           look NAME --benchmark 300   measure frames
+           look NAME --benchmark 300   measure frames as a player gets them
+                                       (--all draws also those that would look the same, --relief 2 with a step of the brake)
+           look NAME --benchmark 300 --build FOLDER --against [OPTIONS]
+                                       measure in turn with other options, or with the build in another checkout
            Without --time the picture is taken when the scene has settled.
     """;
 
@@ -35,6 +38,14 @@ if (options.Name.Length == 0 && options.Script.Length == 0)
     Console.WriteLine("Scenes: " + string.Join(", ", Templates.SceneNames.Except([.. played, Template.Scene]).Order()));
     Console.WriteLine("Templates: " + string.Join(", ", Templates.Paths.Where(Template.CanShow).Order()));
     return 2;
+}
+if (options is { Benchmark: > 0, Against: { } others })
+{
+    // The other build may be older and know fewer options: it is given its own alone.
+    string[] frames = ["--benchmark", $"{options.Benchmark}"];
+    string[] own = [.. args.TakeWhile(static word => word != "--against")];
+    int build = Array.IndexOf(own, "--build");
+    return Comparison.Run(build < 0 ? own : [.. own[..build], .. own[(build + 2)..]], [options.Name, .. frames, .. others], options.Build);
 }
 if (Templates.Exists(options.Name) && !Template.CanShow(options.Name))
 {
@@ -79,13 +90,15 @@ if (options.Benchmark > 0)
 var script = new ScriptPlayer(lines);
 // What a player without a graphics card gets; single pictures are always drawn as finely as can be.
 RenderSettings.Quality = options.Quality ?? RenderQuality.Medium;
+RenderSettings.Relief = options.Relief;
 using var host = new WindowHost(new WindowOptions
 {
     Title = "Look",
     Width = options.Width,
     Height = options.Height,
     Script = script,
-    DrawEveryFrame = options.Benchmark > 0 || options.Quality is not null,
+    DrawsAsPlayed = options.Benchmark > 0 || options.Quality is not null,
+    DrawsAll = options.DrawsAll,
 });
 if (options.Benchmark > 0)
 {

@@ -48,11 +48,17 @@ public sealed class CanvasSystem
         }
     }
 
-    /// <summary>Whether the player sees this texture somewhere in the interface.</summary>
-    public bool Shows(Texture texture)
+    /// <summary>Finds all textures that the player sees somewhere in the interface.</summary>
+    public void FindShown(HashSet<Texture> into)
     {
+        into.Clear();
         Collect(_visible);
-        return _visible.Exists(each => each.Alpha > 0f && (each.Graphic is RawImage raw ? raw.Texture : (each.Graphic as Image)?.Sprite?.Texture) == texture);
+        for (int i = FirstShown(_visible); i < _visible.Count; i++)
+        {
+            var (graphic, alpha, _, _, _) = _visible[i];
+            if (alpha > 0f && (graphic is RawImage raw ? raw.Texture : (graphic as Image)?.Sprite?.Texture) is { } texture)
+                into.Add(texture);
+        }
     }
 
     /// <summary>Lists what can be seen, back to front.</summary>

@@ -19,12 +19,16 @@ public sealed class WindowHost : IDisposable
     private readonly ICanvasPainter? m_interface;
     private readonly WindowInput m_input = new();
     private readonly FrameGovernor m_governor = new();
+    private readonly FrameSaver m_saver = new();
+    private readonly FrameClock m_clock = new(FramesPerSecond);
+    private readonly bool m_isSoftware;
     private readonly PosixSignalRegistration[] m_signals;
     private readonly AwakeScreen m_awakeScreen = new();
     private volatile bool m_isAskedToEnd;
     private bool m_isPaused;
     private bool m_hasFocus;
-    private bool m_isNewSize;
+    private bool m_isAway;
+    private bool m_mustDraw;
 
     /// <exception cref="NoDisplayException">There is no display, or it can't draw.</exception>
     public WindowHost(WindowOptions options)
@@ -42,8 +46,10 @@ public sealed class WindowHost : IDisposable
         // Escape is the game's own "back".
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 400);
-        if (options.Script is null)
-            Raylib.SetTargetFPS(FramesPerSecond);
+        m_isSoftware = Gl.IsSoftware();
+        // Where the processor draws there is no display to wait for, only a copy to make.
+        if (options.Script is null && !m_isSoftware)
+            Raylib.SetWindowState(ConfigFlags.VSyncHint);
         Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Screen.Display = DisplaySize();
         if (options.Script is null)
@@ -54,7 +60,7 @@ public sealed class WindowHost : IDisposable
             if (Screen.Display.X <= options.Width || Screen.Display.Y <= options.Height)
                 ResizeWindow(options.Width, options.Height);
         }
-        m_painter = new ScenePainter { DrawsUnseenPictures = options.Script is not null && !options.DrawEveryFrame };
+        m_painter = new ScenePainter();
         m_interface = options.Interface?.Invoke();
         // Ctrl+C and the end of the session are ways to close the game too: it must get to save.
         m_signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndSoon))];
@@ -63,8 +69,8 @@ public sealed class WindowHost : IDisposable
 
     public World World { get; } = new();
 
-    /// <summary>Milliseconds that the last frame took to step and to draw, without waiting for the next one.</summary>
-    public double FrameMilliseconds { get; private set; }
+    /// <summary>Frames that were drawn. Those that would have looked like the one before are left out.</summary>
+    public int DrawnFrames { get; private set; }
 
     /// <summary>Returns when the player closed the window, the game quit or the script ended.</summary>
     public void Run()
@@ -84,7 +90,6 @@ public sealed class WindowHost : IDisposable
 
     public void Frame()
     {
-        double start = Raylib.GetTime();
         if (Raylib.WindowShouldClose() || m_isAskedToEnd)
         {
             World.Quit();
@@ -95,38 +100,34 @@ public sealed class WindowHost : IDisposable
         if (m_isPaused && m_options.Script is null)
         {
             // Nothing to see: leave the machine to others until the window is back.
-            Raylib.WaitTime(0.05);
+            Thread.Sleep(50);
             Poll();
             return;
         }
 
         if (Raylib.GetScreenWidth() != Screen.Width || Raylib.GetScreenHeight() != Screen.Height)
+        {
             Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+            m_mustDraw = true;
+        }
         if (m_options.Script is { } script)
             Play(script);
-        else
-            m_input.Read(InputState.Current);
+        m_clock.Begin();
         if (!m_isPaused)
         {
             InputState.Current.BeginFrame();
-            World.Step(m_options.Script is null ? Raylib.GetFrameTime() : 1f / FramesPerSecond);
-            if (m_options.Script is null)
-                m_governor.Watch(Raylib.GetFrameTime());
+            World.Step(m_options.Script is null ? m_clock.Delta : 1f / FramesPerSecond);
             ListenAgain();
         }
-        if (m_options.Script is { WantsPicture: false } && !m_options.DrawEveryFrame && !ScreenCapture.IsWanted && !m_isNewSize)
+        bool isDrawn = Show();
+        if (m_options.Script is not null)
         {
-            // Nobody sees this frame, and drawing is most of the work.
-            Poll();
+            if (!isDrawn)
+                Poll();
             return;
         }
-        if (m_options.DrawEveryFrame || m_options.Script is null)
-            Draw();
-        else
-            DrawFinely();
-        m_isNewSize = false;
-        FrameMilliseconds = (Raylib.GetTime() - start) * 1000.0;
-        Raylib.EndDrawing();
+        m_clock.Rest(isDrawn && !m_isSoftware);
+        ListenAgain();
     }
 
     public void Dispose()
@@ -179,21 +180,68 @@ public sealed class WindowHost : IDisposable
         m_isAskedToEnd = true;
     }
 
-    // The window's library forgets a press of the close button at the next poll.
     private void Poll()
     {
         Raylib.PollInputEvents();
-        m_isAskedToEnd |= Raylib.WindowShouldClose();
+        Hear();
     }
 
-    private void Draw()
+    // Once after each poll: the window's library forgets at the next one what was pressed, the close button too.
+    private void Hear()
     {
+        m_isAskedToEnd |= Raylib.WindowShouldClose();
+        if (m_options.Script is null && !m_isPaused)
+            m_input.Read(InputState.Current);
+    }
+
+    /// <summary>Draws the frame, if there is something new to see; true when it did.</summary>
+    private bool Show()
+    {
+        bool isAsked = m_options.Script is { WantsPicture: true } || ScreenCapture.IsWanted || m_mustDraw;
+        // Nobody sees the frames of a script, and drawing is most of the work.
+        bool isPlayed = m_options.Script is null || m_options.DrawsAsPlayed;
+        if (!isAsked && !(isPlayed && IsNew()))
+            return false;
+
+        bool showsWorld = ScenePainter.ShowsWorld(World);
+        if (isPlayed)
+            Draw(isAsked);
+        else
+            DrawFinely();
+        Raylib.EndDrawing();
+        Hear();
+        m_mustDraw = false;
+        DrawnFrames++;
+        m_saver.Drew(World.Time.UnscaledElapsed);
+        if (showsWorld && m_options.Script is null)
+            m_governor.Watch(m_clock.Passed);
+        return true;
+    }
+
+    private bool IsNew()
+    {
+        double now = World.Time.UnscaledElapsed;
+        bool showsWorld = ScenePainter.ShowsWorld(World);
+        float calmRate = showsWorld && m_isSoftware && Camera.Main is { } camera ? camera.CalmRate : 0f;
+        if (!m_options.DrawsAll && !m_saver.HasTime(now, calmRate, m_isAway, InputState.Current.WasTouched))
+            return false;
+        m_painter.DrawPictures(World, all: false);
+        return (m_interface?.Prepare(World) ?? false) | showsWorld || m_options.DrawsAll || m_saver.IsStale(now);
+    }
+
+    private void Draw(bool isAsked)
+    {
+        if (isAsked)
+        {
+            m_painter.DrawPictures(World, all: true);
+            m_interface?.Prepare(World);
+        }
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         m_painter.Draw(World);
         ListenAgain();
         ScreenCapture.Deliver(withoutInterface: true, ReadScreen);
-        m_interface?.Draw(World);
+        m_interface?.Draw();
         m_painter.DrawOverInterface(World);
         ScreenCapture.Deliver(withoutInterface: false, ReadScreen);
         if (m_options.Script?.TakeShot() is { } file)
@@ -207,10 +255,8 @@ public sealed class WindowHost : IDisposable
     // frame and never be seen, so it is asked more often.
     private void ListenAgain()
     {
-        if (m_options.Script is not null)
-            return;
-        Poll();
-        m_input.Read(InputState.Current);
+        if (m_options.Script is null)
+            Poll();
     }
 
     // A single picture may take its time.
@@ -218,7 +264,7 @@ public sealed class WindowHost : IDisposable
     {
         var chosen = RenderSettings.Quality;
         RenderSettings.Quality = RenderQuality.High;
-        Draw();
+        Draw(isAsked: true);
         RenderSettings.Quality = chosen;
     }
 
@@ -230,7 +276,7 @@ public sealed class WindowHost : IDisposable
             Raylib.SetWindowSize(width, height);
             Screen.Resize(width, height);
             // The first picture in a new size is still as large as the old one.
-            m_isNewSize = true;
+            m_mustDraw = true;
         }
         if (script.IsDone)
             World.Quit();
@@ -241,6 +287,10 @@ public sealed class WindowHost : IDisposable
         bool hasFocus = Raylib.IsWindowFocused();
         if (m_hasFocus && !hasFocus)
             World.Leave();
+        // Where nobody hands out the keyboard the window never had it, and loses nothing.
+        m_isAway = m_options.Script is null && !hasFocus && (m_isAway || m_hasFocus);
+        // Whatever came between may have taken the picture along.
+        m_mustDraw |= m_hasFocus != hasFocus && m_options.Script is null;
         m_hasFocus = hasFocus;
     }
 
@@ -249,6 +299,7 @@ public sealed class WindowHost : IDisposable
         if (m_isPaused == paused)
             return;
         m_isPaused = paused;
+        m_mustDraw |= m_options.Script is null;
         InputState.Current.ReleaseAll();
         World.Pause(paused);
     }

@@ -13,8 +13,11 @@ public sealed record WindowOptions
     /// <summary>Plays by itself on a counted clock, so that every run gives the same pictures; null lets the player play.</summary>
     public ScriptPlayer? Script { get; init; }
 
-    /// <summary>Also draws the frames of a script of which no picture is taken.</summary>
-    public bool DrawEveryFrame { get; init; }
+    /// <summary>Draws the frames of a script as a player would get them; otherwise only pictures that are asked for, as finely as can be.</summary>
+    public bool DrawsAsPlayed { get; init; }
+
+    /// <summary>Draws also frames that would look like the one before, to measure what a frame costs.</summary>
+    public bool DrawsAll { get; init; }
 
     /// <summary>Made once the window is open; null draws no interface.</summary>
     public Func<ICanvasPainter>? Interface { get; init; } = static () => new CanvasPainter();

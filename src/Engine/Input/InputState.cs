@@ -54,6 +54,9 @@ public sealed class InputState
     public bool WasPressed(Key key) => _pressed.Contains(FirstKey + (int)key);
     public bool WasReleased(Key key) => _released.Contains(FirstKey + (int)key);
 
+    /// <summary>The player did more in this frame than move the pointer.</summary>
+    public bool WasTouched => _pressed.Count > 0 || _released.Count > 0 || Wheel != default || Typed.Length > 0;
+
     /// <summary>Nothing is waiting to take effect.</summary>
     public bool IsSettled => _changes.Count == 0;
 

@@ -17,6 +17,9 @@ public class Transform
     /// <summary>The object that this places; set once by that object.</summary>
     public SceneObject Owner { get; internal set; } = null!;
 
+    /// <summary>Rises whenever something moves whose place had been asked for.</summary>
+    internal static int Moves { get; private set; }
+
     public Transform? Parent => Owner.Parent?.Transform;
 
     public virtual Vector3 LocalPosition
@@ -129,6 +132,7 @@ public class Transform
         if (_stale)
             return;
         _stale = true;
+        Moves++;
         foreach (var child in Owner.Children)
             child.Transform.MarkMoved();
     }

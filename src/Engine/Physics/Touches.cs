@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Engine.Objects;
 
 namespace Engine.Physics;
@@ -7,6 +8,8 @@ namespace Engine.Physics;
 public sealed class Touches
 {
     private readonly List<Collider> _colliders = [];
+    private readonly List<Body> _bodies = [];
+    private readonly List<int> _listening = [];
     private readonly Dictionary<Collider, Vector3> _lastCenters = new(ReferenceEqualityComparer.Instance);
     private readonly HashSet<(Collider, Collider)> _touching = [];
 
@@ -40,22 +43,48 @@ public sealed class Touches
     private void Update()
     {
         // A snapshot: listeners switch colliders off and on.
-        var all = _colliders.ToArray();
-        for (int i = 0; i < all.Length; i++)
+        _bodies.Clear();
+        _listening.Clear();
+        foreach (var collider in _colliders)
         {
-            for (int j = i + 1; j < all.Length; j++)
-                Compare(all[i], all[j]);
+            if (collider.Owner.GetComponent<ITouchListener>() is not null)
+                _listening.Add(_bodies.Count);
+            _bodies.Add(Look(collider));
+        }
+        // Only pairs of which one listens, in the order of the colliders.
+        int next = 0;
+        for (int i = 0; i < _bodies.Count && next < _listening.Count; i++)
+        {
+            if (_listening[next] == i)
+            {
+                next++;
+                for (int j = i + 1; j < _bodies.Count; j++)
+                    Compare(i, j);
+            }
+            else
+            {
+                for (int k = next; k < _listening.Count; k++)
+                    Compare(i, _listening[k]);
+            }
         }
         foreach (var collider in _colliders)
             _lastCenters[collider] = collider.WorldCenter;
     }
 
-    private void Compare(Collider a, Collider b)
+    private void Compare(int first, int second)
     {
-        if (!a.IsActiveAndEnabled || !b.IsActiveAndEnabled || ReferenceEquals(a.Owner, b.Owner) || (!Listens(a) && !Listens(b)))
+        var bodies = CollectionsMarshal.AsSpan(_bodies);
+        bool mayTouch = bodies[first].MayMeet(bodies[second]);
+        if (!mayTouch && _touching.Count == 0)
             return;
+        var (a, b) = (bodies[first].Collider, bodies[second].Collider);
         var pair = (a, b);
-        if (PassedThrough(a, b))
+        if (!mayTouch && !_touching.Contains(pair))
+            return;
+        if (!a.IsActiveAndEnabled || !b.IsActiveAndEnabled || ReferenceEquals(a.Owner, b.Owner))
+            return;
+        int moves = Transform.Moves;
+        if (mayTouch && PassedThrough(a, b))
         {
             if (_touching.Add(pair))
                 Tell(pair, static (listener, other) => listener.OnTouchBegan(other));
@@ -66,9 +95,34 @@ public sealed class Touches
         {
             End(pair);
         }
+        // Whoever was told may have moved anything.
+        for (int i = first; i < _bodies.Count && moves != Transform.Moves; i++)
+            _bodies[i] = Look(_bodies[i].Collider);
     }
 
-    private static bool Listens(Collider collider) => collider.Owner.GetComponent<ITouchListener>() is not null;
+    private Body Look(Collider collider)
+    {
+        if (!collider.IsActiveAndEnabled)
+            return new(collider, Vector3.Zero, 0f);
+        var center = collider.WorldCenter;
+        float moved = _lastCenters.TryGetValue(collider, out var last) ? Vector3.Distance(center, last) : 0f;
+        return new(collider, center, collider.BoundingRadius + moved);
+    }
+
+    /// <summary>A collider as it stands in this step.</summary>
+    /// <param name="Collider">Itself.</param>
+    /// <param name="Center">In the world.</param>
+    /// <param name="Reach">Radius round the centre that holds all of it, and of its way since the last step.</param>
+    private readonly record struct Body(Collider Collider, Vector3 Center, float Reach)
+    {
+        /// <summary>False when they are too far apart, which is far cheaper to know than whether they touch.</summary>
+        public bool MayMeet(in Body other)
+        {
+            // A hair more, because the exact test rounds in its own way.
+            float reach = ((Reach + other.Reach) * 1.001f) + 0.001f;
+            return Vector3.DistanceSquared(Center, other.Center) <= reach * reach;
+        }
+    }
 
     /// <summary>Also true for a touch between two steps: a galloping horse moves further than a thin trigger is deep.</summary>
     private bool PassedThrough(Collider a, Collider b)

@@ -89,6 +89,12 @@ public sealed class Camera : Component
 
     public bool DrawsShadows { get; set; } = true;
 
+    /// <summary>
+    /// Pictures a second that suffice for a quiet view, where the processor has to draw them; 0 for as many as can be. It holds
+    /// for cameras that draw to the screen.
+    /// </summary>
+    public float CalmRate { get; set; }
+
     /// <summary>Draws over the interface instead of below it.</summary>
     public bool OverInterface { get; set; }
 

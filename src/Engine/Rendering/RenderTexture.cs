@@ -3,8 +3,7 @@ namespace Engine.Rendering;
 /// <summary>A picture that a <see cref="Camera"/> draws. Show it in the interface, or on a model, like any other.</summary>
 public sealed class RenderTexture(int width, int height) : Texture(width, height, onCardOnly: true)
 {
-    /// <summary>Asked for since its camera last drew it. Nobody has to draw what nobody looks at.</summary>
-    internal bool IsSeen { get; set; } = true;
+    internal Drawing.PictureWatch Watch { get; } = new();
 
     internal Func<byte[]>? ReadBack { get; set; }
 

@@ -14,6 +14,11 @@ public static class CardMemory
     /// <summary>Meshes and pictures on the card now; a test that comes and goes compares it.</summary>
     public static int InUse => s_inUse;
 
+    /// <summary>Rises whenever a picture on the card changes, so that whoever shows it can tell.</summary>
+    internal static int Revision { get; private set; }
+
+    internal static void MarkChanged() => Revision++;
+
     internal static void Count() => Interlocked.Increment(ref s_inUse);
 
     internal static void Add(Action giveBack)

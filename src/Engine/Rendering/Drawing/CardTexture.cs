@@ -25,6 +25,7 @@ public sealed unsafe class CardTexture : IDisposable
         Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);
         Raylib.SetTextureWrap(texture, source.Repeat ? TextureWrap.Repeat : TextureWrap.Clamp);
         CardMemory.Count();
+        CardMemory.MarkChanged();
     }
 
     ~CardTexture() => Release();
@@ -36,10 +37,7 @@ public sealed unsafe class CardTexture : IDisposable
     public static Texture2D Of(Texture source)
     {
         if (source is RenderTexture target)
-        {
-            target.IsSeen = true;
             return (target.Uploaded as SceneTarget)?.Picture ?? Clear;
-        }
         if (source.IsDisposed)
             return Clear;
         var card = source.Uploaded as CardTexture;
@@ -66,6 +64,7 @@ public sealed unsafe class CardTexture : IDisposable
         UseSpareSlot();
         fixed (byte* data = Premultiply(source.Pixels))
             Rlgl.UpdateTexture(m_id, 0, 0, source.Width, source.Height, PixelFormat.UncompressedR8G8B8A8, data);
+        CardMemory.MarkChanged();
     }
 
     // Loading unbinds whatever the slot in use held, and that may be the shadow map of the model being drawn.

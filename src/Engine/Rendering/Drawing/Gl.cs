@@ -13,6 +13,9 @@ internal static unsafe partial class Gl
     private const uint RenderBuffer = 0x8D41;
     private const uint Rgba8 = 0x8058;
     private const uint Depth24 = 0x81A6;
+    private const uint Name = 0x1F01;
+
+    private static readonly string[] s_softwareNames = ["llvmpipe", "softpipe", "swrast", "software", "GDI Generic", "Basic Render"];
 
     private static readonly delegate* unmanaged<int, uint*, void> s_generate = (delegate* unmanaged<int, uint*, void>)Find("glGenRenderbuffers");
     private static readonly delegate* unmanaged<int, uint*, void> s_delete = (delegate* unmanaged<int, uint*, void>)Find("glDeleteRenderbuffers");
@@ -22,6 +25,14 @@ internal static unsafe partial class Gl
 
     /// <summary>False where the library does not hand out the calls; edges are then drawn without smoothing.</summary>
     public static bool HasMultisampling => s_generate != null && s_delete != null && s_bind != null && s_store != null;
+
+    /// <summary>Whether the processor draws, because there is no graphics card or no driver for it. Needs a window.</summary>
+    public static bool IsSoftware()
+    {
+        var ask = (delegate* unmanaged<uint, byte*>)Find("glGetString");
+        string name = ask == null ? "" : Marshal.PtrToStringUTF8((nint)ask(Name)) ?? "";
+        return s_softwareNames.Any(each => name.Contains(each, StringComparison.OrdinalIgnoreCase));
+    }
 
     [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
     public static partial void Copy(int fromX, int fromY, int fromRight, int fromTop, int toX, int toY, int toRight, int toTop, int buffers);
@@ -38,6 +49,19 @@ internal static unsafe partial class Gl
     }
 
     public static void DeleteSamples(uint id) => s_delete(1, &id);
+
+    /// <summary>Makes reads of a depth texture answer which share of the four nearest pixels lies no nearer than a given depth.</summary>
+    public static void CompareDepth(uint texture)
+    {
+        const uint Flat = 0x0DE1;
+        var set = (delegate* unmanaged<uint, uint, int, void>)Find("glTexParameteri");
+        Rlgl.EnableTexture(texture);
+        set(Flat, 0x884C, 0x884E); // compare mode: with the reference
+        set(Flat, 0x884D, 0x0203); // less or equal
+        set(Flat, 0x2800, 0x2601); // linear, large
+        set(Flat, 0x2801, 0x2601); // and small
+        Rlgl.DisableTexture();
+    }
 
     // raylib keeps the addresses that its loader found in exported variables.
     private static void* Find(string name)

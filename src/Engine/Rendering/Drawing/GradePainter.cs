@@ -7,8 +7,7 @@ namespace Engine.Rendering.Drawing;
 /// <summary>Brings the finished 3D picture to the screen: grading, and in high quality the glow of bright places.</summary>
 internal sealed class GradePainter : IDisposable
 {
-    private readonly ShaderProgram m_grade = new("screen.vert", ["grade.frag"]);
-    private readonly ShaderProgram m_smoothGrade = new("screen.vert", ["grade.frag"], ["SMOOTH"]);
+    private readonly Dictionary<(bool, bool), ShaderProgram> m_grades = [];
     private readonly ShaderProgram m_bright = new("screen.vert", ["bright.frag"]);
     private readonly ShaderProgram m_blur = new("screen.vert", ["blur.frag"]);
     private SceneTarget? m_one;
@@ -22,7 +21,9 @@ internal sealed class GradePainter : IDisposable
         Rlgl.DisableColorBlend();
         uint glow = glows ? DrawGlow(screen, source) : Rlgl.GetTextureIdDefault();
         bindScreen();
-        var program = source.Samples > 1 ? m_grade : m_smoothGrade;
+        var program = FindGrade(
+            smooths: source.Samples == 1 && RenderSettings.SmoothsEdges,
+            isExact: source.Width == Raylib.GetRenderWidth() && source.Height == Raylib.GetRenderHeight());
         program.Use();
         program.Set("texel", new Vector2(1f / source.Width, 1f / source.Height));
         program.Set("picture", 0, source.Picture.Id);
@@ -37,6 +38,16 @@ internal sealed class GradePainter : IDisposable
     {
         m_one?.Dispose();
         m_two?.Dispose();
+    }
+
+    private ShaderProgram FindGrade(bool smooths, bool isExact)
+    {
+        if (!m_grades.TryGetValue((smooths, isExact), out var program))
+        {
+            string[] defines = [.. smooths ? ["SMOOTH"] : Array.Empty<string>(), .. isExact ? ["EXACT"] : Array.Empty<string>()];
+            m_grades[(smooths, isExact)] = program = new ShaderProgram("screen.vert", ["grade.frag"], defines);
+        }
+        return program;
     }
 
     private uint DrawGlow(FullScreen screen, SceneTarget source)

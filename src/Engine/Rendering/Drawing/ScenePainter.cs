@@ -22,35 +22,50 @@ public sealed class ScenePainter : IDisposable
     private readonly ParticlePainter m_particles = new();
     private readonly WeatherPainter m_weather = new();
     private readonly FullScreen m_fullScreen = new();
+    private readonly HashSet<Texture> m_shown = [];
     private ShadowMap? m_shadows;
     private SceneTarget? m_screen;
     private SceneTarget? m_over;
 
-    /// <summary>
-    /// Draws pictures that no interface showed in the last frame too. Needed when most frames are left out, because a picture
-    /// may be shown for the first time in a long while.
-    /// </summary>
-    public bool DrawsUnseenPictures { get; set; }
+    /// <summary>Whether the player sees the world, and not only interface.</summary>
+    public static bool ShowsWorld(World world) =>
+        RenderScene.Of(world).All<Camera>().Exists(static camera => camera is { Target: null, OverInterface: true })
+        || (RenderScene.Of(world).All<Camera>().Exists(static camera => camera.Target is null) && !world.Canvases.HidesWorld);
 
-    /// <summary>Portraits and other pictures first, then what the player sees, except cameras over the interface.</summary>
-    public void Draw(World world)
+    /// <summary>Draws the portraits and other pictures that are due.</summary>
+    /// <param name="world">That the cameras see.</param>
+    /// <param name="all">Also those that would do as they are.</param>
+    public void DrawPictures(World world, bool all)
     {
         CardMemory.Empty();
+        var scene = RenderScene.Of(world);
+        var cameras = scene.All<Camera>();
+        if (!cameras.Exists(static camera => camera.Target is not null))
+            return;
+        Rlgl.DrawRenderBatchActive();
+        cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
+        world.Canvases.FindShown(m_shown);
+        foreach (var camera in cameras)
+        {
+            if (camera.Target is not { IsDisposed: false } target)
+                continue;
+            if (camera.OnlyWhenShown && !m_shown.Contains(target))
+                target.Watch.Rest();
+            else if (camera.Subject is null || target.Watch.IsDue(camera, scene, world.Time.UnscaledElapsed) || all)
+                DrawPicture(world, scene, camera, target);
+        }
+        BackToRaylib();
+    }
+
+    /// <summary>Draws what the player sees of the world, except by cameras over the interface.</summary>
+    public void Draw(World world)
+    {
+        if (world.Canvases.HidesWorld && !ScreenCapture.IsWanted)
+            return;
         Rlgl.DrawRenderBatchActive();
         var scene = RenderScene.Of(world);
         var cameras = scene.All<Camera>();
         cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
-        foreach (var camera in cameras)
-        {
-            if (camera.Target is { IsDisposed: false } target && (!camera.OnlyWhenShown || world.Canvases.Shows(target)))
-                DrawPicture(world, scene, camera, target);
-        }
-        if (world.Canvases.HidesWorld && !ScreenCapture.IsWanted)
-        {
-            BackToRaylib();
-            return;
-        }
-
         var screen = ScreenTarget();
         bool any = false;
         foreach (var camera in cameras)
@@ -111,9 +126,9 @@ public sealed class ScenePainter : IDisposable
             target.Uploaded = card = new SceneTarget(target.Width, target.Height, 4);
             target.ReadBack = card.Read;
         }
-        target.IsSeen = false;
         DrawCamera(world, scene, camera, card, clear: true);
         card.Finish();
+        CardMemory.MarkChanged();
     }
 
     private void DrawCamera(World world, RenderScene scene, Camera camera, SceneTarget target, bool clear)
@@ -121,7 +136,7 @@ public sealed class ScenePainter : IDisposable
         var view = Viewpoint.Of(camera);
         var look = camera.HasStudioLight ? s_studio : camera.Look ?? SceneLook.Current;
         float seconds = (float)(world.Time.Elapsed % 3600.0);
-        var shadows = camera.DrawsShadows ? Shadows() : null;
+        var shadows = camera.DrawsShadows && (RenderSettings.DrawsShadows || camera.Target is not null) ? Shadows() : null;
         var sun = camera.HasStudioLight ? SunLight.Studio(view, shadows?.Size ?? 0) : SunLight.Of(scene.First<Light>(), view, shadows?.Size ?? 0);
         var light = new SceneLight(look, sun, camera.HasStudioLight ? null : scene.First<GroundFog>(), view, sun.ShadowStrength > 0f ? shadows : null, seconds);
         var renderers = scene.All<Renderer>();
@@ -194,7 +209,7 @@ public sealed class ScenePainter : IDisposable
 
     private SceneTarget ScreenTarget()
     {
-        float scale = Math.Clamp(RenderSettings.ResolutionScale, 0.25f, 1f);
+        float scale = RenderSettings.ResolutionScale;
         int width = Math.Max((int)(Screen.Width * scale), 1), height = Math.Max((int)(Screen.Height * scale), 1);
         int samples = RenderSettings.Quality == RenderQuality.High ? 4 : 1;
         if (m_screen is null || m_screen.Width != width || m_screen.Height != height || m_screen.Samples != samples)

@@ -11,6 +11,7 @@ internal sealed class ShadowMap
     {
         Size = size;
         Texture = Rlgl.LoadTextureDepth(size, size, false);
+        Gl.CompareDepth(Texture);
         Rlgl.FramebufferAttach(m_target, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 

@@ -1,3 +1,4 @@
+using Engine.Rendering.Drawing;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -23,6 +24,7 @@ internal sealed unsafe class AtlasPage : IDisposable
         var texture = new Texture2D { Id = _texture, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
         Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);
         Raylib.SetTextureWrap(texture, TextureWrap.Clamp);
+        CardMemory.MarkChanged();
     }
 
     public int Width { get; }

@@ -9,6 +9,9 @@ internal readonly record struct AtlasPart(uint Texture, int TextureWidth, int Te
     /// <summary>For what a camera drew: its first row is the lowest.</summary>
     public bool IsUpsideDown { get; init; }
 
+    /// <summary>One colour all over: any of its pixels will do.</summary>
+    public bool IsPlain { get; init; }
+
     public static AtlasPart Of(Texture texture)
     {
         var card = CardTexture.Of(texture);

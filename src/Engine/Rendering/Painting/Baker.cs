@@ -37,7 +37,7 @@ internal sealed class Baker : IDisposable
     private readonly record struct BoxKey(BoxStyle Style, int Width, int Height, int Scale, int Gray);
 
     /// <summary>A small white area, for plain colours.</summary>
-    public AtlasPart White => (_white ??= Draw(4, 4, static canvas => canvas.Clear(SKColors.White))).Part;
+    public AtlasPart White => (_white ??= Draw(4, 4, static canvas => canvas.Clear(SKColors.White))).Part with { IsPlain = true };
 
     /// <summary>A white letter, or its outline of a certain width, that starts at a part of a pixel. Null for one without ink.</summary>
     public Baked? Glyph(FontGlyph glyph, float size, float stroke, float fraction)

@@ -3,6 +3,7 @@ using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Maths;
 using Engine.Objects;
+using Engine.Rendering.Drawing;
 
 namespace Engine.Rendering.Painting;
 
@@ -11,9 +12,13 @@ public sealed class CanvasPainter : ICanvasPainter
 {
     private readonly Baker _baker = new();
     private readonly QuadBatch _batch = new();
+    private readonly SheetPainter _painter = new();
     private readonly List<VisibleGraphic> _visible = [];
     private readonly TextPainter _texts;
     private readonly ImagePainter _images;
+    private QuadSheet _drawn = new();
+    private int _drawnRevision = -1;
+    private bool _isLoaded;
 
     public CanvasPainter()
     {
@@ -21,13 +26,13 @@ public sealed class CanvasPainter : ICanvasPainter
         _images = new ImagePainter(_baker, _batch);
     }
 
-    public void Draw(World world)
+    public bool Prepare(World world)
     {
         _baker.MakeRoom();
         world.Canvases.Collect(_visible);
         float scale = Screen.Width / CanvasRoot.SizeFor(Screen.Size).X;
 
-        _batch.Begin();
+        _batch.Sheet.Clear();
         for (int i = CanvasSystem.FirstShown(_visible); i < _visible.Count; i++)
         {
             var (graphic, alpha, clip, _, _) = _visible[i];
@@ -55,10 +60,24 @@ public sealed class CanvasPainter : ICanvasPainter
                     break;
             }
         }
-        _batch.End();
+        _isLoaded = _batch.Sheet.IsLike(_drawn);
+        return !_isLoaded || _drawnRevision != CardMemory.Revision;
     }
 
-    public void Dispose() => _baker.Dispose();
+    public void Draw()
+    {
+        if (!_isLoaded)
+            _painter.Load(_batch.Sheet);
+        _painter.Draw(_batch.Sheet);
+        _drawnRevision = CardMemory.Revision;
+        (_drawn, _batch.Sheet) = (_batch.Sheet, _drawn);
+    }
+
+    public void Dispose()
+    {
+        _painter.Dispose();
+        _baker.Dispose();
+    }
 
     private static Rect ToPixels(Rect world)
     {
@@ -90,7 +109,7 @@ public sealed class CanvasPainter : ICanvasPainter
         }
         float side = end + margin;
         _batch.Draw(part, new(0f, 0f, side, part.Height), new(-margin, -margin, side, part.Height), color, color);
-        _batch.Draw(part, new(side + 0.5f, 0f, 1f, part.Height), new(end, -margin, width - (2 * end), part.Height), color, color);
+        _batch.Draw(part, new(side + 0.5f, 0f, 1f, part.Height), new(end, -margin, width - (2 * end), part.Height), color, color, isEven: true);
         _batch.Draw(part, new(part.Width - side, 0f, side, part.Height), new(width - end, -margin, side, part.Height), color, color);
     }
 

@@ -1,33 +1,20 @@
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Maths;
-using Raylib_cs;
-using Color = Engine.Maths.Color;
 
 namespace Engine.Rendering.Painting;
 
-/// <summary>Sends textured areas to the graphics card, many at once, cut off at the clip of the graphic they belong to.</summary>
+/// <summary>Lays out textured areas for a <see cref="QuadSheet"/>, each cut off at the clip of the graphic it belongs to.</summary>
 internal sealed class QuadBatch
 {
-    private const int Quads = 7;
+    private const float Hair = 1e-3f;
 
     private Placement _placement;
     private Rect _clip;
     private bool _clips;
-    private uint _texture;
 
-    /// <summary>Between these two calls nothing else may draw.</summary>
-    public void Begin()
-    {
-        Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
-        _texture = 0;
-    }
-
-    public void End()
-    {
-        Close();
-        Raylib.EndBlendMode();
-    }
+    /// <summary>Takes what is drawn from now on.</summary>
+    public QuadSheet Sheet { get; set; } = new();
 
     /// <param name="placement">Of what follows.</param>
     /// <param name="clip">In pixels from the upper left of the screen.</param>
@@ -39,7 +26,13 @@ internal sealed class QuadBatch
     }
 
     /// <summary>Draws a part of a texture into a rectangle, shaded from a colour at its top to one at its bottom.</summary>
-    public void Draw(in AtlasPart part, Rect from, Rect to, Color top, Color bottom)
+    /// <param name="part">Of the texture.</param>
+    /// <param name="from">In pixels of the part.</param>
+    /// <param name="to">In pixels of the placement.</param>
+    /// <param name="top">Colour.</param>
+    /// <param name="bottom">Colour.</param>
+    /// <param name="isEven">All columns of the part are alike.</param>
+    public void Draw(in AtlasPart part, Rect from, Rect to, Color top, Color bottom, bool isEven = false)
     {
         var corner = _placement.ToScreen(to.X, to.Y);
         var opposite = _placement.ToScreen(to.Right, to.Top);
@@ -63,11 +56,12 @@ internal sealed class QuadBatch
                 (corner, opposite) = (seen.Min, seen.Max);
             }
         }
-        Open(part.Texture);
-        Corner(corner, part.At(from.X, from.Y), top);
-        Corner(new(corner.X, opposite.Y), part.At(from.X, from.Top), bottom);
-        Corner(opposite, part.At(from.Right, from.Top), bottom);
-        Corner(new(opposite.X, corner.Y), part.At(from.Right, from.Y), top);
+        bool isExact = part.IsPlain || ((isEven || IsExact(from.X, from.Width, corner.X, opposite.X)) && IsExact(from.Y, from.Height, corner.Y, opposite.Y));
+        Sheet.Open(part.Texture, isExact, null);
+        var upperLeft = Corner(corner, part.At(from.X, from.Y), top);
+        var lowerRight = Corner(opposite, part.At(from.Right, from.Top), bottom);
+        Sheet.Add(upperLeft, Corner(new(corner.X, opposite.Y), part.At(from.X, from.Top), bottom), lowerRight);
+        Sheet.Add(upperLeft, lowerRight, Corner(new(opposite.X, corner.Y), part.At(from.Right, from.Y), top));
     }
 
     /// <summary>Draws a triangle; places in pixels of the placement.</summary>
@@ -77,13 +71,11 @@ internal sealed class QuadBatch
         // The card leaves out what runs clockwise.
         if (((second.X - first.X) * (third.Y - first.Y)) - ((second.Y - first.Y) * (third.X - first.X)) > 0f)
             ((second, third), (b, c)) = ((third, second), (c, b));
-        bool cut = BeginCut(first, second, third, third);
-        Open(part.Texture);
-        Corner(first, part.At(a.Source.X, a.Source.Y), a.Color);
-        Corner(second, part.At(b.Source.X, b.Source.Y), b.Color);
-        Corner(third, part.At(c.Source.X, c.Source.Y), c.Color);
-        Corner(third, part.At(c.Source.X, c.Source.Y), c.Color);
-        EndCut(cut);
+        Sheet.Open(part.Texture, part.IsPlain, CutFor(first, second, third));
+        Sheet.Add(
+            Corner(first, part.At(a.Source.X, a.Source.Y), a.Color),
+            Corner(second, part.At(b.Source.X, b.Source.Y), b.Color),
+            Corner(third, part.At(c.Source.X, c.Source.Y), c.Color));
     }
 
     private void DrawTurned(in AtlasPart part, Rect from, Rect to, Color top, Color bottom)
@@ -96,52 +88,24 @@ internal sealed class QuadBatch
         Draw(part, upperLeft, lowerRight, upperRight);
     }
 
-    /// <summary>Turned areas are rare at the edge of a clip, so there the card may cut them, which costs a batch.</summary>
-    private bool BeginCut(Vector2 a, Vector2 b, Vector2 c, Vector2 d)
+    /// <summary>Along one side: each pixel of the picture meets exactly one of the screen.</summary>
+    private static bool IsExact(float from, float length, float start, float end) =>
+        IsWhole(from) && IsWhole(start) && IsWhole(end) && MathF.Abs(end - start - length) < Hair;
+
+    private static bool IsWhole(float value) => MathF.Abs(value - MathF.Round(value)) < Hair;
+
+    /// <summary>Turned areas are rare at the edge of a clip, so there the card may cut them, which costs a call of its own.</summary>
+    private Rect? CutFor(Vector2 a, Vector2 b, Vector2 c)
     {
         if (!_clips)
-            return false;
-        var area = Rect.Between(Vector2.Min(Vector2.Min(a, b), Vector2.Min(c, d)), Vector2.Max(Vector2.Max(a, b), Vector2.Max(c, d)));
-        if (area.Intersect(_clip) == area)
-            return false;
-        Close();
-        Raylib.BeginScissorMode((int)_clip.X, (int)_clip.Y, (int)MathF.Ceiling(_clip.Width), (int)MathF.Ceiling(_clip.Height));
-        return true;
+            return null;
+        var area = Rect.Between(Vector2.Min(Vector2.Min(a, b), c), Vector2.Max(Vector2.Max(a, b), c));
+        return area.Intersect(_clip) == area ? null : _clip;
     }
 
-    private void EndCut(bool cut)
+    private static CanvasCorner Corner(Vector2 place, Vector2 source, Color color)
     {
-        if (!cut)
-            return;
-        Close();
-        Raylib.EndScissorMode();
-    }
-
-    private void Open(uint texture)
-    {
-        bool full = Rlgl.CheckRenderBatchLimit(4);
-        if (texture == _texture && !full)
-            return;
-        Close();
-        Rlgl.SetTexture(texture);
-        Rlgl.Begin(Quads);
-        _texture = texture;
-    }
-
-    private void Close()
-    {
-        if (_texture == 0)
-            return;
-        Rlgl.End();
-        Rlgl.SetTexture(0);
-        _texture = 0;
-    }
-
-    private static void Corner(Vector2 place, Vector2 source, Color color)
-    {
-        static byte Part(float value) => (byte)((Math.Clamp(value, 0f, 1f) * 255f) + 0.5f);
-        Rlgl.Color4ub(Part(color.R * color.A), Part(color.G * color.A), Part(color.B * color.A), Part(color.A));
-        Rlgl.TexCoord2f(source.X, source.Y);
-        Rlgl.Vertex2f(place.X, place.Y);
+        static uint Part(float value) => (uint)((Math.Clamp(value, 0f, 1f) * 255f) + 0.5f);
+        return new(place, source, Part(color.R * color.A) | (Part(color.G * color.A) << 8) | (Part(color.B * color.A) << 16) | (Part(color.A) << 24));
     }
 }

@@ -39,7 +39,11 @@ vec3 smoothed(vec3 centre)
 
 void main()
 {
+#ifdef EXACT
+    vec4 seen = texelFetch(picture, ivec2(gl_FragCoord.xy), 0);
+#else
     vec4 seen = texture(picture, uv);
+#endif
     vec3 color = seen.rgb;
 #ifdef SMOOTH
     color = smoothed(color);

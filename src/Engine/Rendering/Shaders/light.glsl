@@ -9,35 +9,22 @@ uniform vec4 fogColor;
 uniform vec2 fogRange;
 uniform vec4 mistColor;
 uniform vec2 mistHeight;
-uniform sampler2D shadowMap;
+uniform sampler2DShadow shadowMap;
 uniform float shadowStrength;
 uniform float shadowSize;
 
 #ifdef SHADOWS
-float inSun(ivec2 texel, float depth)
-{
-    return step(depth, texelFetch(shadowMap, texel, 0).r);
-}
-
 float sunShare(vec3 spot)
 {
     // Beyond the far end of the map there is nothing that could stand in the way.
     float depth = min(spot.z, 0.9999);
-    vec2 texel = spot.xy * shadowSize - 0.5;
-    ivec2 corner = ivec2(floor(texel));
-    vec2 b = fract(texel);
-    vec2 a = 1.0 - b;
 #ifdef SOFT
-    // Nine samples weighted as four bilinear ones: an even, soft edge.
-    float sum = inSun(corner, depth);
-    sum += inSun(corner + ivec2(-1, -1), depth) * a.x * a.y + inSun(corner + ivec2(1, 1), depth) * b.x * b.y;
-    sum += inSun(corner + ivec2(1, -1), depth) * b.x * a.y + inSun(corner + ivec2(-1, 1), depth) * a.x * b.y;
-    sum += inSun(corner + ivec2(0, -1), depth) * a.y + inSun(corner + ivec2(0, 1), depth) * b.y;
-    sum += inSun(corner + ivec2(-1, 0), depth) * a.x + inSun(corner + ivec2(1, 0), depth) * b.x;
-    sum *= 0.25;
+    // Four overlapping reads: an even, soft edge.
+    vec2 near = spot.xy - 0.5 / shadowSize, far = spot.xy + 0.5 / shadowSize;
+    float sum = (texture(shadowMap, vec3(near, depth)) + texture(shadowMap, vec3(far.x, near.y, depth))
+        + texture(shadowMap, vec3(near.x, far.y, depth)) + texture(shadowMap, vec3(far, depth))) * 0.25;
 #else
-    float sum = mix(mix(inSun(corner, depth), inSun(corner + ivec2(1, 0), depth), b.x),
-        mix(inSun(corner + ivec2(0, 1), depth), inSun(corner + ivec2(1, 1), depth), b.x), b.y);
+    float sum = texture(shadowMap, vec3(spot.xy, depth));
 #endif
     // Towards the border of the map shadows fade out instead of ending in a line.
     vec2 border = 1.0 - smoothstep(0.42, 0.495, abs(spot.xy - 0.5));

@@ -195,7 +195,7 @@ public partial class FarmScene
         var camera = new SceneObject("Main Camera", new Transform { LocalPosition = eye })
         {
             Tag = Camera.MainTag,
-            Components = [new Camera { FieldOfView = fieldOfView, CullingMask = ~(1u << (int)eLayer.HorseTexture) }, new TrackingTarget(), tree, new ClearSight()],
+            Components = [new Camera { FieldOfView = fieldOfView, CalmRate = 30f, CullingMask = ~(1u << (int)eLayer.HorseTexture) }, new TrackingTarget(), tree, new ClearSight()],
             Children = [new SceneObject("FeedHorsePosition", new Transform { LocalPosition = new Vector3(0f, 0f, 12f) })],
         };
         camera.Transform.LookAt(towards);

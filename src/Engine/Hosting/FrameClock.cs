@@ -1,0 +1,38 @@
+using System.Diagnostics;
+
+namespace Engine.Hosting;
+
+/// <summary>Lets frames begin at an even pace, and the processor rest between them.</summary>
+internal sealed class FrameClock(int framesPerSecond)
+{
+    /// <summary>A display that is waited for brings the rest of the pause, so only the first part is slept through.</summary>
+    private const double ShareBeforeDisplay = 0.75;
+
+    private readonly double m_length = 1.0 / framesPerSecond;
+    private long m_start = Stopwatch.GetTimestamp();
+    private double m_debt;
+
+    /// <summary>Seconds from the start of the frame before to the start of this one.</summary>
+    public float Delta { get; private set; }
+
+    /// <summary>Seconds since the start of this frame.</summary>
+    public double Passed => Stopwatch.GetElapsedTime(m_start).TotalSeconds;
+
+    public void Begin()
+    {
+        long now = Stopwatch.GetTimestamp();
+        Delta = (float)Stopwatch.GetElapsedTime(m_start, now).TotalSeconds;
+        m_start = now;
+    }
+
+    /// <param name="waitedForDisplay">The frame was drawn, and the display sets the pace.</param>
+    public void Rest(bool waitedForDisplay)
+    {
+        double length = waitedForDisplay ? m_length * ShareBeforeDisplay : m_length - m_debt;
+        double left = length - Passed;
+        // Sleep knows whole milliseconds; what it takes too much or too little is made up for in the next frame.
+        if (left > 0.0)
+            Thread.Sleep((int)Math.Round(left * 1000.0));
+        m_debt = waitedForDisplay ? 0.0 : Math.Clamp(Passed - length, -m_length, m_length / 2.0);
+    }
+}

@@ -1,0 +1,74 @@
+using Engine.Hosting;
+using Engine.Rendering;
+
+namespace Fernhoof.Tests;
+
+public class FrameSavingTests
+{
+    [TearDown]
+    public void tearDown() => RenderSettings.Relief = 0;
+
+    [TestCase(0f, false, 60)]
+    [TestCase(30f, false, 30)]
+    [TestCase(30f, true, 12)]
+    [TestCase(0f, true, 12)]
+    public void asManyPicturesAreDrawnAsAreNeeded(float calmRate, bool isAway, int expected)
+    {
+        var saver = new FrameSaver();
+        int drawn = 0;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            if (!saver.HasTime(frame / 60.0, calmRate, isAway, isTouched: false))
+                continue;
+            saver.Drew(frame / 60.0);
+            drawn++;
+        }
+        Assert.That(drawn, Is.EqualTo(expected));
+    }
+
+    [Test]
+    public void aTouchIsAnsweredAtOnce()
+    {
+        var saver = new FrameSaver();
+        saver.Drew(1.0);
+        Assert.That(saver.HasTime(1.001, 30f, isAway: true, isTouched: true));
+    }
+
+    /// <summary>A machine that draws each step of relief 8 ms faster than the one before.</summary>
+    [TestCase(0.060, 3)]
+    [TestCase(0.100, 4)]
+    [TestCase(0.030, 0)]
+    public void aSlowMachineDrawsMoreSimplyUntilItKeepsUp(double seconds, int expected)
+    {
+        var governor = new FrameGovernor();
+        for (int i = 0; i < 3000; i++)
+            governor.Watch(seconds - (0.008 * RenderSettings.Relief));
+        Assert.That(RenderSettings.Relief, Is.EqualTo(expected));
+    }
+
+    [Test]
+    public void finePicturesComeBackWhenThereIsTime()
+    {
+        var governor = new FrameGovernor();
+        for (int i = 0; i < 1000; i++)
+            governor.Watch(0.1);
+        for (int i = 0; i < 1000; i++)
+            governor.Watch(0.01);
+        Assert.That(RenderSettings.Relief, Is.Zero);
+    }
+
+    /// <summary>Where the finer step is too much and the simpler one leaves time, the picture must not change for ever.</summary>
+    [Test]
+    public void thePictureDoesNotSeesaw()
+    {
+        var governor = new FrameGovernor();
+        int changes = 0;
+        for (int i = 0, before = 0; i < 30 * 60 * 10; i++)
+        {
+            governor.Watch(RenderSettings.Relief == 0 ? 0.05 : 0.01);
+            changes += before != RenderSettings.Relief ? 1 : 0;
+            before = RenderSettings.Relief;
+        }
+        Assert.That(changes, Is.LessThan(16));
+    }
+}
