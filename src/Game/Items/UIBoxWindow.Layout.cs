@@ -9,7 +9,12 @@ public partial class UIBoxWindow
         var profile = new UIHorseProfile();
         var window = new UIBoxWindow { m_collectionEquip = new UICollectionEquip { m_profileMode = eProfileMode.Box, horseProfile = profile } };
         profile.m_BarAbility = Ui.statBars("Stats", RectTransform.BottomBar(176f, 4f, 4f), UIGaugeAdd.eValueDisplay.CurItem);
-        SceneObject horse = Ui.group("Horse", RectTransform.LeftBar(HorseWide), profile.stage(RectTransform.Fill(bottom: 186f), canRename: false, canBrowse: true), profile.m_BarAbility).Add(profile).Owner;
+        SceneObject stage = profile.stage(RectTransform.Fill(bottom: 186f), canRename: false, canBrowse: true);
+        SceneObject house = new("House", RectTransform.Fill(10f, 50f, 10f, 70f)) { Components = [new RawImage { IsTarget = false, Enabled = false }] };
+        window.m_house = house.Add(new UIHousePicture());
+        house.SetParent(stage, keepWorld: false);
+        house.SetAsFirstSibling();
+        SceneObject horse = Ui.group("Horse", RectTransform.LeftBar(HorseWide), stage, profile.m_BarAbility).Add(profile).Owner;
 
         window.m_collectionNpc = UICollectionNpc.build(RectTransform.Fill());
 

@@ -7,6 +7,9 @@ public partial class UIBoxWindow : UIGameWindow
     private UICollectionNpc m_collectionNpc = null!;
     private UIBoxTab m_tab = null!;
 
+    /// <summary>The stable behind the horse.</summary>
+    private UIHousePicture m_house = null!;
+
     public UICollectionEquip collectionEquip => m_collectionEquip;
 
     public override void initialize(UIWidgetData data)
@@ -14,6 +17,7 @@ public partial class UIBoxWindow : UIGameWindow
         base.initialize(data);
         m_tab.initialize();
         m_collectionEquip.initializeCostume();
+        m_house.show(eFarmHouse.HorseHouse);
     }
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);

@@ -88,6 +88,19 @@ public partial class PlayFabHelper
     /// <summary>Changes the name that other players see. One that is taken gets a number.</summary>
     public void UpdatePlayFabDisplayUserName(string nickName) => updateName(nickName, nickName, MostNames);
 
+    /// <summary>The player goes by this name from now on, here and on the boards.</summary>
+    public void setPlayerName(string name)
+    {
+        PreferenceStore.Current.SetString(LocalGamesService.NameKey, name);
+        PreferenceStore.Current.Flush();
+        FacebookUserName = name;
+        if (IsLoggedOnPlayFab)
+            UpdatePlayFabDisplayUserName(name);
+        // The games service knows it from the next sign-in on.
+        SocialHelper.instance.login(eSocialMedia.Google, isDownloadProfile: false, static (_, _) => GameMsgHelper.post(new RefreshUserNameMsg()));
+        GameMsgHelper.post(new RefreshUserNameMsg());
+    }
+
     /// <summary>Lets the service write to the player in his language.</summary>
     public void SetProfileLanguage() => call(
         reply => backend.setProfileLanguage(myEntityID, myEntityType, GetLocalCode(), reply),

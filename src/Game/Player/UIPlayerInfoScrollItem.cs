@@ -1,7 +1,7 @@
 namespace Fernhoof;
 
 /// <summary>One of the farm's houses, and the way to its upgrade.</summary>
-public class UIPlayerInfoScrollItem : Component
+public class UIPlayerInfoScrollItem : UIScrollItem
 {
     public Label m_name = null!;
     public Image m_icon = null!;
@@ -10,9 +10,43 @@ public class UIPlayerInfoScrollItem : Component
     /// <summary>Seen when the player may upgrade it.</summary>
     public SceneObject m_upgradeArrow = null!;
 
-    public eFarmHouse m_buildingType;
+    private eFarmHouse m_buildingType;
 
-    public void refresh(int userLevel)
+    public override void initialize(UIScrollView scrollView, BaseData? baseData, int itemIndex)
+    {
+        base.initialize(scrollView, baseData, itemIndex);
+        if (baseData is not Data data)
+            return;
+
+        m_buildingType = data.buildingType;
+        Owner.Name = m_buildingType.ToString();
+        setLevel(data.userLevel);
+    }
+
+    public void onInfo()
+    {
+        // The pasture's window shows what it earns as well.
+        if (m_buildingType == eFarmHouse.Ground && GameUIHelper.getInstance().getWindow<UIFarmMainMiddle>(nameof(eResource.UIFarmMainMiddle)) is { } farm)
+            farm.clickIncomeButton();
+        else
+            FarmHorseController.getInstance().openUpgradeBuildingWindow(m_buildingType);
+    }
+
+    internal static SceneObject build()
+    {
+        var item = new UIPlayerInfoScrollItem();
+        Image arrow = Ui.icon("Arrow", RectTransform.At(Anchor.Right, -22f, 0f, 44f, 44f), "mark_up");
+        arrow.Color = Theme.Go;
+        item.m_upgradeArrow = arrow;
+        Box row = Ui.box("House", new RectTransform { SizeDelta = new(0f, 104f) }, Theme.Row,
+            Ui.box("Light", RectTransform.At(Anchor.Left, 12f, 0f, 100f, 84f), Theme.well(Theme.Go), item.m_icon = Ui.icon("Icon", RectTransform.Fill(8f, 2f, 8f, 2f), null)),
+            item.m_name = Ui.label("Name", RectTransform.TopBar(40f, 130f, 80f, 14f), "", 26f, align: Anchor.Left, weight: FontWeight.Black),
+            item.m_level = Ui.label("Level", RectTransform.BottomBar(34f, 130f, 80f, 14f), "", 22f, Theme.InkSoft, Anchor.Left), arrow);
+        Ui.pressable(row, item.onInfo);
+        return row.Owner.Add(item).Owner;
+    }
+
+    private void setLevel(int userLevel)
     {
         ItemBuildingTable table = GameTableHelper.instance.getItemBuildingTable();
         if (ItemHelper.instance.findBuildingByType(m_buildingType) is not { } building || table.findItemRow(building.childType, building.level) is not { } row)
@@ -24,12 +58,9 @@ public class UIPlayerInfoScrollItem : Component
         m_upgradeArrow.SetActive(building.level < table.findMaxLevel(row.kind) && userLevel >= row.playerLevel);
     }
 
-    public void onInfo()
+    public sealed class Data : BaseData
     {
-        // The pasture's window shows what it earns as well.
-        if (m_buildingType == eFarmHouse.Ground && GameUIHelper.getInstance().getWindow<UIFarmMainMiddle>(nameof(eResource.UIFarmMainMiddle)) is { } farm)
-            farm.clickIncomeButton();
-        else
-            FarmHorseController.getInstance().openUpgradeBuildingWindow(m_buildingType);
+        public int userLevel;
+        public eFarmHouse buildingType;
     }
 }

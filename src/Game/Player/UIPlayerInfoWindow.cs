@@ -3,13 +3,19 @@ namespace Fernhoof;
 /// <summary>Who the player is on the farm, and how its houses stand.</summary>
 public partial class UIPlayerInfoWindow : UIGameWindow, IUserNameView
 {
-    private readonly List<UIPlayerInfoScrollItem> m_items = [];
-
     private Image m_imgAvatar = null!;
+
+    /// <summary>The country that the player's boards place him in.</summary>
+    private Image m_imgFlag = null!;
+
     private Label m_playerLevel = null!;
     private Label m_playerName = null!;
     private Label m_playerHorseCount = null!;
     private UIGauge m_exp = null!;
+    private UIPlayerInfoScrollView m_scrollView = null!;
+
+    /// <summary>Who has not signed in has no name to change.</summary>
+    private SceneObject m_rename = null!;
 
     public override void initialize(UIWidgetData data)
     {
@@ -30,7 +36,7 @@ public partial class UIPlayerInfoWindow : UIGameWindow, IUserNameView
 
         LevelExp user = s2c.nowUserLevel;
         m_playerLevel.Text = StringHelper.levelToStr(user.level);
-        m_items.ForEach(item => item.refresh(user.level));
+        m_scrollView.initialize(new UIPlayerInfoScrollView.Data { userLevel = user.level });
         if (GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, user.level) is not { } row)
             return;
 
@@ -42,12 +48,17 @@ public partial class UIPlayerInfoWindow : UIGameWindow, IUserNameView
     {
         string name = PlayFabHelper.Instance.FacebookUserName;
         m_playerName.Text = name.Length > 0 ? name : StringHelper.get("common_guest");
+        m_rename.SetActive(name.Length > 0);
+        setUserFlag();
         PlayFabHelper.Instance.getMyAvatar(picture =>
         {
             if (picture is not null && this.IsAlive())
                 m_imgAvatar.Sprite = picture;
         });
     }
+
+    public void onRename() => GameUIHelper.getInstance().openHorseNamingWindow(
+        "", PlayFabHelper.Instance.FacebookUserName, static name => PlayFabHelper.Instance.setPlayerName(name));
 
     public void onChangeProfile() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
     {
@@ -59,4 +70,13 @@ public partial class UIPlayerInfoWindow : UIGameWindow, IUserNameView
     protected override void messageUpgrade(object? data) => refresh();
 
     protected override void messageUserLevelUp(object? data) => refresh();
+
+    private void setUserFlag()
+    {
+        string country = PlayFabHelper.Instance.myLocation.ToLowerInvariant();
+        bool isKnown = Sprites.Exists(country);
+        m_imgFlag.Owner.SetActive(isKnown);
+        if (isKnown)
+            m_imgFlag.Sprite = GameResourceHelper.getInstance().getSpriteInAtlas(country);
+    }
 }

@@ -18,6 +18,7 @@ public partial class UITop
             Ui.box("Level", RectTransform.At(Anchor.BottomLeft, 54f, -4f, 40f, 40f), Theme.Dot with { Top = Color.Hex(0xFFC65C), Bottom = Color.Hex(0xFF9A2E) },
                 user.m_levelText = Ui.bold("Text", RectTransform.Fill(2f, 0f, 2f, 2f), "", 20f, Color.Hex(0x9C4A10))));
         profile.Owner.Add(user);
+        user.m_userName.HasMarkup = false;
         Ui.pressable(profile, top.onClickProfile);
         top.m_userLevelExp = user;
 

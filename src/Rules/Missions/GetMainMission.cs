@@ -8,6 +8,10 @@ public class C2S_GetMainMission : C2S
 public class S2C_GetMainMission : S2C
 {
     public List<LocalMainMission> mainMissions = [];
+
+    /// <summary>Those that are done, in their order.</summary>
+    public List<int> clearMainMissions = [];
+
     public int lockNextLevel;
     public bool isAllClear;
 }
@@ -32,6 +36,7 @@ public class ProtocolGetMainMission : GameProtocol<C2S_GetMainMission, S2C_GetMa
 
         creditEarlier(missions.GetMainMissions());
         s2c.mainMissions = missions.GetMainMissions();
+        s2c.clearMainMissions = [.. missions.clearMainMissions];
         return s2c;
     }
 

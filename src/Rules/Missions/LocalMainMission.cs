@@ -28,6 +28,15 @@ public class LocalMainMission
         return isChanged;
     }
 
+    /// <summary>How much of it is done, from 0 to 1.</summary>
+    public float getShare()
+    {
+        float done = 0f;
+        for (int i = 0; i < m_localMissions.Count; i++)
+            done += findGoal(i) is > 0 and var goal ? Math.Clamp((float)m_localMissions[i].progress / goal, 0f, 1f) : 1f;
+        return m_localMissions.Count == 0 ? 0f : done / m_localMissions.Count;
+    }
+
     public bool CheckPossibleComplete()
     {
         for (int i = 0; i < m_localMissions.Count; i++)

@@ -9,6 +9,9 @@ public class LocalMissions
 
     public int curMainChapter => m_curMainChapter;
 
+    /// <summary>In the order in which they were done.</summary>
+    public IReadOnlyList<int> clearMainMissions => m_clearMainMissions;
+
     public List<LocalMainMission> GetMainMissions() => m_mainMissions;
 
     public void addMain(int id)

@@ -56,7 +56,7 @@ public class ProgressTests
     public void theWayToThePastureLeadsPastThePlayer()
     {
         click("Profile");
-        click("Houses/Ground");
+        click("Content/Ground");
         Assert.That(m_farm.host.CanTouch("UIFarmFirstUpgradeWindow/Panel/Upgrade"), Is.True);
     }
 

@@ -1,3 +1,4 @@
+using Engine.Canvas.Graphics;
 using Engine.Storage;
 using MurvexHelper;
 
@@ -75,6 +76,26 @@ public class CloudWindowTests
         Assert.That(File.ReadAllBytes(copy), Has.Length.EqualTo(whole.Length / 2), "the old copy is gone");
     }
 
+    /// <summary>A folder that several computers share.</summary>
+    [Test]
+    public void aNewerCopyOfAnotherComputerIsOnlyReplacedOnPurpose()
+    {
+        Directory.CreateDirectory(Path.Combine(m_folder, "Shared"));
+        open();
+        press("ChangeFolder", "Shared", "Choose", "Save");
+        Assert.That(isSaid("system_data_save"), Is.True);
+        press("Ok", "Center");
+        string shared = Path.Combine(m_folder, "Shared", GameSettings.instance.app.cloudFileName);
+        Assert.That(File.Exists(shared), Is.True, "it lies in another folder");
+
+        new FolderSavedGames(Path.GetDirectoryName(shared)!).commit(
+            Path.GetFileName(shared), [1, 2, 3], new SavedGameInfo(SocialCloud.getPlayedTime() + TimeSpan.TicksPerHour, "later"), static _ => { });
+        m_game.host.Run(0.2f);
+        open();
+        press("Save");
+        Assert.That(isSaid("cloud_other_copy"), Is.True);
+    }
+
     [Test]
     public void theGuidePointsAtTheWayToIt()
     {
@@ -89,6 +110,8 @@ public class CloudWindowTests
         press("Close");
         Assert.That(m_game.host.CanTouch("Exit") && m_game.host.CanTouch("SignIn"), Is.True, "the guide stays, or took the buttons with her");
     }
+
+    private bool isSaid(string code) => m_game.host.World.FindComponents<Label>().Any(label => label.Text == StringHelper.get(code));
 
     private static bool isLoadOffered => UIHelper.instance.getWindow<UICloudWindow>(nameof(eResource.UICloudWindow))!.m_loadButton.isInteractable();
 

@@ -16,6 +16,7 @@ public partial class FarmHorseController
         if (GameSceneHelper.getInstance().subScene == eScene.Farm)
             checkRewardWindows();
         checkOptionWindowWithHightlight();
+        GamesReport.send(raceRecord);
         tell(eMessageUI.ResetButton, null, eResource.UIFarmMainMiddle);
     }
 

@@ -154,6 +154,7 @@ public partial class FarmHorseController
         server.requestAddSeasonPassPoint(
             eSeasonPassPoint.CompleteMission, static pass => tell(eMessageUI.AddSeasonPassPoint, pass, eResource.UISeasonPassWindow));
         FirebaseAnalytics.logIdEvent(eAnalystics.Mission_Id_complete, missionId);
+        GameHelper.checkShowReview(missionId);
     }
 
     /// <summary>Keeps a reward, and shows it where it came from.</summary>

@@ -15,7 +15,7 @@ public class UIFarmIncomeTimer : Component
     /// <summary>Gets whether there is something to collect: at first, and at each change.</summary>
     public Action<bool>? m_setActiveCollect { get; set; }
 
-    private (bool isReady, bool isWorking)? m_shown;
+    private (bool isReady, bool isWorking, int? level)? m_shown;
 
     /// <summary>The building itself; it earns from level 1 on.</summary>
     public static LocalBuilding? ground => ItemHelper.instance.findBuildingByType(eFarmHouse.Ground);
@@ -29,10 +29,12 @@ public class UIFarmIncomeTimer : Component
         TimeHelper.secondToTime(left, out int h, out int m, out int s);
         m_coolTime.Text = StringHelper.toCoolTime(h, m, s);
         bool isReady = left <= 0 && ground is { level: > 0 };
-        if (m_shown == (isReady, left > 0))
+        // The farm may be shown before it has heard what stands on it.
+        (bool, bool, int?) now = (isReady, left > 0, ground?.level);
+        if (m_shown == now)
             return;
 
-        m_shown = (isReady, left > 0);
+        m_shown = now;
         m_coolTimeObj.SetActive(left > 0);
         m_setActiveCollect?.Invoke(isReady);
     }

@@ -90,13 +90,6 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
     /// <summary>Takes what the farm has earned, or shows how it earns.</summary>
     public void clickIncomeButton() => m_parts.OfType<UIFarmMainIncomeButton>().FirstOrDefault()?.onClick();
 
-    /// <summary>Shows another game by the same makers.</summary>
-    public void onCorvantaSteam()
-    {
-        FirebaseAnalytics.logEvent(eAnalystics.corvanta_cp_click_count);
-        GameUIHelper.getInstance().openCorvantaSteamWindow();
-    }
-
     public void onDebugOpenChestWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIOpenChestWindowData
     {
         resourceId = eResource.UIOpenChestWindow,

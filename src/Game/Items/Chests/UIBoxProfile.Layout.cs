@@ -9,7 +9,10 @@ public partial class UIBoxProfile
     internal static UIBoxProfile build(string name, RectTransform rect, bool isForBreak = false)
     {
         var profile = new UIBoxProfile { m_icon = Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, -4f, 72f, 72f), null) };
+        SceneObject picture = new("Picture", RectTransform.At(Anchor.Top, 0f, 4f, 88f, 88f)) { Components = [new RawImage { IsTarget = false, Enabled = false }] };
+        profile.m_model = picture.Add(new UIChestPicture());
         SceneObject icon = Ui.centred(profile.m_icon);
+        Ui.centred(picture);
         profile.m_start = strip("Start", Theme.button(eButtonLook.Calm), StringHelper.get("label_start"), out _);
         profile.m_going = strip("Going", Theme.Pill, "", out profile.m_time!);
         profile.m_end = strip("End", Theme.button(eButtonLook.Go), StringHelper.get("label_open"), out _);
@@ -21,9 +24,9 @@ public partial class UIBoxProfile
         profile.m_end.Add(new StateAnimator
         {
             DefaultState = "Ready",
-            States = { ["Ready"] = new Clip(1.6f) { Loops = true }.Track(time => icon.Transform.LocalEuler = new(0f, 0f, time < 0.6f ? MathF.Sin(time * 31.4f) * 7f * (1f - (time / 0.6f)) : 0f)) },
+            States = { ["Ready"] = new Clip(1.6f) { Loops = true }.Track(time => icon.Transform.LocalEuler = picture.Transform.LocalEuler = new(0f, 0f, time < 0.6f ? MathF.Sin(time * 31.4f) * 7f * (1f - (time / 0.6f)) : 0f)) },
         });
-        Box ground = Ui.box(name, rect, Theme.Place, icon, profile.m_start, profile.m_going, profile.m_end, profile.m_gem);
+        Box ground = Ui.box(name, rect, Theme.Place, icon, picture, profile.m_start, profile.m_going, profile.m_end, profile.m_gem);
         profile.m_openButton = UIMissionGoal.on(Ui.pressable(ground, profile.OnClickBox), 1, eMission.OpenBox);
         if (isForBreak)
         {

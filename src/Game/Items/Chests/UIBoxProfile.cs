@@ -8,7 +8,10 @@ public partial class UIBoxProfile : UIItemStatus
     /// <summary>Gems to have it open now.</summary>
     public Label? m_cost;
 
+    /// <summary>Stands for the chest where no model can be shown.</summary>
     public Image? m_icon;
+
+    public UIChestPicture? m_model;
 
     /// <summary>Shown while the time runs.</summary>
     public SceneObject? m_going;
@@ -27,6 +30,7 @@ public partial class UIBoxProfile : UIItemStatus
     public Button m_openButton = null!;
 
     private readonly ItemCountdown m_countdown;
+    private int m_shownId;
 
     public UIBoxProfile() => m_countdown = new(showTime);
 
@@ -41,6 +45,7 @@ public partial class UIBoxProfile : UIItemStatus
         Owner.SetActive(true);
         if (m_icon is not null)
             m_icon.Sprite = GameResourceHelper.getInstance().getItemSprite(item.id);
+        showModel(item.id);
         setInfo(item);
     }
 
@@ -114,6 +119,19 @@ public partial class UIBoxProfile : UIItemStatus
     }
 
     protected override void OnDisabled() => m_countdown.stop();
+
+    /// <summary>The same chest stays as it is.</summary>
+    private void showModel(int itemId)
+    {
+        if (m_model is null || m_shownId == itemId)
+            return;
+
+        m_shownId = itemId;
+        BoxModel? box = m_model.showBox(itemId);
+        box?.SetIdle();
+        if (m_icon is not null)
+            m_icon.Enabled = box is null;
+    }
 
     private void openChest(LocalBaseItem item)
     {

@@ -40,6 +40,8 @@ public class UIChestPicture : Component
             return null;
 
         photograph(image, box.Owner);
+        // Many of these may stand side by side.
+        m_renderer!.getCamera().DrawsShadows = false;
         return box;
     }
 

@@ -13,8 +13,9 @@ public partial class UIItemCollectionScrollItem
             Ui.icon("Icon", RectTransform.At(Anchor.Left, 8f, 0f, 38f, 38f), "mark_done"),
             Ui.label("Text", RectTransform.Fill(54f), StringHelper.get("common_complete"), 22f, Theme.Ink, Anchor.Left));
         return Ui.box("Set", new RectTransform { SizeDelta = new(100f, 116f) }, Theme.Row, [.. item.m_slots.Select(static slot => slot.Owner),
-            item.m_name = Ui.label("Name", RectTransform.TopBar(36f, 334f, 210f, 22f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black),
-            item.m_bonusStat = Ui.label("Bonus", RectTransform.TopBar(30f, 334f, 210f, 62f), "", 20f, Theme.Go, Anchor.Left),
+            item.m_category = Ui.icon("Category", RectTransform.At(Anchor.Left, 324f, 0f, 54f, 54f), null),
+            item.m_name = Ui.label("Name", RectTransform.TopBar(36f, 388f, 210f, 22f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black),
+            item.m_bonusStat = Ui.label("Bonus", RectTransform.TopBar(30f, 388f, 210f, 62f), "", 20f, Theme.Go, Anchor.Left),
             item.m_receiveButton, item.m_allReceived]).Owner.Add(item).Owner;
     }
 }

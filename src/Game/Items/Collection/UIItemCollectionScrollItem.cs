@@ -5,6 +5,7 @@ namespace Fernhoof;
 /// <summary>A set: its pieces, the level that they need, and the bonus.</summary>
 public partial class UIItemCollectionScrollItem : UIScrollItem
 {
+    private Image m_category = null!;
     private Label m_name = null!;
     private Label m_bonusStat = null!;
     private UIInteractableButton m_receiveButton = null!;
@@ -52,6 +53,7 @@ public partial class UIItemCollectionScrollItem : UIScrollItem
         m_receiveButton.Owner.SetActive(!isAllReceived);
         m_receiveButton.setInteractable(grade?.isEnableReceive() ?? false);
         m_name.Text = StringHelper.get($"common_collection_mission0{(int)row.collectionCategory}_{Math.Clamp((int)row.itemGrade, 1, 4)}", m_needLevel);
+        m_category.Sprite = GameResourceHelper.getInstance().getSprite(row.itemCategorySpriteId);
         for (int i = 0; i < m_slots.Length; i++)
         {
             m_slots[i].Owner.SetActive(i < row.itemIds.Count);

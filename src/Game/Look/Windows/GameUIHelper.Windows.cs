@@ -118,10 +118,13 @@ public partial class GameUIHelper
         isChangeEquip = isChangeEquip,
     });
 
+    /// <summary>Whether there is a page about another edition of the game.</summary>
+    public static bool isOtherEdition => GameTableHelper.instance.getRow<CorvantaSteamRow>(eTable.CorvantaSteam, 1) is { steamUrl.Length: > 0 };
+
     /// <summary>Tells of the game's other edition, when there is a page about it.</summary>
     public void openCorvantaSteamWindow()
     {
-        if (GameTableHelper.instance.getRow<CorvantaSteamRow>(eTable.CorvantaSteam, 1) is { steamUrl.Length: > 0 })
+        if (isOtherEdition)
         {
             openGameWindow<UIWindow>(new UIGameWindowData
             {

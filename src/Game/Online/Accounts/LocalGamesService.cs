@@ -1,6 +1,9 @@
 namespace Fernhoof;
 
-/// <summary>The player as this computer knows him. There is nothing to sign in to, so it always succeeds.</summary>
+/// <summary>
+/// The player as this computer knows him. There is nothing to sign in to, so it always succeeds. It keeps what it is told of
+/// him, and shows it in windows of its own.
+/// </summary>
 public sealed class LocalGamesService : IGamesService
 {
     /// <summary>The player may have chosen another name than the one of his account.</summary>
@@ -11,7 +14,11 @@ public sealed class LocalGamesService : IGamesService
     /// <summary>Accounts that tell nothing of who plays.</summary>
     private static readonly HashSet<string> s_namesOfNobody = new(["root", "admin", "administrator", "user"], StringComparer.OrdinalIgnoreCase);
 
+    private GamesRecords? m_records;
+
     public GamesPlayer? player { get; private set; }
+
+    private GamesRecords records => m_records ??= GamesRecords.load();
 
     public void activate(bool isLogging)
     {
@@ -28,16 +35,43 @@ public sealed class LocalGamesService : IGamesService
 
     public void requestServerAuth(Action<string?> done) => World.Current.NextFrame(() => done(Guid.NewGuid().ToString("N")));
 
-    public void showLeaderboard() => tellPlace();
+    public void showLeaderboard() => open(eResource.UIBestPlayersWindow, new UIBestPlayersWindowData { players = rank() });
 
-    public void showAchievements() => tellPlace();
+    public void showAchievements() => open(eResource.UIAchievementsWindow, new UIAchievementsWindowData { achievements = records.achievements });
 
-    public void reportProgress(string achievementId, double progress, Action<bool> done) => refuse(done);
+    public void reportProgress(string achievementId, double progress, Action<bool> done)
+    {
+        records.setProgress(achievementId, progress);
+        World.Current.NextFrame(() => done(true));
+    }
 
-    public void reportScore(long score, string board, Action<bool> done) => refuse(done);
+    public void reportScore(long score, string board, Action<bool> done)
+    {
+        records.setScore(board, score);
+        World.Current.NextFrame(() => done(true));
+    }
 
-    // Boards and missions are part of the game itself.
-    private static void tellPlace() => GameMsgHelper.post(new ToastMsg(StringHelper.get("label_rivals_simulated"), isPositive: true));
+    private static void open(eResource window, UIGameWindowData data)
+    {
+        (data.resourceId, data.posLayer, data.isInactiveCurrent) = (window, eUIPos.Top, false);
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(data);
+    }
 
-    private static void refuse(Action<bool> done) => World.Current.NextFrame(() => done(false));
+    /// <summary>The player among those that the game plays, as they are at the end of their careers.</summary>
+    private List<PlayerLeaderboardEntry> rank()
+    {
+        PlayFabHelper online = PlayFabHelper.Instance;
+        List<PlayerLeaderboardEntry> players = LeagueRivals.createBoard(GamesReport.BestPlayers, season: 0, progress: 1f);
+        players.Add(new PlayerLeaderboardEntry
+        {
+            PlayFabId = LocalLeagueBackend.PlayerId,
+            DisplayName = player?.Name ?? "",
+            StatValue = (int)Math.Min(records.scores.Find(static score => score.board == GamesReport.BestPlayers)?.value ?? 0, int.MaxValue),
+            Profile = new PlayerProfile { AvatarUrl = online.myAvatarUrl, Locations = [online.myLocation] },
+        });
+        players = [.. players.OrderByDescending(static entry => entry.StatValue)];
+        for (int i = 0; i < players.Count; i++)
+            players[i].Position = i;
+        return players;
+    }
 }

@@ -13,8 +13,27 @@ public sealed class FolderSavedGames(string folder) : ISavedGames
     /// <summary>The player may have chosen another folder.</summary>
     public const string FolderKey = "SavedGamesFolder";
 
-    public static FolderSavedGames ofPlayer() =>
-        new(PreferenceStore.Current.GetString(FolderKey, Path.Combine(AppInfo.DataFolder, "copies")));
+    public static string folderOfPlayer => PreferenceStore.Current.GetString(FolderKey, Path.Combine(AppInfo.DataFolder, "copies"));
+
+    public static FolderSavedGames ofPlayer() => new(folderOfPlayer);
+
+    /// <summary>From now on copies lie there. False, with nothing changed, when the game may not write there.</summary>
+    public static bool choose(string folder)
+    {
+        try
+        {
+            using var _ = new FileStream(Path.Combine(folder, ".writable"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Copies can't lie in '{folder}': {e.Message}");
+            return false;
+        }
+
+        PreferenceStore.Current.SetString(FolderKey, folder);
+        PreferenceStore.Current.Flush();
+        return true;
+    }
 
     public void open(string name, Action<SavedGameInfo?> done) => reply(done, () =>
         read(name) is { Line: var line } ? new SavedGameInfo(line.PlayedTime, line.Description) : null);

@@ -1,8 +1,13 @@
+using System.Globalization;
+
 namespace Fernhoof;
 
 /// <summary>Copies kept by the games service that the player is signed in to.</summary>
 public sealed class GoogleCloud(ISavedGames service) : SocialCloud
 {
+    /// <summary>The time of the newest copy that this farm has made or taken over.</summary>
+    private const string KnownKey = "KnownCopy";
+
     public override bool isLoggedIn() => SocialHelper.instance.isLoggedIn(eSocialMedia.Google);
 
     public override void login(Action<bool, string> callback) =>
@@ -17,7 +22,7 @@ public sealed class GoogleCloud(ISavedGames service) : SocialCloud
         }
 
         service.commit(m_filename, CloudDataParser.getCloudByteData(), new SavedGameInfo(getPlayedTime(), getNowSavedTimeString()),
-            Answer.once<bool>(isStored => callback(isStored ? eResult.SUCCESS : eResult.FAIL), silence: false));
+            Answer.once<bool>(isStored => end(isStored, callback), silence: false));
     }
 
     public override void load(Action<eResult> callback)
@@ -29,8 +34,11 @@ public sealed class GoogleCloud(ISavedGames service) : SocialCloud
         }
 
         service.read(m_filename, Answer.once<byte[]?>(
-            data => callback(CloudDataParser.setCloudByteData(data) ? eResult.SUCCESS : eResult.FAIL), silence: null));
+            data => end(CloudDataParser.setCloudByteData(data), callback), silence: null));
     }
+
+    public override void isFromElsewhere(Action<bool> callback) => service.open(m_filename, Answer.once<SavedGameInfo?>(
+        info => callback(info is not null && info.PlayedTime > readKnownTime()), silence: null));
 
     public override void getSavedDataTime(Action<string?> callback)
     {
@@ -38,5 +46,15 @@ public sealed class GoogleCloud(ISavedGames service) : SocialCloud
             service.open(m_filename, Answer.once<SavedGameInfo?>(info => callback(info?.Description), silence: null));
         else
             callback(null);
+    }
+
+    private static long readKnownTime() =>
+        long.TryParse(PreferenceStore.Current.GetString(KnownKey, ""), CultureInfo.InvariantCulture, out long time) ? time : 0;
+
+    private static void end(bool isSuccess, Action<eResult> callback)
+    {
+        if (isSuccess)
+            PreferenceStore.Current.SetString(KnownKey, getPlayedTime().ToString(CultureInfo.InvariantCulture));
+        callback(isSuccess ? eResult.SUCCESS : eResult.FAIL);
     }
 }

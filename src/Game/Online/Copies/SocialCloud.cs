@@ -34,6 +34,9 @@ public abstract class SocialCloud
     /// <summary>When the copy was made, as players read it; null when there is none.</summary>
     public abstract void getSavedDataTime(Action<string?> callback);
 
+    /// <summary>Whether the copy there holds what this farm does not: another computer may have made it.</summary>
+    public virtual void isFromElsewhere(Action<bool> callback) => callback(false);
+
     public static string getNowSavedTimeString() =>
         Clock.Current.Now.ToString("g", CultureInfo.CurrentCulture);
 

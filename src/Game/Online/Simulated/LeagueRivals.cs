@@ -8,6 +8,9 @@ public static class LeagueRivals
     private const int RivalCount = 40;
     private const int TopScoreOfContinents = 60000;
 
+    /// <summary>Of a whole career.</summary>
+    private const int TopScoreOfPlayers = 5_000_000;
+
     /// <summary>
     /// The best rival wins a race so many times a day. Who runs four races a day and comes in third on average then ends in
     /// the middle of the board.
@@ -89,7 +92,7 @@ public static class LeagueRivals
     /// <summary>Leagues count prize money, and a race of the higher ones brings much more.</summary>
     private static float findTopScore(string name) => Enum.TryParse(name, out eLeague league) && LeagueSeasons.findRace(league) is { } race
         ? race.rewardGold * WinsOfTheBest * LeagueSeasons.getDays(name)
-        : TopScoreOfContinents;
+        : name == GamesReport.BestPlayers ? TopScoreOfPlayers : TopScoreOfContinents;
 
     /// <summary>Unlike the built-in one the same in every session.</summary>
     private static int hash(string text) => text.Aggregate(17, (sum, letter) => unchecked(sum * 31 + letter));

@@ -16,6 +16,7 @@ public partial class UIOptionWindow
         window.m_gpgGameCenterText = signIn.text;
         Button cloud = Ui.iconButton("Cloud", RectTransform.At(Anchor.Right, -246f, 0f, 54f, 54f), "mark_share", window.onCloud, eButtonLook.Calm, "common_game_data");
         window.m_cloud = Ui.interactable(cloud);
+        Button records = Ui.iconButton("Records", RectTransform.At(Anchor.Right, -310f, 0f, 54f, 54f), "cup", window.openGpgGameCenterWindow, eButtonLook.Calm, "service_achievements");
         window.m_graphicQualityTab = Ui.tabs(new UITab(), "Quality", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 54f),
             Ui.tabItem(new UITabItem(), (int)eGraphicQuality.Low, StringHelper.get("option_quality_low"), null, null),
             Ui.tabItem(new UITabItem(), (int)eGraphicQuality.Medium, StringHelper.get("option_quality_medium"), null, null),
@@ -23,9 +24,11 @@ public partial class UIOptionWindow
         FaceButton language = Ui.button("Language", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 54f), "", window.openLanguages, eButtonLook.Quiet);
         window.m_language = language.text;
 
-        window.m_farm = Ui.group("Farm", RectTransform.BottomBar(64f, 40f, 40f, 50f),
-            Ui.button("MoreGames", RectTransform.At(Anchor.Left, 0f, 0f, 290f, 62f), StringHelper.get("more_games"), window.onMoreGames, eButtonLook.Quiet),
-            Ui.button("Exit", RectTransform.At(Anchor.Right, 0f, 0f, 290f, 62f), StringHelper.get("label_quit"), window.onExit, eButtonLook.Bad));
+        RectTransform third() => new() { SizeDelta = new(196f, 62f) };
+        window.m_farm = Ui.row("Farm", RectTransform.BottomBar(64f, 40f, 40f, 50f), 10f, Anchor.Center,
+            window.m_moreGames = Ui.button("MoreGames", third(), StringHelper.get("more_games"), window.onMoreGames, eButtonLook.Quiet).Owner,
+            window.m_edition = Ui.button("Edition", third(), StringHelper.get("edition_title"), window.onEdition, eButtonLook.Quiet).Owner,
+            Ui.button("Exit", third(), StringHelper.get("label_quit"), window.onExit, eButtonLook.Bad));
         window.m_race = Ui.group("Race", RectTransform.BottomBar(64f, 40f, 40f, 50f),
             Ui.button("GiveUp", RectTransform.At(Anchor.Left, 0f, 0f, 290f, 62f), StringHelper.get("option_leave_race"), window.onEndRace, eButtonLook.Bad),
             Ui.button("Continue", RectTransform.At(Anchor.Right, 0f, 0f, 290f, 62f), StringHelper.get("option_go_on"), window.onClose));
@@ -37,7 +40,7 @@ public partial class UIOptionWindow
             row(3, "RaceCamera", "mark_camera", "option_race_camera", window.m_raceCamera = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onRaceCamera)),
             row(4, "Graphics", "mark_settings", "option_quality", window.m_graphicQualityTab),
             row(5, "Language", "mark_info", "label_language", language),
-            window.m_social = row(6, "Account", "mark_home", "option_account", cloud, signIn),
+            window.m_social = row(6, "Account", "mark_home", "option_account", records, cloud, signIn),
             window.m_farm, window.m_race, link("Privacy", Anchor.BottomLeft, "option_privacy", app.privacyUrl, window.onPrivacy),
             link("News", Anchor.BottomRight, "option_news", app.facebookUrl, window.onFacebook),
             window.m_version = Ui.label("Version", RectTransform.BottomBar(24f, 40f, 40f, 22f), "", 17f, Theme.InkSoft, Anchor.Center, FontWeight.Medium),

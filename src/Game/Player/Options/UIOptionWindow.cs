@@ -19,6 +19,10 @@ public partial class UIOptionWindow : UIGameWindow
     private UIInteractableButton m_cloud = null!;
     private Label m_version = null!;
 
+    // Seen only while they lead somewhere.
+    private SceneObject m_moreGames = null!;
+    private SceneObject m_edition = null!;
+
     // What is shown outside and inside a race.
     private SceneObject m_farm = null!;
     private SceneObject m_race = null!;
@@ -49,6 +53,7 @@ public partial class UIOptionWindow : UIGameWindow
         m_languages.SetActive(false);
         m_version.Text = StringHelper.get("app_version", AppInfo.Version);
         checkGpgGameCenterStatus();
+        showOtherGames();
         setFarmOrRace();
         if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
             GameMsgHelper.post(new setEnableHorsePhoto(false));
@@ -101,16 +106,24 @@ public partial class UIOptionWindow : UIGameWindow
         });
     }
 
-    /// <summary>The sign-in with the service's own screens.</summary>
+    /// <summary>What the player has achieved, and the best players.</summary>
     public void openGpgGameCenterWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
     {
         resourceId = eResource.UIPlatformWindow,
+        posLayer = eUIPos.Top,
         isInactiveCurrent = false,
     });
 
+    /// <summary>Tells of this game's edition for a store.</summary>
+    public void onEdition()
+    {
+        FirebaseAnalytics.logEvent(eAnalystics.corvanta_cp_click_count);
+        GameUIHelper.getInstance().openCorvantaSteamWindow();
+    }
+
     public void onMoreGames() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UILandScapeControllerData
     {
-        resourceId = eResource.UICrossAppWindow,
+        resourceId = this.Rect().Size is { } room && room.Y > room.X ? eResource.UICrossAppPortraitWindow : eResource.UICrossAppWindow,
         posLayer = eUIPos.Top,
         isInactiveCurrent = false,
     });
@@ -177,6 +190,20 @@ public partial class UIOptionWindow : UIGameWindow
         setGpgGameCenterStatus(false);
         GameMsgHelper.post(new RefreshUserNameMsg());
     });
+
+    private void showOtherGames()
+    {
+        m_edition.SetActive(GameUIHelper.isOtherEdition);
+        m_moreGames.SetActive(false);
+        if (CrossAppManager.isNullInstance())
+            return;
+
+        CrossAppManager.instance.RequestAppData(_ =>
+        {
+            if (this.IsAlive())
+                m_moreGames.SetActive(CrossAppManager.instance.isAnyOther);
+        });
+    }
 
     private static void ask(string bodyCode, Action okCallback) => GameUIHelper.getInstance().openOkCancelMsgBox(
         StringHelper.get("common_information"), StringHelper.get(bodyCode), eResource.UIMsgBoxCommon, okCallback, null);

@@ -1,3 +1,5 @@
+using Engine.Hosting;
+
 namespace Fernhoof;
 
 /// <summary>Keeps a copy of the whole game in a safe place, and brings it back. After that the game starts again.</summary>
@@ -9,6 +11,7 @@ public partial class UICloudWindow : UIGameWindow
     public UIInteractableButton m_loadButton = null!;
 
     private SocialCloud? m_cloud;
+    private Label m_folder = null!;
 
     public override void initialize(UIWidgetData data)
     {
@@ -22,8 +25,35 @@ public partial class UICloudWindow : UIGameWindow
 
     public void onLoad() => onSaveOrLoad(load);
 
+    /// <summary>Shows the folder outside the game.</summary>
+    public void onOpenFolder()
+    {
+        string folder = FolderSavedGames.folderOfPlayer;
+        if (!Directory.Exists(folder) || !Desktop.ShowFolder(folder))
+            tell("system_data_no", null);
+    }
+
+    public void onChangeFolder() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIFolderWindowData
+    {
+        resourceId = eResource.UIFolderWindow,
+        posLayer = eUIPos.Top,
+        isInactiveCurrent = false,
+        folder = FolderSavedGames.folderOfPlayer,
+        cbReturn = folder =>
+        {
+            if (!FolderSavedGames.choose(folder))
+                tell("cloud_folder_error", null);
+            else if (this.IsAlive())
+            {
+                createCloud();
+                setSavedTime(null);
+            }
+        },
+    });
+
     private void createCloud()
     {
+        m_folder.Text = UIFolderWindow.shorten(FolderSavedGames.folderOfPlayer);
         m_cloud = SocialCloud.create();
         m_cloud.initialize(GameSettings.instance.app.cloudFileName);
     }
@@ -73,7 +103,13 @@ public partial class UICloudWindow : UIGameWindow
         });
     }
 
-    private void save() => ask("system_data_save", () =>
+    private void save() => m_cloud!.isFromElsewhere(isFromElsewhere =>
+    {
+        if (this.IsAlive())
+            save(isFromElsewhere ? "cloud_other_copy" : "system_data_save");
+    });
+
+    private void save(string question) => ask(question, () =>
     {
         setActiveBlock(true);
         m_cloud!.save(result =>

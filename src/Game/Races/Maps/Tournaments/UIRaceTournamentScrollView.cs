@@ -1,14 +1,8 @@
 namespace Fernhoof;
 
-/// <summary>Other players first, then the countries in their order.</summary>
+/// <summary>The countries in their order.</summary>
 public class UIRaceTournamentScrollView : UIScrollView
 {
-    private enum ePrefab
-    {
-        Pvp,
-        Single,
-    }
-
     public override void initialize(BaseData? baseData)
     {
         base.initialize(baseData);
@@ -18,11 +12,8 @@ public class UIRaceTournamentScrollView : UIScrollView
     public void initItems()
     {
         Dispose(true);
-        initPvpItem();
         initSingleItems();
     }
-
-    public void initPvpItem() => addItem<UIRaceTournamentPvpScrollItem>(new UIScrollItem.BaseData { itemPrefabIndex = (int)ePrefab.Pvp });
 
     /// <summary>A country that is still to come has no races yet.</summary>
     public void initSingleItems()
@@ -33,7 +24,6 @@ public class UIRaceTournamentScrollView : UIScrollView
         {
             addItem<UIRaceTournamentSingleScrollItem>(new UIRaceTournamentSingleScrollItem.Data
             {
-                itemPrefabIndex = (int)ePrefab.Single,
                 tournamentId = id,
                 userLevel = userLevel,
             });

@@ -1,6 +1,6 @@
 namespace Fernhoof;
 
-/// <summary>All countries in one view, and the way to races against other players.</summary>
+/// <summary>All countries in one view.</summary>
 public partial class UIRaceTournamentWindow : UIGameWindow
 {
     private UIRaceTournamentScrollView m_scrollView = null!;
@@ -18,7 +18,7 @@ public partial class UIRaceTournamentWindow : UIGameWindow
     {
         var window = new UIRaceTournamentWindow();
         ScrollRect tiles = Ui.grid("Tournaments", RectTransform.Fill(22f, 54f, 16f, 22f), 206f, 184f, 12f);
-        window.m_scrollView = tiles.Owner.Add(new UIRaceTournamentScrollView { m_itemPrefabs = [UIRaceTournamentPvpScrollItem.build, UIRaceTournamentSingleScrollItem.build] });
+        window.m_scrollView = tiles.Owner.Add(new UIRaceTournamentScrollView { m_itemPrefabs = [UIRaceTournamentSingleScrollItem.build] });
         return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UIRaceTournamentWindow", 1180f, 600f, StringHelper.get("label_tournaments"), window.onClose, tiles)));
     }
 }

@@ -72,6 +72,13 @@ public class CrossAppManager : MonoSingleton<CrossAppManager>
 
     public NormalData? GetAppData(string package) => appData?.normalDatas.Find(app => app.package == package);
 
+    /// <summary>Whether there is anything to show besides this game.</summary>
+    public bool isAnyOther => appData is { } apps && (apps.mainData.title.Length > 0 || apps.normalDatas.Exists(static app => !isOwn(app.package)));
+
+    /// <summary>Our games keep the player's data side by side, each under its title.</summary>
+    public static bool IsAppInstalled(string title) => title.Length > 0 && Path.GetFileName(title) == title
+        && Path.GetDirectoryName(AppInfo.DataFolderPath) is { } folder && Directory.Exists(Path.Combine(folder, title));
+
     /// <summary>Whether an entry is this game itself.</summary>
     public static bool isOwn(string package) => package.EndsWith(AppInfo.Identifier, StringComparison.Ordinal);
 

@@ -26,7 +26,11 @@ public partial class UILandScapeController : UIGameWindow
     {
         m_main.SetActive(false);
         m_nothing.Owner.SetActive(false);
-        manager.RequestAppData(show);
+        manager.RequestAppData(isThere =>
+        {
+            if (this.IsAlive())
+                show(isThere);
+        });
     }
 
     /// <summary>The button to leave takes its room from the list.</summary>
@@ -47,6 +51,7 @@ public partial class UILandScapeController : UIGameWindow
 
     private void show(bool isThere)
     {
+        OnLog(eCrossAppLog.Request, isThere ? "success" : "fail");
         AppData apps = manager.appData ?? new AppData();
         List<NormalData> others = apps.normalDatas.FindAll(static app => !CrossAppManager.isOwn(app.package));
         m_main.SetActive(apps.mainData.title.Length > 0);
@@ -62,7 +67,19 @@ public partial class UILandScapeController : UIGameWindow
         }
     }
 
-    private void onMain() => CrossAppManager.StartStore(manager.appData!.mainData.package);
+    private void onMain()
+    {
+        OnLog(eCrossAppLog.ClickMG, manager.appData!.mainData.package);
+        CrossAppManager.StartStore(manager.appData.mainData.package);
+    }
+
+    private static void OnNormalClick(string package)
+    {
+        OnLog(eCrossAppLog.ClickNG, package);
+        CrossAppManager.StartStore(package);
+    }
+
+    private static void OnLog(eCrossAppLog log, string text) => Log.Trace($"More games: {log} {text}");
 
     /// <summary>The picture that is there already stays when there is no better one.</summary>
     private static void setIcon(Image image, string icon, string iconLocalFileName)
