@@ -54,13 +54,18 @@ internal sealed class AudioMixerVoice(AudioClip clip, Playback how) : IAudioVoic
 
         double step = (double)clip.SampleRate / AudioMixer.SampleRate * _speed;
         float glide = (goal - _heardVolume) * AudioMixer.Channels / block.Length;
+        ReadOnlySpan<short> samples = clip.Samples;
         for (int i = 0; i + 1 < block.Length && !HasEnded; i += AudioMixer.Channels)
         {
             _heardVolume += glide;
-            int frame = (int)_place;
-            float between = (float)(_place - frame);
-            block[i] += float.Lerp(Read(frame, 0), Read(frame + 1, 0), between) * _heardVolume * _left;
-            block[i + 1] += float.Lerp(Read(frame, 1), Read(frame + 1, 1), between) * _heardVolume * _right;
+            int frame = (int)_place, next = frame + 1 < _frameCount ? frame + 1 : IsLooping ? 0 : frame;
+            float between = (float)(_place - frame), scale = _heardVolume / 32768f;
+            frame *= clip.Channels;
+            next *= clip.Channels;
+            float left = float.Lerp(samples[frame], samples[next], between) * scale;
+            float right = clip.Channels == 1 ? left : float.Lerp(samples[frame + 1], samples[next + 1], between) * scale;
+            block[i] += left * _left;
+            block[i + 1] += right * _right;
             MoveOn(step);
         }
 
@@ -76,17 +81,5 @@ internal sealed class AudioMixerVoice(AudioClip clip, Playback how) : IAudioVoic
 
         _place -= _frameCount;
         HasEnded = !IsLooping;
-    }
-
-    private float Read(int frame, int channel)
-    {
-        if (frame >= _frameCount)
-        {
-            if (!IsLooping)
-                return 0f;
-            frame -= _frameCount;
-        }
-
-        return clip.Samples[(frame * clip.Channels) + Math.Min(channel, clip.Channels - 1)] / 32768f;
     }
 }

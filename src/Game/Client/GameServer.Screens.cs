@@ -91,6 +91,8 @@ public partial class GameServer
         if (request<S2C_EndCure>(new C2S_EndCure { isUseItem = isUseItem }) is not { isSuccess: true } s2c)
             return;
 
+        // It feels better, and says so.
+        GameSoundHelper.post(eSfxId.Horse_Idle_02);
         if (s2c.usedItem is not null)
             showCurrency(eCurrencyValueId.None, s2c.usedItem, isPlaySfx: true);
 

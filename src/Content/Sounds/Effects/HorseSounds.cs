@@ -25,7 +25,7 @@ internal static class HorseSounds
             float line = share < 0.1f ? 850f + (650f * MathF.Sin(share / 0.1f * MathF.PI * 0.5f))
                 : share < broken ? 1500f + (90f * MathF.Sin((share - 0.1f) / (broken - 0.1f) * MathF.PI))
                 : 1500f * MathF.Pow(0.3f, MathF.Pow((share - broken) / (1f - broken), 0.8f));
-            float shake = 0.012f + (0.05f * Break(t));
+            float shake = 0.02f + (0.045f * Break(t));
             return pitch * line * (1f + (shake * rough[(int)(t * Signal.Rate)]) + (0.13f * Break(t) * (Beat(t) - 0.5f)));
         }
 
@@ -38,7 +38,7 @@ internal static class HorseSounds
         // The throat of a horse that runs out of breath swings at half the pitch as well.
         var throat = Signal.Tone(seconds, Hertz, Waves.Saw)
             .Add(Signal.Tone(seconds, t => Hertz(t) * 0.5f, Waves.Saw).Shape(t => 0.8f * Break(t)))
-            .Add(Signal.Noise(seconds, seed).Shape(t => 0.25f + (0.85f * Break(t))));
+            .Add(Signal.Noise(seconds, seed).Shape(t => 0.55f + (0.65f * Break(t))));
         Signal Ring(float hertz, float resonance) => new Signal([.. throat.Samples]).BandPass(hertz, resonance);
         var voice = Ring(1100f, 1.4f).Add(Ring(2100f, 1.8f), gain: 1.1f).Add(Ring(3600f, 1.6f), gain: 1.3f).Add(Ring(500f, 1f), gain: 0.35f);
         return voice.Shape(Strength).Drive(1.6f)

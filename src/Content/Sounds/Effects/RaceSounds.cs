@@ -23,7 +23,7 @@ internal static class RaceSounds
     /// <summary>The same people when the field comes down the straight: loudest as the first reaches the line.</summary>
     public static Signal cheer()
     {
-        const float seconds = 16f, line = 11.5f;
+        const float seconds = 19f, line = 12.5f;
         var people = voices(seconds + 1f, 300, 1.45f, 72);
         people.Add(Signal.Noise(seconds, 73).BandPass(1300f, 0.7f).Shape(static t => 0.7f + (0.3f * MathF.Sin(t * 5.1f))), gain: 0.5f);
         var dice = new RandomSource(74);
@@ -32,10 +32,10 @@ internal static class RaceSounds
             // Two fingers in the mouth: up, and a long way down, with much air.
             float pitch = dice.Range(1900f, 2600f), length = dice.Range(0.4f, 0.7f);
             people.Add(Signal.Tone(length, t => pitch * (t < length * 0.3f ? 0.75f + (t / length) : 1.2f - (0.55f * t / length)))
-                .Add(Signal.Noise(length, 90 + i).BandPass(pitch, 4f), gain: 0.8f).Fade(0.04f, 0.15f), dice.Range(line - 5f, line + 2f), 0.16f);
+                .Add(Signal.Noise(length, 90 + i).BandPass(pitch, 4f), gain: 0.8f).Fade(0.04f, 0.15f), dice.Range(line - 5f, line + 3f), 0.08f);
         }
         return people.Add(clapping(seconds, 200, 75).Shape(static t => t > line - 1f ? 1f : 0.3f), gain: 0.7f)
-            .Shape(static t => t < line ? 0.1f + (0.9f * MathF.Pow(t / line, 2.2f)) : 1f - (0.25f * MathF.Min(t - line, 2f)))
+            .Shape(static t => t < line ? 0.1f + (0.9f * MathF.Pow(t / line, 2.2f)) : 1f - (0.25f * Math.Clamp(t - line - 2f, 0f, 2f)))
             .Fade(0.9f, 2.8f).Room(0.2f, 1.2f).Level(0.75f);
     }
 

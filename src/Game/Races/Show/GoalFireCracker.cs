@@ -76,7 +76,10 @@ public class GoalFireCracker : PoolObject
     {
         private const float Pause = 2.1f;
 
+        private const int HeardBursts = 2;
+
         private float m_wait = delay;
+        private int m_bursts;
 
         protected override void OnUpdate()
         {
@@ -86,7 +89,9 @@ public class GoalFireCracker : PoolObject
 
             m_wait = Pause;
             stars.Play();
-            RaceSounds.play(eSfxId.Race_Firework);
+            // The eye bears them for longer than the ear.
+            if (m_bursts++ < HeardBursts)
+                RaceSounds.playAt(eSfxId.Race_Firework, Transform.Position);
         }
     }
 }
