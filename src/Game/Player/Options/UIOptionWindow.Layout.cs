@@ -4,9 +4,9 @@ namespace Fernhoof;
 
 public partial class UIOptionWindow
 {
-    internal static readonly System.Numerics.Vector2 s_size = new(690f, 672f);
+    internal static readonly System.Numerics.Vector2 s_size = new(690f, 648f);
 
-    private const float RowHeight = 59f;
+    private const float RowHeight = 63f;
 
     [Template("UI/Prefab/UIOptionWindow")]
     private static SceneObject build()
@@ -38,10 +38,9 @@ public partial class UIOptionWindow
             row(1, "Sound", "mark_sound", "label_sound", volume(window, AudioGroup.Effects), window.m_sfx = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onSfx)),
             row(2, "Announcer", "mark_sound", "label_announcer", volume(window, AudioGroup.Speech)),
             row(3, "RaceCamera", "mark_camera", "option_race_camera", window.m_raceCamera = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onRaceCamera)),
-            row(4, "FullScreen", "mark_search", "option_full_screen", window.m_fullScreen = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onFullScreen)),
-            row(5, "Graphics", "mark_settings", "option_quality", window.m_graphicQualityTab),
-            row(6, "Language", "mark_info", "label_language", language),
-            window.m_social = row(7, "Account", "mark_home", "option_account", cloud, signIn),
+            row(4, "Graphics", "mark_settings", "option_quality", window.m_graphicQualityTab),
+            row(5, "Language", "mark_info", "label_language", language),
+            window.m_social = row(6, "Account", "mark_home", "option_account", records, cloud, signIn),
             window.m_farm, window.m_race, link("Privacy", Anchor.BottomLeft, "option_privacy", app.privacyUrl, window.onPrivacy),
             link("News", Anchor.BottomRight, "option_news", app.facebookUrl, window.onFacebook),
             window.m_version = Ui.label("Version", RectTransform.BottomBar(24f, 40f, 40f, 22f), "", 17f, Theme.InkSoft, Anchor.Center, FontWeight.Medium),
