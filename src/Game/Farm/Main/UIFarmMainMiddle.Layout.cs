@@ -9,7 +9,7 @@ public partial class UIFarmMainMiddle
         Box alarm = Ui.toast("Alarm", RectTransform.At(Anchor.Top, 0f, -127f, 420f, 44f), "", out Label text);
         middle.m_coolTimeAlarm = alarm.Owner.Add(new UIFarmCoolTimeAlarm { m_text = text });
         alarm.Owner.SetActive(false);
-        middle.m_presentButton = Ui.iconButton("Present", RectTransform.At(Anchor.BottomRight, -24f, 218f, 66f, 66f), "Cash", middle.onPresent, eButtonLook.Magic, "present_title").Owner;
+        middle.m_presentButton = Ui.iconButton("Present", RectTransform.At(Anchor.BottomRight, -294f, 126f, 66f, 66f), "Cash", middle.onPresent, eButtonLook.Magic, "present_title").Owner;
         middle.m_presentButton.SetActive(false);
 
         Box photo = Ui.box("Photo", RectTransform.At(Anchor.TopLeft, 332f, -108f, 50f, 50f), Theme.button(eButtonLook.Quiet));

@@ -30,7 +30,10 @@ public partial class UILandScapeController
         Box card = Ui.card(app.title, new RectTransform(),
             icon = Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, -16f, 116f, 116f), NoPicture),
             Ui.label("Title", RectTransform.BottomBar(40f, 10f, 10f, 12f), app.title, 22f));
-        Ui.icon("Mark", RectTransform.At(Anchor.TopRight, -8f, -8f, 34f, 34f), CrossAppManager.IsAppInstalled(app.title) ? "mark_done" : "mark_down").Owner.SetParent(card, keepWorld: false);
+        bool isInstalled = CrossAppManager.IsAppInstalled(app.title);
+        Image mark = Ui.icon("Mark", RectTransform.At(Anchor.TopRight, -10f, -10f, 30f, 30f), isInstalled ? "mark_done" : "mark_down");
+        mark.Color = isInstalled ? Color.White : Theme.InkSoft;
+        mark.Owner.SetParent(card, keepWorld: false);
         Ui.pressable(card, () => OnNormalClick(app.package));
         if (app.newUpdate)
             Ui.flag("New", RectTransform.At(Anchor.TopLeft, 4f, 4f, 76f, 34f), StringHelper.get("label_new"), out _).Owner.SetParent(card, keepWorld: false);
