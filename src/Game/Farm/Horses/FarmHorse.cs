@@ -22,7 +22,7 @@ public partial class FarmHorse : HorseAnimation
 
     private readonly FarmHorseStroke m_headStroke = new();
     private Vector3 m_savePosition;
-    private (SceneObject? parent, Vector3 position, Quaternion rotation)? m_oldAttachCamera;
+    private (SceneObject? parent, Vector3 position, Quaternion rotation, bool isPosing)? m_oldAttachCamera;
     private SceneObject? m_headCollider;
     private FarmHorseModel? m_horseModel;
 
@@ -96,7 +96,15 @@ public partial class FarmHorse : HorseAnimation
     /// <summary>The camera looks the horse in the face until <see cref="detachFrontCamera"/>.</summary>
     public void attachFrontCamera(SceneObject camera)
     {
-        m_oldAttachCamera = (camera.Parent, camera.Transform.Position, camera.Transform.Rotation);
+        // Rearing by itself, it would lift its head out of a picture from so near.
+        bool isPosing = m_tree.Enabled;
+        if (isPosing)
+        {
+            suspendLife();
+            crossFade(eHorseAnimation.Idle, eHorseAnimation.None);
+        }
+
+        m_oldAttachCamera = (camera.Parent, camera.Transform.Position, camera.Transform.Rotation, isPosing);
         GraphicHelper.setParent(m_frontCamera, camera);
     }
 
@@ -110,6 +118,8 @@ public partial class FarmHorse : HorseAnimation
         GraphicHelper.setParent(old.parent.OrNull(), camera);
         camera.Transform.Position = old.position;
         camera.Transform.Rotation = old.rotation;
+        if (old.isPosing)
+            resumeLife();
         return true;
     }
 

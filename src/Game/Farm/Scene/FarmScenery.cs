@@ -192,11 +192,7 @@ public static class FarmScenery
             yield return place(near[i].Tree, near[i].X, near[i].Z, yaw, size);
         }
 
-        for (int i = 0; i < 10; i++)
-        {
-            float turn = i * 36f, along = float.DegreesToRadians(turn);
-            if (MathF.Cos(along) > -0.4f)
-                yield return placeFlat("hills", MathF.Sin(along) * 190f, MathF.Cos(along) * 190f, turn + 180f, 1f + (i * 7 % 3 * 0.2f));
-        }
+        // One ring without ends.
+        yield return placeFlat("range-hills", 0f, 0f, size: 0.5f, fineUpTo: 1000f);
     }
 }

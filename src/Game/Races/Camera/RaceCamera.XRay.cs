@@ -17,6 +17,9 @@ public partial class RaceCamera
 
     private readonly HashSet<ModelRenderer> m_CacheObject = [];
 
+    /// <summary>A new view begins with everybody as they have to be, instead of fading.</summary>
+    private bool m_isCut;
+
     public void XRay()
     {
         recoverMaterial();
@@ -80,8 +83,10 @@ public partial class RaceCamera
 
             Vector3 way = horse.Transform.Position + (Vector3.UnitY * 1.4f) - eye;
             float along = Vector3.Dot(way, sight) / distance, aside = Vector3.Distance(way, sight * (along / distance));
-            fade(renderer, m_mode == eMode.Backward && along > -1.5f && along < distance - 0.4f && aside < 1.5f, isAtOnce: m_mode != eMode.Backward);
+            fade(renderer, m_mode == eMode.Backward && along > -1.5f && along < distance - 0.4f && aside < 1.5f, isAtOnce: m_isCut || m_mode != eMode.Backward);
         }
+
+        m_isCut = false;
     }
 
     private static void fade(ModelRenderer renderer, bool isInTheWay, bool isAtOnce)

@@ -174,6 +174,7 @@ public partial class RaceCamera : Component, IRaceCamera
             m_camera.Transform.ResetLocal();
         }
 
+        m_isCut = mode != m_mode;
         m_mode = mode;
         GameMsgHelper.post(new SetHorseHudEnable(isMarked));
     }

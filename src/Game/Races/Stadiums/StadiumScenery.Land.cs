@@ -40,11 +40,12 @@ public sealed partial class StadiumScenery
                 yield return place("hedge", x, -97f, 90f, 0.8f, 14f);
         }
 
+        // The camera beside the runners rides between the hedge and these.
         string[] grown = [.. m_row.wayside.Where(isGrown)];
         for (int i = 0; i < 12; i++)
         {
             var (yaw, size) = vary(i + 40);
-            yield return place(grown[i % grown.Length], -222f + (i * 39f), 86.5f, yaw, size * 0.9f, 30f);
+            yield return place(grown[i % grown.Length], -222f + (i * 39f), 81f, yaw, size * 0.9f, 30f);
         }
 
         yield return placeFlat("lake", -70f, 66f);
@@ -52,8 +53,8 @@ public sealed partial class StadiumScenery
         yield return place("boats", -30f, 68f, 180f, 0.9f);
         for (float x = -216f; x < 230f; x += 62f)
         {
-            yield return placeFlat("bunting", x, 90f, 180f);
-            yield return placeFlat("bunting", x - 20f, -90f);
+            yield return placeFlat("bunting", x, 85.5f, 180f);
+            yield return placeFlat("bunting", x - 20f, -85.5f);
         }
     }
 

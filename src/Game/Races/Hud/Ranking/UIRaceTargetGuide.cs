@@ -4,6 +4,7 @@ namespace Fernhoof;
 public partial class UIRaceTargetGuide : Component
 {
     private StateAnimator m_animator = null!;
+    private bool m_isActive;
 
     public enum eMotion
     {
@@ -11,5 +12,13 @@ public partial class UIRaceTargetGuide : Component
         Inactive,
     }
 
-    public void setActive(bool isActive) => m_animator.Play((isActive ? eMotion.Active : eMotion.Inactive).ToString());
+    public void setActive(bool isActive)
+    {
+        // Sent away twice it would appear once more to fade.
+        if (isActive == m_isActive)
+            return;
+
+        m_isActive = isActive;
+        m_animator.Play((isActive ? eMotion.Active : eMotion.Inactive).ToString());
+    }
 }
