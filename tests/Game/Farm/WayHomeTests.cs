@@ -1,3 +1,10 @@
+using Engine.Canvas;
+using Engine.Canvas.Controls;
+using Engine.Canvas.Graphics;
+using Engine.Input;
+using Engine.Maths;
+using Engine.Objects;
+
 namespace Fernhoof.Tests;
 
 public class WayHomeTests
@@ -26,5 +33,56 @@ public class WayHomeTests
         Assert.That(isWayHome());
 
         bool isWayHome() => visit.host.World.FindComponent<UIFarmMainBottom>() is { Owner.ActiveInHierarchy: true };
+    }
+
+    /// <summary>Wherever somebody has wandered to from the farm, "To the farm" and Escape lead back to it.</summary>
+    [TestCase(1), TestCase(2), TestCase(3)]
+    [Category("Slow")]
+    public void whoGetsLostFindsHome(int seed)
+    {
+        // These lead to races and out of the game.
+        string[] never = ["Enter", "Go", "StartNow", "HonourRace", "Race", "Exit"];
+        using var visit = new FarmVisit();
+        visit.host.Run(2f);
+        var dice = new RandomSource(seed);
+        List<string> way = [];
+        for (int i = 0; i < 70; i++)
+        {
+            Button[] buttons = [.. visit.host.World.FindComponents<Button>().Where(button => button.Answers
+                && !never.Contains(button.Owner.Name)
+                && button.Owner.GetComponentInChildren<Label>()?.Text != StringHelper.get("label_quit")
+                && isInReach(button.Owner))];
+            if (buttons.Length > 0)
+            {
+                SceneObject chosen = buttons[dice.Range(0, buttons.Length)].Owner;
+                way.Add(chosen.Path);
+                visit.host.Click(chosen);
+            }
+
+            visit.host.Run(0.8f);
+        }
+
+        for (int i = 0; i < 40 && !isHome(); i++)
+        {
+            if (visit.host.CanTouch("ToFarm"))
+                visit.host.Click("ToFarm");
+            else
+                visit.host.Key(Key.Escape);
+            visit.host.Run(1.5f);
+        }
+
+        Assert.That(isHome(), Is.True, $"no way home after\n{string.Join('\n', way.TakeLast(15))}");
+
+        Assert.That(way, Has.Count.GreaterThan(40), "it hardly moved");
+
+        bool isHome() => visit.host.CanTouch("Race") && visit.host.CanTouch("Menu");
+    }
+
+    private static bool isInReach(SceneObject part)
+    {
+        SceneObject? hit = World.Current.Canvases.Pointer.FindTarget(TouchFinder.PointOn(part));
+        while (hit is not null && hit != part)
+            hit = hit.Parent;
+        return hit is not null;
     }
 }

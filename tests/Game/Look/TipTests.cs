@@ -44,7 +44,7 @@ public class TipTests : InterfaceFixture
             silent.AddRange(Templates.Build(path)!.Tree()
                 // Only people who work on the game see that one.
                 .Where(static part => part.Name != "Cheat")
-                .Where(static part => part.GetComponent<FaceButton>() is not null && part.GetComponent<UITip>() is not { text.Length: > 0 })
+                .Where(static part => (part.GetComponent<FaceButton>() is not null || part.GetComponent<UITabItem>() is { m_text: null, m_item: not null }) && part.GetComponent<UITip>() is not { text.Length: > 0 })
                 .Where(static part => !part.GetComponentsInChildren<Label>(includeInactive: true).Any())
                 .Select(part => $"{path}: {part.Path}"));
         }

@@ -46,7 +46,7 @@ public partial class UIHorseRoomScrollItem
     {
         FaceButton train = Ui.priceButton("Train", RectTransform.At(Anchor.Right, -16f, 0f, 126f, 56f), "Gold", "", profile.OnClickTrain);
         profile.m_textTrainFee = train.text;
-        profile.m_maxTrain = Ui.box("Max", RectTransform.Fill(), Theme.button(eButtonLook.Quiet), Ui.label("Text", RectTransform.Fill(8f, 0f, 8f, 6f), StringHelper.get("common_max"), 22f, Theme.Warm)).Owner;
+        profile.m_maxTrain = Ui.box("Max", RectTransform.Fill(), Theme.Hollow, Ui.label("Text", RectTransform.Fill(8f, 0f, 8f, 2f), StringHelper.get("common_max"), 22f, Theme.InkSoft)).Owner;
         profile.m_maxTrain.SetParent(train.Owner, keepWorld: false);
         profile.m_objTrainSelect = train.Owner;
         profile.m_conditionObj!.Find("Feed")!.SetActive(false);

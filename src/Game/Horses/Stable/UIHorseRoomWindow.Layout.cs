@@ -18,7 +18,7 @@ public partial class UIHorseRoomWindow
         window.m_matingButton = mating.Owner;
         window.m_btnMatingLimit = limit.Owner;
         window.m_objFoalRoom = Ui.button("Foals", RectTransform.At(Anchor.BottomLeft, 650f, 16f, 176f, 76f), StringHelper.get("label_foals"), window.onFoalRoom, eButtonLook.Warm, "icon_foal_barn").Owner;
-        window.m_objHorseRoom = Ui.button("Horses", RectTransform.At(Anchor.BottomLeft, 650f, 16f, 176f, 76f), StringHelper.get("label_stable"), window.onHorseRoom, eButtonLook.Warm, "icon_stable").Owner;
+        window.m_objHorseRoom = Ui.button("Horses", RectTransform.At(Anchor.BottomLeft, 650f, 16f, 176f, 76f), StringHelper.get("label_horses"), window.onHorseRoom, eButtonLook.Warm, "icon_stable").Owner;
         window.m_manageButton = Ui.iconButton("Manage", RectTransform.At(Anchor.TopLeft, 36f + HouseCard.Wide, -24f, 66f, 64f), "mark_menu", window.onHorseManage, eButtonLook.Calm, tip: "hint_all_horses").Owner;
         window.m_bottomMenu = Ui.group("Menu", RectTransform.Fill(), window.m_manageButton, window.m_objFoalRoom, window.m_objHorseRoom, mating, limit);
         return Ui.asWindow(window, Ui.group("UIHorseRoomWindow", RectTransform.Fill(),

@@ -2,9 +2,9 @@ namespace Fernhoof;
 
 public partial class UIItemCollectionWindow
 {
-    private static readonly (eCollectionCategory category, string icon)[] s_kinds =
+    private static readonly (eCollectionCategory category, string icon, string tip)[] s_kinds =
     [
-        (eCollectionCategory.Head, "icon_head_1_1"), (eCollectionCategory.Saddle, "icon_saddle_1_1"), (eCollectionCategory.Knee, "icon_wrap_1_1"), (eCollectionCategory.Jockey, "icon_jockey_01"),
+        (eCollectionCategory.Head, "icon_head_1_1", "gear_bridles"), (eCollectionCategory.Saddle, "icon_saddle_1_1", "gear_saddles"), (eCollectionCategory.Knee, "icon_wrap_1_1", "gear_wraps"), (eCollectionCategory.Jockey, "icon_jockey_01", "label_jockeys"),
     ];
 
     [Template("UI/Prefab/UIItemCollectionWindow")]
@@ -13,7 +13,7 @@ public partial class UIItemCollectionWindow
         var window = new UIItemCollectionWindow { m_bonusStat = new UIItemCollectionBonusStat() };
         ScrollRect list = Ui.list("Sets", RectTransform.Fill(30f, 206f, 30f, 28f), 10f);
         window.m_scrollView = list.Owner.Add(new UIItemCollectionScrollView { m_itemPrefabs = [UIItemCollectionScrollItem.build] });
-        UITabItem[] tabs = [.. s_kinds.Select(static kind => Ui.tabItem(new UITabItem(), (int)kind.category, "", kind.icon, null))];
+        UITabItem[] tabs = [.. s_kinds.Select(static kind => Ui.tip(Ui.tabItem(new UITabItem(), (int)kind.category, "", kind.icon, null), kind.tip))];
         foreach (UITabItem tab in tabs)
         {
             RectTransform face = tab.m_item!.Rect();

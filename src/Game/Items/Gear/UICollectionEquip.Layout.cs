@@ -2,13 +2,13 @@ namespace Fernhoof;
 
 public partial class UICollectionEquip
 {
-    private static readonly (UIEquipTab.eTabId tab, string icon, eItem parent, int child)[] s_places =
+    private static readonly (UIEquipTab.eTabId tab, string icon, string tip, eItem parent, int child)[] s_places =
     [
-        (UIEquipTab.eTabId.Head, "icon_head_1_1", eItem.Equip, (int)eEquip.Head),
-        (UIEquipTab.eTabId.Saddle, "icon_saddle_1_1", eItem.Equip, (int)eEquip.Saddle),
-        (UIEquipTab.eTabId.Knee, "icon_wrap_1_1", eItem.Equip, (int)eEquip.Knee),
-        (UIEquipTab.eTabId.Shoe, "icon_shoe_1", eItem.Equip, (int)eEquip.Shoes),
-        (UIEquipTab.eTabId.Rider, "icon_jockey_01", eItem.Npc, (int)eNpc.Jockey),
+        (UIEquipTab.eTabId.Head, "icon_head_1_1", "gear_bridles", eItem.Equip, (int)eEquip.Head),
+        (UIEquipTab.eTabId.Saddle, "icon_saddle_1_1", "gear_saddles", eItem.Equip, (int)eEquip.Saddle),
+        (UIEquipTab.eTabId.Knee, "icon_wrap_1_1", "gear_wraps", eItem.Equip, (int)eEquip.Knee),
+        (UIEquipTab.eTabId.Shoe, "icon_shoe_1", "common_horseshoe", eItem.Equip, (int)eEquip.Shoes),
+        (UIEquipTab.eTabId.Rider, "icon_jockey_01", "label_jockeys", eItem.Npc, (int)eNpc.Jockey),
     ];
 
     /// <summary>The tabs with their lists, and below them a strip about the chosen item. It belongs to a panel that shows
@@ -21,11 +21,11 @@ public partial class UICollectionEquip
         var pages = new SceneObject[s_places.Length];
         for (int i = 0; i < s_places.Length; i++)
         {
-            var (tab, icon, parent, child) = s_places[i];
+            var (tab, icon, tip, parent, child) = s_places[i];
             ScrollRect grid = Ui.grid("List", RectTransform.Fill(6f, 6f, 2f, 6f), UIEquipItemScrollItem.Wide, UIEquipItemScrollItem.High, 8f);
             m_ScrollView[i] = grid.Owner.Add(new UIEquipItemScrollView { m_parentsType = (int)parent, m_childType = child, m_itemPrefabs = [UIEquipItemScrollItem.build] });
             UITabContent page = Ui.tabPage(tab.ToString(), RectTransform.Fill(0f, 62f, 0f, infoHigh + 8f), Ui.box("Ground", RectTransform.Fill(), Theme.Hollow, grid));
-            tabs[i] = Ui.tabItem(new UITabItem(), (int)tab, "", icon, page);
+            tabs[i] = Ui.tip(Ui.tabItem(new UITabItem(), (int)tab, "", icon, page), tip);
             RectTransform face = tabs[i].m_item!.Rect();
             (face.AnchorMin, face.AnchorMax, face.Pivot) = (new(0.5f), new(0.5f), new(0.5f));
             (face.AnchoredPosition, face.SizeDelta) = (default, new(44f));

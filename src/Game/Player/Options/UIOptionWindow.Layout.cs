@@ -4,31 +4,31 @@ namespace Fernhoof;
 
 public partial class UIOptionWindow
 {
-    internal static readonly System.Numerics.Vector2 s_size = new(690f, 648f);
+    internal static readonly System.Numerics.Vector2 s_size = new(690f, 672f);
 
-    private const float RowHeight = 63f;
+    private const float RowHeight = 59f;
 
     [Template("UI/Prefab/UIOptionWindow")]
     private static SceneObject build()
     {
         var window = new UIOptionWindow();
-        FaceButton signIn = Ui.button("SignIn", RectTransform.At(Anchor.Right, -16f, 0f, 220f, 54f), "", window.onGpgGameCenter, eButtonLook.Calm);
+        FaceButton signIn = Ui.button("SignIn", RectTransform.At(Anchor.Right, -16f, 0f, 150f, 48f), "", window.onGpgGameCenter, eButtonLook.Calm);
         window.m_gpgGameCenterText = signIn.text;
-        Button cloud = Ui.iconButton("Cloud", RectTransform.At(Anchor.Right, -246f, 0f, 54f, 54f), "mark_share", window.onCloud, eButtonLook.Calm, "common_game_data");
+        Button cloud = Ui.button("Cloud", RectTransform.At(Anchor.Right, -174f, 0f, 210f, 48f), StringHelper.get("common_game_data"), window.onCloud, eButtonLook.Quiet);
         window.m_cloud = Ui.interactable(cloud);
-        Button records = Ui.iconButton("Records", RectTransform.At(Anchor.Right, -310f, 0f, 54f, 54f), "cup", window.openGpgGameCenterWindow, eButtonLook.Calm, "service_achievements");
-        window.m_graphicQualityTab = Ui.tabs(new UITab(), "Quality", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 54f),
+        window.m_graphicQualityTab = Ui.tabs(new UITab(), "Quality", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 48f),
             Ui.tabItem(new UITabItem(), (int)eGraphicQuality.Low, StringHelper.get("option_quality_low"), null, null),
             Ui.tabItem(new UITabItem(), (int)eGraphicQuality.Medium, StringHelper.get("option_quality_medium"), null, null),
             Ui.tabItem(new UITabItem(), (int)eGraphicQuality.High, StringHelper.get("option_quality_high"), null, null));
-        FaceButton language = Ui.button("Language", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 54f), "", window.openLanguages, eButtonLook.Quiet);
+        FaceButton language = Ui.button("Language", RectTransform.At(Anchor.Right, -12f, 0f, 380f, 48f), "", window.openLanguages, eButtonLook.Quiet);
         window.m_language = language.text;
 
-        RectTransform third() => new() { SizeDelta = new(196f, 62f) };
+        RectTransform place(float wide) => new() { SizeDelta = new(wide, 62f) };
         window.m_farm = Ui.row("Farm", RectTransform.BottomBar(64f, 40f, 40f, 50f), 10f, Anchor.Center,
-            window.m_moreGames = Ui.button("MoreGames", third(), StringHelper.get("more_games"), window.onMoreGames, eButtonLook.Quiet).Owner,
-            window.m_edition = Ui.button("Edition", third(), StringHelper.get("edition_title"), window.onEdition, eButtonLook.Quiet).Owner,
-            Ui.button("Exit", third(), StringHelper.get("label_quit"), window.onExit, eButtonLook.Bad));
+            Ui.button("Records", place(190f), StringHelper.get("service_achievements"), window.openGpgGameCenterWindow, eButtonLook.Calm),
+            window.m_moreGames = Ui.button("MoreGames", place(116f), StringHelper.get("more_games"), window.onMoreGames, eButtonLook.Quiet).Owner,
+            window.m_edition = Ui.button("Edition", place(116f), StringHelper.get("edition_title"), window.onEdition, eButtonLook.Quiet).Owner,
+            Ui.button("Exit", place(158f), StringHelper.get("label_quit"), window.onExit, eButtonLook.Bad));
         window.m_race = Ui.group("Race", RectTransform.BottomBar(64f, 40f, 40f, 50f),
             Ui.button("GiveUp", RectTransform.At(Anchor.Left, 0f, 0f, 290f, 62f), StringHelper.get("option_leave_race"), window.onEndRace, eButtonLook.Bad),
             Ui.button("Continue", RectTransform.At(Anchor.Right, 0f, 0f, 290f, 62f), StringHelper.get("option_go_on"), window.onClose));
@@ -38,9 +38,10 @@ public partial class UIOptionWindow
             row(1, "Sound", "mark_sound", "label_sound", volume(window, AudioGroup.Effects), window.m_sfx = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onSfx)),
             row(2, "Announcer", "mark_sound", "label_announcer", volume(window, AudioGroup.Speech)),
             row(3, "RaceCamera", "mark_camera", "option_race_camera", window.m_raceCamera = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onRaceCamera)),
-            row(4, "Graphics", "mark_settings", "option_quality", window.m_graphicQualityTab),
-            row(5, "Language", "mark_info", "label_language", language),
-            window.m_social = row(6, "Account", "mark_home", "option_account", records, cloud, signIn),
+            row(4, "FullScreen", "mark_search", "option_full_screen", window.m_fullScreen = Ui.toggle("Toggle", RectTransform.At(Anchor.Right, -20f, 0f, 92f, 46f), window.onFullScreen)),
+            row(5, "Graphics", "mark_settings", "option_quality", window.m_graphicQualityTab),
+            row(6, "Language", "mark_info", "label_language", language),
+            window.m_social = row(7, "Account", "mark_home", "option_account", cloud, signIn),
             window.m_farm, window.m_race, link("Privacy", Anchor.BottomLeft, "option_privacy", app.privacyUrl, window.onPrivacy),
             link("News", Anchor.BottomRight, "option_news", app.facebookUrl, window.onFacebook),
             window.m_version = Ui.label("Version", RectTransform.BottomBar(24f, 40f, 40f, 22f), "", 17f, Theme.InkSoft, Anchor.Center, FontWeight.Medium),

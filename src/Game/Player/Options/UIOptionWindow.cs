@@ -12,6 +12,7 @@ public partial class UIOptionWindow : UIGameWindow
     private UIToggleButton m_sfx = null!;
     private readonly UISlider[] m_volumes = new UISlider[3];
     private UIToggleButton m_raceCamera = null!;
+    private UIToggleButton m_fullScreen = null!;
     private UITab m_graphicQualityTab = null!;
     private Label m_language = null!;
     private SceneObject m_languages = null!;
@@ -46,6 +47,7 @@ public partial class UIOptionWindow : UIGameWindow
         for (int i = 0; i < m_volumes.Length; i++)
             m_volumes[i].initialize(options.getVolume((AudioGroup)i));
         m_raceCamera.initialize(options.isRaceCameraOn);
+        m_fullScreen.initialize(Screen.IsFull);
         m_graphicQualityTab.initialize();
         m_graphicQualityTab.setTab((int)options.graphicQuality);
         m_graphicQualityTab.m_setTabEvent = setGraphicQualityTabEvent;
@@ -72,6 +74,8 @@ public partial class UIOptionWindow : UIGameWindow
     public void onSfx(bool isOn) => OptionHelper.instance.setSfxOn(isOn);
 
     public void onRaceCamera(bool isOn) => OptionHelper.instance.setRaceCameraOn(isOn);
+
+    public void onFullScreen(bool isOn) => OptionHelper.instance.setFullScreen(isOn);
 
     /// <summary>For devices that can; a window on a desk shows no switch for it.</summary>
     public void onVibration(bool isOn) => OptionHelper.instance.setVibrationOn(isOn);
