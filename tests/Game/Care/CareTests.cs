@@ -43,6 +43,25 @@ public class CareTests : HorseFixture
     }
 
     [Test]
+    public void aTrainedHorseIsFetchedWhereTrainingsStart()
+    {
+        LocalMyHorse horse = Horses[0];
+        Horses.ForEach(static each => each.itemEvent = eItemEvent.TrainingDone);
+        horse.setTraining(new LocalTraining(eTraining.Speed, 2));
+        int speed = (int)horse.stat.speed;
+        UIWindow window = Ui.openGameWindow<UIWindow>(new UITrainingStartWindowData { resourceId = eResource.UITrainingStartWindow })!;
+        var card = window.Owner.GetComponentInChildren<UITrainingStartHorseProfile>()!;
+        while (card.m_horseName.Text != horse.name)
+            Host.Click("Next");
+        Host.Run(0.5f);
+        Assert.That(card.m_totalStat.Text, Does.Contain($">{horse.stat.totalStat}<").And.Contains($">{horse.statSave.totalStat + horse.statMaxSave.totalStat}<"));
+
+        Host.Click("Start");
+        Host.Run(0.5f);
+        Assert.That((horse.itemEvent == eItemEvent.TrainingDone, (int)horse.stat.speed), Is.EqualTo((false, speed + 2)));
+    }
+
+    [Test]
     public void theListOfPatientsHasNobodyElse()
     {
         LocalMyHorse[] horses = [.. Enumerable.Range(0, 5).Select(i => new LocalMyHorse(Horses[0]) { name = $"{i}", itemEvent = i is 1 or 3 ? eItemEvent.Cure : eItemEvent.None })];

@@ -1,3 +1,5 @@
+using Engine.Canvas.Graphics;
+
 namespace Fernhoof.Tests;
 
 public class HorseProfileTests : HorseFixture
@@ -122,6 +124,9 @@ public class HorseProfileTests : HorseFixture
         m_profile.setAbility(eItemEvent.None, horse.uuid);
 
         Assert.That(m_profile.m_PolygonAbility!.m_txtStat[0].Text, Is.EqualTo($"{before + 20}"));
-        Assert.That(m_profile.m_BarAbility!.m_slideStat[0].getCurData().levelExp.exp, Is.EqualTo(before + 20));
+        Host.Run(2f);
+        UIGaugeAdd bar = m_profile.m_BarAbility!.m_slideStat[0].m_exp[0];
+        Assert.That((int)bar.curValue, Is.EqualTo(before + 20));
+        Assert.That(bar.m_gauge!.GetComponent<Image>()!.FillAmount, Is.EqualTo(bar.curValue / bar.maxValue).Within(0.01f));
     }
 }

@@ -86,13 +86,18 @@ public class StableTests : HorseFixture
     }
 
     [Test]
-    public void theListOfHorsesBuildsAStallOfTheStable()
+    public void theListOfHorsesIsSortedAndBuildsAStallOfTheStable()
     {
+        (Horses[0].grade, Horses[1].grade) = (eHorseGrade.C, eHorseGrade.A);
         GameServer.getInstance().getDB<ItemDB>(nameof(eDB.Item)).addCurrency(eCurrency.Gem, 1000);
         LocalBuilding stable = ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!;
         int stalls = stable.slot;
         Ui.openGameWindow<UIWindow>(new UISelectHorseWindowData { resourceId = eResource.UISelectHorseWindow });
         Host.Run(1f);
+        Host.Click("Sort");
+        Host.Run(0.5f);
+        Assert.That(Host.World.FindComponents<UISelectHorseScrollItem>().Select(static item => ItemHelper.instance.findSelectHorseByUuid(item.horseUuid)!.grade),
+            Is.EqualTo(new[] { eHorseGrade.A, eHorseGrade.C }), "the best first");
         Host.Click("AddSlot");
         Host.Run(1f);
         Host.Click("OkGem");

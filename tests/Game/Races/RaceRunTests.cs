@@ -75,7 +75,7 @@ public class RaceRunTests
         Assert.That(taps.count, Is.EqualTo(9));
     }
 
-    /// <summary>Strength runs out once, sooner in a tired and weak horse, and costs it speed.</summary>
+    /// <summary>Strength runs out once, sooner in a tired horse, and costs it speed.</summary>
     [Test]
     public void aTiredRunnerIsSpentSoonerAndSlowsDown()
     {
@@ -87,14 +87,14 @@ public class RaceRunTests
         float loss = tired.speeds[tired.spentAt + 2] / tired.speeds[tired.spentAt - 2];
         Assert.That(loss, Is.EqualTo(GameSettings.instance.race.statminaSpeedDown).Within(0.02f));
 
-        StrengthWatch ride(float fitness)
+        StrengthWatch ride(float condition)
         {
             var watch = new StrengthWatch();
             m_simulator.run(EvenField.create(eTrackLength.TL_1200, 4, 0f, new RandomSource(6), (number, horse) =>
             {
                 horse.isMyHorse = number == 2;
                 if (horse.isMyHorse)
-                    horse.aiHorse.stat.condition = horse.aiHorse.stat.endurance = fitness;
+                    horse.aiHorse.stat.condition = condition;
             }), 6, watch);
             return watch;
         }

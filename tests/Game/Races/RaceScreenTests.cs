@@ -30,6 +30,8 @@ public class RaceScreenTests
         race.reach(eRaceCase.Run, 12f);
 
         Assert.That(race.gallopGauge, Is.Zero);
+        var asked = new C2S_GetGameSettingValue { valueType = GameSettingDB.eGameSetting.RaceTargetGuideShowCount };
+        Assert.That(LocalServer.instance.request<S2C_GetGameSettingValue>(asked).value, Is.EqualTo("1"), "the guide to taps comes in the first races only");
     }
 
     /// <summary>In the first lesson a ring that was missed is explained, and comes again.</summary>
@@ -95,7 +97,7 @@ public class RaceScreenTests
     [TestCase(eGameWatchType.Auto)]
     public void aRaceEndsOnTheFarmWithItsPrize(eGameWatchType control)
     {
-        using var race = new RiddenRace(control);
+        using var race = new RiddenRace(control, static data => ((RaceSceneData.AiHorseData)data.horseDatas[2]).aiHorse.stat.speed += 60f);
         long before = race.gold;
         race.reach(eRaceCase.Result, 130f);
         race.host.Run(4f);
@@ -104,7 +106,7 @@ public class RaceScreenTests
         int prize = UIRaceResultHorse.getGold(GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.data.raceId)!, place);
         Assert.That(race.gold - before, Is.EqualTo(prize));
 
-        leave(race);
+        leave(race, () => Assert.That((place, race.find<PagedView>()!.page), Is.EqualTo((1, 1)), "a winner sees the bonus first"));
         Assert.That(race.gold - before, Is.EqualTo(prize));
     }
 
@@ -133,10 +135,11 @@ public class RaceScreenTests
         leave(race);
     }
 
-    private static void leave(RiddenRace race)
+    private static void leave(RiddenRace race, Action? seeRewards = null)
     {
         race.host.Click("Return");
         race.host.Run(1f);
+        seeRewards?.Invoke();
         race.host.Click("Farm");
         Assert.That(race.host.RunUntil(() => UIScene.instance() is IFarmScreen, 10f), Is.True, "the player never gets back to the farm");
     }

@@ -88,6 +88,17 @@ public class CoolTimeListenerTests
         m_host.Run(4);
 
         Assert.That(m_reports, Is.EqualTo(new[] { "1:0:2", "1:0:1", "1:0:0", "0:0:0", "end" }));
+
+        m_helper.restart("foal", 1, TimeHelper.getCoolTime(3600));
+        m_helper.modify("foal", 1, TimeHelper.getCoolTime(10));
+        m_reports.Clear();
+        for (int second = 0; second < 11; second++)
+        {
+            m_clock.Advance(1);
+            m_host.Run(1);
+        }
+
+        Assert.That(m_reports, Does.Contain("0:0:5").And.Contains("end"), "a wait that was shortened");
     }
 
     [Test]

@@ -208,7 +208,11 @@ public class HorseLifeTests
             slotUuid = trainingRoom(game).slotList[0].uuid,
             localTraining = plan,
         });
-        Assert.That(started?.cb.cooltime, Is.GreaterThan(game.clock.Now.Ticks));
+        // The ring saves its share of the time.
+        LocalBuilding ring = trainingRoom(game);
+        double minutes = plan.getTotalStat() * GameTableHelper.instance.findHorseGradeRow(game.horse)!.trainingTime
+            * (1d - GameTableHelper.instance.getItemBuildingTable().findItemRow(ring.childType, ring.level)!.value);
+        Assert.That(TimeSpan.FromTicks(started!.cb.cooltime - game.clock.Now.Ticks).TotalMinutes, Is.EqualTo(minutes).Within(0.02).And.Positive);
     }
 
     [TestCase(29f, false)]

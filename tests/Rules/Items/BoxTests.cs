@@ -43,4 +43,17 @@ public class BoxTests
         Assert.That((slot.horseUuid, game.db<ItemDB>(eDB.Item).findByUuid(box)?.itemEvent), Is.EqualTo((box, eItemEvent.Opening)));
         Assert.That(game.ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = box }), Is.Null, "not ready yet");
     }
+
+    [Test]
+    public void aChestThatARaceGivesCanBeOpenedAtOnce()
+    {
+        using var game = RulesGame.started();
+        RaceRow race = GameTableHelper.instance.getRowList<RaceRow>(eTable.Race)
+            .First(static row => BundleRules.findFirst(row.clearRewardBundleId) is { row.parentsType: (int)eItem.Box });
+        game.db<RaceRankingRecordDB>(eDB.RaceRankingRecord).raceRankingRecord.incRecord(1, 1, race.id, 1);
+
+        LocalBaseItem chest = game.ask<S2C_ReceiveResultRewardItem>(new C2S_ReceiveResultRewardItem { raceId = race.id })!.rewards[0];
+
+        Assert.That(game.ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = chest.uuid })?.boxItems, Is.Not.Empty);
+    }
 }

@@ -28,6 +28,8 @@ public class DealTests
             PlayWithRow row = find<PlayWithRow>(eTable.PlayWith, (int)ePlayWithId.Jump);
             return new(new C2S_ResetPlayWithCoolTime { playWithId = ePlayWithId.Jump }, row.coolTimeResetCurrencyType, row.coolTimeResetCurrencyValue);
         },
+        ["money back after a mating that failed"] = static _ => new(
+            new C2S_BuyItem { itemId = (int)eCurrency.Gold, count = 123 }, [((int)eCurrency.Gold, 123)]),
         ["another talent"] = static game =>
         {
             LocalSlot slot = game.horse.potenSlot[0];
