@@ -3,6 +3,8 @@ namespace Fernhoof;
 /// <summary>A ribbon gives a horse new chances to breed, once in its life.</summary>
 public partial class UIMateChanceInitWindow : UIGameWindow
 {
+    private const int NeededTickets = 1;
+
     private UIHorseProfile m_horseProfile = null!;
     private Label m_newMateChance = null!;
     private Label m_curMateChanceItemCount = null!;
@@ -58,7 +60,7 @@ public partial class UIMateChanceInitWindow : UIGameWindow
     private void countTickets()
     {
         m_initMateChanceItemCount = ItemHelper.instance.findFirstItemCount(eItem.InitMateChanceTicket);
-        m_curMateChanceItemCount.Text = StringHelper.getCommaInt(m_initMateChanceItemCount);
+        m_curMateChanceItemCount.Text = FormattableString.Invariant($"{m_initMateChanceItemCount}/{NeededTickets}");
         m_curMateChanceItemCount.Color = m_initMateChanceItemCount == 0 ? Theme.Bad : Theme.Ink;
     }
 }

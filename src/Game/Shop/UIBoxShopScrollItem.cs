@@ -10,6 +10,7 @@ public class UIBoxShopScrollItem : UIScrollItem
     private Image m_imgCost = null!;
     private Image m_boxIcon = null!;
     private Box m_well = null!;
+    private LevelLock m_lock = null!;
     private int m_shopRowId;
 
     public override void initialize(UIScrollView scrollView, BaseData? baseData, int itemIndex)
@@ -36,6 +37,7 @@ public class UIBoxShopScrollItem : UIScrollItem
         FaceButton buy = Ui.priceButton("Buy", RectTransform.BottomBar(62f, 14f, 14f, 14f), "Gold", "", item.clickBuy);
         item.m_imgCost = buy.icon;
         item.m_textPrice = buy.text;
+        item.m_lock = new LevelLock(buy);
         Box card = Ui.card("Chest", new RectTransform { SizeDelta = new(222f, 430f) },
             item.m_well = Ui.box("Well", RectTransform.TopBar(186f, 10f, 10f, 10f), Theme.well(Theme.Calm), item.m_boxIcon = Ui.icon("Icon", new RectTransform { SizeDelta = new(160f) }, null)),
             item.m_textBoxName = Ui.label("Name", RectTransform.TopBar(34f, 12f, 12f, 204f), "", 21f, Theme.Ink, Anchor.Center, FontWeight.Black),
@@ -64,6 +66,7 @@ public class UIBoxShopScrollItem : UIScrollItem
         m_textGold.Text = StringHelper.toRange(box.goldCountMin, box.goldCountMax);
         m_textCard.Text = StringHelper.toCount(box.itemTotal);
         m_textPrice.Text = StringHelper.getCommaInt(sold.priceValue);
+        m_lock.refresh(sold, m_textPrice.Owner, m_imgCost.Owner);
     }
 
     public sealed class Data : BaseData

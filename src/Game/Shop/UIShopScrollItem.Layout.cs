@@ -19,7 +19,7 @@ public partial class UIShopScrollItem
         stateObjs = [money, money, free, store];
         foreach (SceneObject look in new[] { money, free, store })
             look.SetParent(buy.Owner, keepWorld: false);
-        m_buyButton = Ui.interactable(buy);
+        m_buyButton = new LevelLock(buy);
         return buy.Owner;
     }
 }

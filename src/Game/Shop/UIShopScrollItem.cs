@@ -23,8 +23,8 @@ public partial class UIShopScrollItem : UIScrollItem
     public Label m_coolTime = null!;
     public Label m_inappPrice = null!;
 
-    /// <summary>Grey while what is free has to be waited for.</summary>
-    private UIInteractableButton? m_buyButton;
+    /// <summary>Grey while the player's level is too low, or while what is free has to be waited for.</summary>
+    private LevelLock? m_buyButton;
 
     protected int m_rowId;
     protected eShopPrice m_type;
@@ -54,6 +54,9 @@ public partial class UIShopScrollItem : UIScrollItem
         m_type = (eShopPrice)sold.priceType;
         foreach (SceneObject look in stateObjs)
             look.SetActive(false);
+        if (m_buyButton?.refresh(sold) == true)
+            return;
+
         stateObjs.ElementAtOrDefault(sold.priceType - 1)?.SetActive(true);
         if (m_type == eShopPrice.Inapp)
             m_inappPrice.Text = GameInAppHelper.getInstance().getPrice(sold.priceValue);

@@ -23,6 +23,7 @@ public class UITrainingStartHorseProfile : Component
         m_horseGrade.initialize(horse.grade);
         m_potential.setPotential(horse);
         m_trackIcon.Sprite = resources.getSprite(horse.preferTrack);
+        Ui.tip(m_trackIcon, FormattableString.Invariant($"horse_track_{(int)horse.preferTrack:00}"));
         m_preference.initialize(horse.preferencePosition);
         m_totalStat.Text = FormattableString.Invariant(
             $"<color=#FEB241>{horse.stat.totalStat}</color> / <color=#7BF300>{horse.statSave.totalStat + horse.statMaxSave.totalStat}</color>");

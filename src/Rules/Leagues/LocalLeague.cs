@@ -16,6 +16,7 @@ public class LocalLeague : LocalBaseItem
     [Serialized] private int m_receive;
     [Serialized] private int m_version;
     [Serialized] private int m_prize;
+    [Serialized] private int m_playedVersion;
 
     public int raceId { get => m_raceId; set => m_raceId = value; }
 
@@ -33,7 +34,16 @@ public class LocalLeague : LocalBaseItem
 
     /// <summary>The player's score in that season.</summary>
     public int prize { get => m_prize; set => m_prize = value; }
+
+    /// <summary>The season in which the player raced last; 0 for never.</summary>
+    public int playedVersion { get => m_playedVersion; set => m_playedVersion = value; }
     public int leagueType => childType;
+
+    /// <summary>
+    /// The season whose result comes next. Who stays away for several seasons is still paid for the one he raced in.
+    /// </summary>
+    /// <param name="ended">The season that ended last.</param>
+    public int findNextResult(int ended) => m_playedVersion > m_version && m_playedVersion < ended ? m_playedVersion : ended;
 
     /// <summary>Becomes the entry of the player's league item; results start afresh.</summary>
     public void setItem(LocalBaseItem item)
@@ -43,5 +53,6 @@ public class LocalLeague : LocalBaseItem
         m_receive = (int)eReceiveReward.None;
         m_version = 0;
         m_prize = 0;
+        m_playedVersion = 0;
     }
 }

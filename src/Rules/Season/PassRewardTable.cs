@@ -39,20 +39,60 @@ public class PassRewardRow : TableRow
     public int getRewardId(bool isPremium) => isPremium ? premiumRewardId : freeRewardId;
 
     public int getRewardCount(bool isPremium) => isPremium ? premiumRewardCount : freeRewardCount;
+
+    /// <summary>The same level in a season that comes so many seasons later.</summary>
+    public PassRewardRow repeat(int seasons)
+    {
+        if (seasons == 0)
+            return this;
+
+        int ids = seasons * PassRewardTable.IdsPerSeason;
+        var later = (PassRewardRow)copy(id + ids);
+        later.seasonId += seasons;
+        later.nextId += nextId == 0 ? 0 : ids;
+        return later;
+    }
 }
 
+/// <summary>Rewards never run out: the seasons after the newest one have those of the first ones again.</summary>
 public class PassRewardTable : Table<PassRewardRow>
 {
-    public List<PassRewardRow> findRowsBySeasonId(int seasonId) =>
-        [.. rows.Where(row => row.seasonId == seasonId).OrderBy(row => row.id)];
+    /// <summary>Ids are season * 100 + level.</summary>
+    public const int IdsPerSeason = 100;
+
+    private int m_seasons;
+
+    public override PassRewardRow? getRow(int row)
+    {
+        int later = toLater(row / IdsPerSeason);
+        return later == 0 ? base.getRow(row) : base.getRow(row - (later * IdsPerSeason))?.repeat(later);
+    }
+
+    public List<PassRewardRow> findRowsBySeasonId(int seasonId)
+    {
+        int later = toLater(seasonId);
+        return [.. rows.Where(row => row.seasonId == seasonId - later).OrderBy(static row => row.id).Select(row => row.repeat(later))];
+    }
 
     /// <summary>0 when the season has no last level.</summary>
     public int findMaxLevel(int seasonId) =>
-        rows.FirstOrDefault(row => row.seasonId == seasonId && row.needPassExp == 0)?.passLevel ?? 0;
+        rows.FirstOrDefault(row => row.seasonId == seasonId - toLater(seasonId) && row.needPassExp == 0)?.passLevel ?? 0;
 
     public bool isMaxLevel(int seasonId, int level) => level == findMaxLevel(seasonId);
 
     /// <summary>0 when the season has no such level.</summary>
-    public int findRowId(int seasonId, int level) =>
-        rows.FirstOrDefault(row => row.seasonId == seasonId && row.passLevel == level)?.id ?? 0;
+    public int findRowId(int seasonId, int level)
+    {
+        int later = toLater(seasonId);
+        return rows.FirstOrDefault(row => row.seasonId == seasonId - later && row.passLevel == level)?.repeat(later).id ?? 0;
+    }
+
+    protected override void loadDone()
+    {
+        base.loadDone();
+        m_seasons = rows.Select(static row => row.seasonId).DefaultIfEmpty().Max();
+    }
+
+    /// <summary>How many seasons later than the one with the same rewards in the file.</summary>
+    private int toLater(int seasonId) => seasonId <= m_seasons || m_seasons == 0 ? 0 : (seasonId - 1) / m_seasons * m_seasons;
 }

@@ -44,6 +44,14 @@ public class ShopTests : HorseFixture
     }
 
     [Test]
+    public void goodsOpenWithThePlayersLevel()
+    {
+        bool[] isOpen = [.. open(eShopCategory.HorseShoe, eItemShopTab.HorseShoe).Owner.GetComponentsInChildren<UIItemShopScrollItem>()
+            .Where(static item => item.itemId is >= 1402 and <= 1405).Select(static item => item.Owner.Find("Buy")!.GetComponent<UIInteractableButton>()!.isInteractable())];
+        Assert.That(isOpen, Is.EqualTo(new[] { true, false, false, false }));
+    }
+
+    [Test]
     public void whatWasPaidBeforeACrashIsHandedOverOnce()
     {
         PlayerPrefsHelper.instance.setString("PaidGoods", "112");

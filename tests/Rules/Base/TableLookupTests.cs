@@ -46,25 +46,30 @@ public class TableLookupTests
         Assert.That((stat.speed, stat.gallop, stat.condition), Is.EqualTo((speed, speed, 80f)));
     }
 
+    /// <summary>Two seasons a year, for ever: each round has ids, days and rewards of its own.</summary>
+    [TestCase("2030-06-30", 1, "2030-07-01")]
+    [TestCase("2030-12-31", 2, "2031-01-01")]
+    [TestCase("2031-01-01", 3, "2031-07-01")]
+    [TestCase("2052-02-29", 45, "2052-07-01")]
+    public void seasonsComeAgain(string day, int season, string end)
+    {
+        var schedule = load<SeasonPassScheduleTable>("2\t2030-07-01\t2031-01-01\t1", "1\t2030-01-01\t2030-07-01\t1");
+        var rewards = load<PassRewardTable>("101\t1\t1\t9\t1\t5\t1\t6\t102", "102\t1\t2\t0\t1\t7\t1\t8\t0", "201\t2\t1\t0\t1\t3\t1\t4\t0");
+        Assert.That(seasonOn(schedule, day), Is.EqualTo(season));
+        Assert.That(new DateTime(schedule.getRow(season)!.endTick).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture), Is.EqualTo(end));
+
+        List<PassRewardRow> levels = rewards.findRowsBySeasonId(season);
+        Assert.That(levels.Select(static row => row.id), Is.EqualTo(Enumerable.Range((season * 100) + 1, season % 2 == 0 ? 1 : 2)));
+        Assert.That(rewards.findRowId(season, 1), Is.EqualTo(levels[0].id));
+        Assert.That(rewards.getRow(levels[0].id)!.nextId, Is.EqualTo(levels.Count == 1 ? 0 : levels[1].id));
+        Assert.That(rewards.isMaxLevel(season, levels.Count));
+    }
+
     [Test]
     public void lastDayOfASeasonBelongsToTheNextOne()
     {
         SeasonPassScheduleTable table = load<SeasonPassScheduleTable>("2\t2030-04-01\t2030-07-01\t1", "1\t2030-01-01\t2030-04-01\t1", "3\t2030-07-01\tsoon\t1");
-        Assert.That(new[] { "2029-12-31", "2030-01-01", "2030-03-31", "2030-04-01", "2030-07-02" }.Select(season), Is.EqualTo(new[] { 0, 1, 1, 2, 0 }));
-
-        int season(string day)
-        {
-            Clock usual = Clock.Current;
-            Clock.Current = new ManualClock(DateTime.Parse(day, CultureInfo.InvariantCulture).AddHours(13));
-            try
-            {
-                return table.findTodaySeasonId();
-            }
-            finally
-            {
-                Clock.Current = usual;
-            }
-        }
+        Assert.That(new[] { "2029-12-31", "2030-01-01", "2030-03-31", "2030-04-01", "2030-07-02" }.Select(day => seasonOn(table, day)), Is.EqualTo(new[] { 0, 1, 1, 2, 0 }));
     }
 
     [Test]
@@ -92,6 +97,20 @@ public class TableLookupTests
         Assert.That(table.findItemRow(1, 3, 1, 1)?.id, Is.EqualTo(2));
         Assert.That(table.findItemRow(1, 4, 1, 1)?.id, Is.EqualTo(1));
         Assert.That(table.findItemRow(1, 4, 1, 3), Is.Null);
+    }
+
+    private static int seasonOn(SeasonPassScheduleTable table, string day)
+    {
+        Clock usual = Clock.Current;
+        Clock.Current = new ManualClock(DateTime.Parse(day, CultureInfo.InvariantCulture).AddHours(13));
+        try
+        {
+            return table.findTodaySeasonId();
+        }
+        finally
+        {
+            Clock.Current = usual;
+        }
     }
 
     private static T load<T>(params string[] rows) where T : ITable, new()

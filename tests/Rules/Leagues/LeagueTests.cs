@@ -23,14 +23,17 @@ public class LeagueTests
         });
     }
 
-    [Test]
-    public void aSeasonsPrizeIsPaidOnce()
+    [TestCase(3)]
+    [TestCase(20, Description = "other seasons came and went meanwhile")]
+    public void aSeasonsPrizeIsPaidOnce(int daysAway)
     {
         using var game = RulesGame.started();
         game.ask<S2C_LeagueLogin>(s_login);
         win(game);
-        game.clock.Advance(TimeSpan.FromDays(3));
+        game.clock.Advance(TimeSpan.FromDays(daysAway));
         game.ask<S2C_LeagueLogin>(s_login);
+        // Taking a present lets the service tidy up.
+        game.ask<S2C_GetPresent>(new C2S_GetPresent());
 
         var ended = game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.LastResult, 1));
         Assert.That(ended?.league?.receive, Is.EqualTo((int)LocalLeague.eReceiveReward.Reward));
@@ -38,6 +41,7 @@ public class LeagueTests
         var prize = new C2S_GetLeagueReward { leagueType = eLeague.League1, currency = eCurrency.Gem };
         Assert.That(game.ask<S2C_GetLeagueReward>(prize), Is.Not.Null);
         Assert.That(game.ask<S2C_GetLeagueReward>(prize), Is.Null);
+        Assert.That(game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.LastResult, 1))?.league?.receive, Is.Not.EqualTo((int)LocalLeague.eReceiveReward.Reward));
     }
 
     /// <summary>The service knows at once that a present was taken; the farm must know it too when the game dies after that.</summary>

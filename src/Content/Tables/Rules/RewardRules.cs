@@ -52,6 +52,10 @@ internal static class RewardRules
         // The last day of a season belongs to the next one, which must therefore stand before it.
         IReadOnlyList<SeasonPassScheduleRow> seasons = check.Rows<SeasonPassScheduleRow>(eTable.SeasonPassSchedule);
         PassRewardTable rewards = check.Table<PassRewardTable>(eTable.PassReward);
+        int years = check.Table<SeasonPassScheduleTable>(eTable.SeasonPassSchedule).years;
+        check.Require(
+            seasons.Count > 0 && seasons[0].endTick == seasons[^1].startDate.AddYears(years).Ticks && seasons[0].id == seasons.Count,
+            eTable.SeasonPassSchedule, "The seasons come again after the newest: they must cover whole years, with ids from 1 on.");
         for (int i = 0; i < seasons.Count; i++)
         {
             DateTime end = new(seasons[i].endTick);

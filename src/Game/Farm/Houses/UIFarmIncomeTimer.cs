@@ -12,6 +12,9 @@ public class UIFarmIncomeTimer : Component
 
     public Image m_coolTimeGauge = null!;
 
+    /// <summary>Rides on the edge of the gauge while it fills, if there is one.</summary>
+    public SceneObject? m_gaugeEffect;
+
     /// <summary>Gets whether there is something to collect: at first, and at each change.</summary>
     public Action<bool>? m_setActiveCollect { get; set; }
 
@@ -26,6 +29,8 @@ public class UIFarmIncomeTimer : Component
     {
         int left = getSecondsLeft();
         m_coolTimeGauge.FillAmount = seconds > 0 ? 1f - (left / (float)seconds) : 1f;
+        if (m_gaugeEffect?.Transform is RectTransform edge)
+            edge.AnchorMin = edge.AnchorMax = new(m_coolTimeGauge.FillAmount, 0.5f);
         TimeHelper.secondToTime(left, out int h, out int m, out int s);
         m_coolTime.Text = StringHelper.toCoolTime(h, m, s);
         bool isReady = left <= 0 && ground is { level: > 0 };
@@ -36,6 +41,7 @@ public class UIFarmIncomeTimer : Component
 
         m_shown = now;
         m_coolTimeObj.SetActive(left > 0);
+        m_gaugeEffect?.SetActive(left > 0);
         m_setActiveCollect?.Invoke(isReady);
     }
 

@@ -23,8 +23,11 @@ public class UIFarmMainIncomeButton : Component, IFarmOverlayPart
         var button = new UIFarmMainIncomeButton();
         Box gauge = Ui.gauge("Gauge", RectTransform.BottomBar(26f, 92f, 14f, 12f), Theme.Star, 0f, out Box fill);
         Label time = Ui.bold("Time", RectTransform.Fill(), "", 17f);
+        SceneObject edge = Ui.icon("Edge", RectTransform.At(Anchor.Left, 0f, 0f, 30f, 30f), "Gold").Owner;
+        edge.SetParent(gauge.Owner, keepWorld: false);
+        ((RectTransform)edge.Transform).Pivot = new(0.5f);
         time.Owner.SetParent(gauge.Owner, keepWorld: false);
-        button.m_timer = new UIFarmIncomeTimer { m_coolTime = time, m_coolTimeObj = time, m_coolTimeGauge = fill, m_setActiveCollect = button.setActiveCollect };
+        button.m_timer = new UIFarmIncomeTimer { m_coolTime = time, m_coolTimeObj = time, m_coolTimeGauge = fill, m_gaugeEffect = edge, m_setActiveCollect = button.setActiveCollect };
         Box ground = Ui.box("Income", rect, Theme.Toast,
             button.m_buildingIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 74f, 74f), "icon_pasture"),
             button.m_text = Ui.bold("Text", RectTransform.TopBar(34f, 92f, 14f, 8f), "", 20f, align: Anchor.Left),

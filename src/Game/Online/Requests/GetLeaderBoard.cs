@@ -133,17 +133,18 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
             return;
         }
 
-        Online.GetLeaderboardOld(request.eLeagueType.ToString(), request.maxResultsCount, data.v, page =>
+        int season = league.findNextResult(data.v);
+        Online.GetLeaderboardOld(request.eLeagueType.ToString(), request.maxResultsCount, season, page =>
         {
             s2c.leaderboardAroundResult = page;
             if (league.version <= data.v)
                 league.raceId = data.r;
-            if (league.version < data.v && page.Leaderboard.FirstOrDefault() is { } result)
+            if (league.version < season && page.Leaderboard.FirstOrDefault() is { } result)
             {
                 league.ranking = result.Position;
                 league.receive = (int)(result.StatValue > 0 ? LocalLeague.eReceiveReward.Reward : LocalLeague.eReceiveReward.None);
                 league.prize = result.StatValue;
-                league.version = data.v;
+                league.version = season;
                 Online.forgetRankList(request.eLeagueType);
             }
 

@@ -231,8 +231,9 @@ public partial class LocalLeagueBackend : ILeagueBackend
 
     private static void save(Record record)
     {
-        // Nobody asks for boards older than the last season.
-        record.scores.RemoveAll(score => score.season < LeagueSeasons.getCurrent(score.board) - 1);
+        // Nobody asks for boards older than the last season, but for the one that a player who was away raced in.
+        record.scores = record.scores.FindAll(score => score.season >= LeagueSeasons.getCurrent(score.board) - 1
+            || !record.scores.Exists(later => later.board == score.board && later.season > score.season));
         PreferenceStore.Current.SetString(StoreKey, RecordSerializer.ToJson(record));
         PreferenceStore.Current.Flush();
     }

@@ -82,7 +82,9 @@ public static class RaceStadiums
         yield return new SceneObject("Profiles") { Components = [weather] };
         yield return new SceneObject("Pool") { Components = [new SpawnPool(nameof(eSceneStatus.Race))] };
         yield return new SceneObject("Director") { Components = [new RaceHorseHelper { m_isDontDestroyOnLoad = false }] };
-        yield return StadiumScenery.build(look, race?.weatherStatus == eWeatherStatus.Snow, hasChute);
+        SceneObject scenery = StadiumScenery.build(look, race?.weatherStatus == eWeatherStatus.Snow, hasChute);
+        weather.profiles[(int)eWeatherStatus.Rain - 1].switchMats.Add(wetLawn(scenery));
+        yield return scenery;
         yield return HoofDust.build();
         yield return RaceAnnouncer.build();
         yield return new SceneObject("Scene")
@@ -90,6 +92,16 @@ public static class RaceStadiums
             Components = [new RaceScene()],
             Children = [TrackSurface.build(hasChute), new SceneObject("Horses"), finishLights(), marker("GoalFirecrackerDummy", GoalX - 12f, 6f, -101f), resultPosition()],
         };
+    }
+
+    /// <summary>Rain darkens the lawn, as it does the track.</summary>
+    private static ProfileHelper.MaterialSwitch wetLawn(SceneObject scenery)
+    {
+        Material dry = scenery.Find(StadiumScenery.Lawn)!.GetComponent<ModelRenderer>()!.Materials[0];
+        Material wet = dry.Clone();
+        wet.Name = "wet lawn";
+        wet.Color = Color.Hex(0xB4B4AC);
+        return new ProfileHelper.MaterialSwitch { switchMat = wet, originalName = dry.Name, switchName = StadiumScenery.Lawn };
     }
 
     private static SceneObject finishLights()

@@ -9,6 +9,9 @@ namespace Fernhoof;
 /// </summary>
 public sealed partial class StadiumScenery
 {
+    /// <summary>The ground around the track.</summary>
+    public const string Lawn = "course-ground";
+
     // The measures of the rail models; see the stadium's layout for those of the race.
     private const float HalfStraight = 250f;
     private const float InnerRail = 98.6f;
@@ -62,7 +65,7 @@ public sealed partial class StadiumScenery
 
     private SceneObject ground()
     {
-        SceneObject ground = placeFlat("course-ground", 0f, 0f);
+        SceneObject ground = placeFlat(Lawn, 0f, 0f);
         // A little below the track that is run on, which lies over it.
         ground.Transform.LocalPosition = new Vector3(0f, -0.06f, 0f);
         ground.GetComponent<ModelRenderer>()!.Materials[0].Grain = m_isSnowing ? 0.08f : 0.35f;

@@ -25,6 +25,14 @@ public abstract class TableRow
         m_id = toInt(cells!, ref column);
     }
 
+    /// <summary>The same line under another id.</summary>
+    protected TableRow copy(int id)
+    {
+        var copy = (TableRow)MemberwiseClone();
+        copy.m_id = id;
+        return copy;
+    }
+
     protected int toInt(List<string> cells, ref int column)
     {
         string cell = take(cells, ref column);
