@@ -12,6 +12,8 @@ public enum AudioGroup
 
 /// <summary>How a clip is to be played.</summary>
 /// <param name="Volume">0 to 1.</param>
+/// <param name="IsLooping">It goes on until it is stopped.</param>
+/// <param name="Group">Whose volume it follows.</param>
 /// <param name="Speed">1 as recorded; twice as fast is an octave higher.</param>
 /// <param name="Pan">-1 left, 1 right.</param>
 public readonly record struct Playback(
