@@ -101,7 +101,7 @@ public partial class FarmHorse : HorseAnimation
         if (isPosing)
         {
             suspendLife();
-            crossFade(eHorseAnimation.Idle, eHorseAnimation.None);
+            setAnimation(findClipName(eHorseAnimation.Idle), isImmediately: true);
         }
 
         m_oldAttachCamera = (camera.Parent, camera.Transform.Position, camera.Transform.Rotation, isPosing);
