@@ -32,7 +32,12 @@ internal sealed class FrameClock(int framesPerSecond)
         double left = length - Passed;
         // Sleep knows whole milliseconds; what it takes too much or too little is made up for in the next frame.
         if (left > 0.0)
-            Thread.Sleep((int)Math.Round(left * 1000.0));
+            Sleep(left);
         m_debt = waitedForDisplay ? 0.0 : Math.Clamp(Passed - length, -m_length, m_length / 2.0);
     }
+
+    /// <summary>Leaves the machine to others. Only the host may: the game has one thread, and its routines wait by themselves.</summary>
+#pragma warning disable RS0030
+    public static void Sleep(double seconds) => Thread.Sleep((int)Math.Round(seconds * 1000.0));
+#pragma warning restore RS0030
 }
