@@ -55,5 +55,6 @@ public class BoxTests
         LocalBaseItem chest = game.ask<S2C_ReceiveResultRewardItem>(new C2S_ReceiveResultRewardItem { raceId = race.id })!.rewards[0];
 
         Assert.That(game.ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = chest.uuid })?.boxItems, Is.Not.Empty);
+        Assert.That(game.ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = chest.uuid }), Is.Null, "it pays again");
     }
 }

@@ -77,7 +77,7 @@ public partial class ProtocolGetBoxItem : GameProtocol<C2S_GetBoxItem, S2C_GetBo
         s2c.boxItems.Add(new Data { itemUuid = gold.uuid, itemId = gold.id, itemCount = count });
     }
 
-    /// <summary>A starter box stays in its slot and fills again; every other box is gone.</summary>
+    /// <summary>A starter box stays in its slot and fills again; every other box is gone, wherever it stood.</summary>
     private static void putAway(ItemDB itemDB, LocalBaseItem box, LocalBuilding? house)
     {
         var slot = house?.slotList.Find(slot => slot.horseUuid == box.uuid);
@@ -87,8 +87,6 @@ public partial class ProtocolGetBoxItem : GameProtocol<C2S_GetBoxItem, S2C_GetBo
             return;
         }
 
-        if (house is not null && slot is null)
-            return;
         if (slot is not null)
             slot.horseUuid = "";
 
