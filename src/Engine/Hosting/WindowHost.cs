@@ -64,7 +64,8 @@ public sealed class WindowHost : IDisposable
         m_interface = options.Interface?.Invoke();
         // Ctrl+C and the end of the session are ways to close the game too: it must get to save.
         m_signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndSoon))];
-        World.Scenes.SceneLoaded += _ => m_governor.Reset();
+        if (options.Script is null)
+            World.Scenes.SceneLoaded += _ => m_governor.Reset();
     }
 
     public World World { get; } = new();
@@ -100,7 +101,7 @@ public sealed class WindowHost : IDisposable
         if (m_isPaused && m_options.Script is null)
         {
             // Nothing to see: leave the machine to others until the window is back.
-            Thread.Sleep(50);
+            FrameClock.Sleep(0.05);
             Poll();
             return;
         }

@@ -46,6 +46,9 @@ public partial class UIOptionWindow
             link("News", Anchor.BottomRight, "option_news", app.facebookUrl, window.onFacebook),
             window.m_version = Ui.label("Version", RectTransform.BottomBar(24f, 40f, 40f, 22f), "", 17f, Theme.InkSoft, Anchor.Center, FontWeight.Medium),
             window.m_languages = languages(window)));
+        window.m_graphics = tree.Find("Panel")!.GetComponentsInChildren<Label>(true).First(static label => label.Owner is { Name: "Name", Parent.Name: "Graphics" });
+        // Its second line must not reach under the tabs.
+        window.m_graphics.Rect().SizeDelta = window.m_graphics.Rect().SizeDelta with { X = 154f };
         window.m_title = tree.Find("Panel")!.Find("Ribbon")!;
         return tree;
     }

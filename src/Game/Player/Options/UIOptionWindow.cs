@@ -1,5 +1,6 @@
 using Engine.Audio;
 using Engine.Hosting;
+using Engine.Rendering;
 
 namespace Fernhoof;
 
@@ -14,6 +15,7 @@ public partial class UIOptionWindow : UIGameWindow
     private UIToggleButton m_raceCamera = null!;
     private UIToggleButton m_fullScreen = null!;
     private UITab m_graphicQualityTab = null!;
+    private Label m_graphics = null!;
     private Label m_language = null!;
     private SceneObject m_languages = null!;
     private Label m_gpgGameCenterText = null!;
@@ -139,6 +141,11 @@ public partial class UIOptionWindow : UIGameWindow
     public void onExit() => GameUIHelper.getInstance().openQuitMsgBox();
 
     public void onEndRace() => GameUIHelper.getInstance().openGiveUpRaceMsgBox();
+
+    /// <summary>The computer may turn slow or fast again at any time.</summary>
+    protected override void OnUpdate() => m_graphics.Text = RenderSettings.Relief == 0
+        ? StringHelper.get("option_quality")
+        : StringHelper.get("option_quality_simpler", RenderSettings.Relief, RenderSettings.MostRelief);
 
     protected override void OnDestroyed()
     {
