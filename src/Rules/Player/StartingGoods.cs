@@ -5,10 +5,8 @@ public class StartingGoods
 {
     private const int BoxHouseSlots = 6;
 
-    private static readonly int[] s_buildingIds = 
-    [
-        Define.HORSE_HOUSE_ITEM_ID, Define.TRAINING_ITEM_ID, Define.FOAL_HOUSE_ITEM_ID, Define.GROUND_ITEM_ID, Define.BOX_ITEM_ID,
-    ];
+    private static readonly int[] s_buildingIds =
+        [Define.HORSE_HOUSE_ITEM_ID, Define.TRAINING_ITEM_ID, Define.FOAL_HOUSE_ITEM_ID, Define.GROUND_ITEM_ID, Define.BOX_ITEM_ID];
     private static readonly int[] s_boxIds = [90001, 90002];
 
     private readonly GameSettingRow m_setting;
