@@ -18,10 +18,12 @@ public class UITextSideAttacher : Component
             return;
 
         m_prevPreferrdWidth = m_text.PreferredSize.X;
-        float middle = ((RectTransform)m_text.Transform).AnchoredPosition.X;
-        float reach = m_prevPreferrdWidth / 2f + m_spacing;
-        place(m_left, middle - reach);
-        place(m_right, middle + reach);
+        var place = (RectTransform)m_text.Transform;
+        float middle = place.AnchoredPosition.X;
+        // A text that is wider than its place is made smaller, or wraps.
+        float reach = (MathF.Min(m_prevPreferrdWidth, place.Size.X) / 2f) + m_spacing;
+        move(m_left, middle - reach);
+        move(m_right, middle + reach);
     }
 
     protected override void OnWake()
@@ -33,7 +35,7 @@ public class UITextSideAttacher : Component
 
     protected override void OnLateUpdate() => run();
 
-    private static void place(RectTransform? side, float x)
+    private static void move(RectTransform? side, float x)
     {
         if (side is not null)
             side.AnchoredPosition = new Vector2(x, side.AnchoredPosition.Y);
