@@ -5,7 +5,7 @@ namespace Fernhoof;
 // Whatever takes time: its end, an early end, and a shorter wait.
 public partial class FarmHorseController
 {
-    private const float LeagueCountDown = 60f;
+    private const float LeagueCountDown = 3f;
 
     public void requestEndHorseEvent(string uuid, eItemEvent itemEvent, Action<eItemEvent, object?>? callback) =>
         askLater<S2C_EndCoolTime>(new C2S_EndCoolTime { horseUuid = uuid, eEvent = itemEvent }, answer =>

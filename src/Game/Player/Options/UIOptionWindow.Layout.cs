@@ -4,9 +4,9 @@ namespace Fernhoof;
 
 public partial class UIOptionWindow
 {
-    internal static readonly System.Numerics.Vector2 s_size = new(690f, 672f);
+    internal static readonly System.Numerics.Vector2 s_size = new(690f, 646f);
 
-    private const float RowHeight = 59f;
+    private const float RowHeight = 56f;
 
     [Template("UI/Prefab/UIOptionWindow")]
     private static SceneObject build()

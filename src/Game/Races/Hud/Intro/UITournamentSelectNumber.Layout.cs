@@ -27,7 +27,7 @@ public partial class UITournamentSelectNumber
         return panel;
     }
 
-    /// <summary>All runners of a league race, most of them still to be found.</summary>
+    /// <summary>All runners of a league race, most of them still to come.</summary>
     internal static SceneObject board()
     {
         var board = new UITournamentSelectNumber

@@ -4,12 +4,13 @@ using System.Globalization;
 namespace Fernhoof;
 
 /// <summary>
-/// The player's starting number. Before a league race it is a board on which the rivals are found, one after the other;
+/// The player's starting number. Before a league race it is a board on which the rivals introduce themselves, one after the other;
 /// then the race begins.
 /// </summary>
 public partial class UITournamentSelectNumber : Component
 {
     private const int CountFrom = 3;
+    private const float EntryPause = 0.25f;
 
     private SceneObject? m_objSearch;
     private SceneObject? m_objFound;
@@ -68,12 +69,11 @@ public partial class UITournamentSelectNumber : Component
 
     private IEnumerator GetUserInfo(int count)
     {
-        yield return Wait.Seconds(1f);
-        float pause = RandomSource.Current.Range(1f, 2f);
+        yield return Wait.Seconds(0.5f);
         foreach (UISelectNumberLeague entry in m_leagueList.Take(count))
         {
             entry.setEnableUser(true);
-            yield return Wait.Seconds(pause);
+            yield return Wait.Seconds(EntryPause);
         }
 
         yield return coStart();
