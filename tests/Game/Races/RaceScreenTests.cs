@@ -141,6 +141,9 @@ public class RaceScreenTests
         race.host.Run(1f);
         seeRewards?.Invoke();
         race.host.Click("Farm");
+        // By chance a sponsor waits on the way.
+        race.host.Run(1f);
+        race.find<UIRaceSponsorWindow>()?.onReject();
         Assert.That(race.host.RunUntil(() => UIScene.instance() is IFarmScreen, 10f), Is.True, "the player never gets back to the farm");
     }
 }
