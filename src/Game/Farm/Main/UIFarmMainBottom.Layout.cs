@@ -20,7 +20,7 @@ public partial class UIFarmMainBottom
 
         bottom.m_leagueButton = bottom.leagueButton();
         bottom.m_spinButton = bottom.spinButton();
-        SceneObject news = UILeagueCast.build("News", RectTransform.At(Anchor.Top, 41f, -90f, 576f, 34f));
+        SceneObject news = UILeagueCast.build("News", RectTransform.At(Anchor.Top, 58f, -90f, 544f, 34f));
         bottom.m_mainBottom = Ui.group("MainBottom", RectTransform.Fill(),
             raceButton(tab),
             bottom.m_leagueButton, bottom.m_spinButton,
