@@ -30,6 +30,16 @@ public static class RaceCommand
 
         Log.Written += static entry => Console.Error.WriteLine(entry);
         using var simulator = new RaceSimulator();
+        if (topic is "lengths" or "stats" && options["length"] == 0)
+            return RaceShares.run(args, "--length", Enum.GetValues<eTrackLength>().Where(static each => GameHelper.getRealTrackLength(each) != 0).Select(static each => (int)each));
+        if (topic == "road" && options["race"] == 0)
+        {
+            write($"race: tries until the next race opens, opened at the first try, wins of the player, wins of the strongest rival");
+            return RaceShares.run(args, "--race", GameTableHelper.instance.getRowList<RaceRow>(eTable.Race).Where(static row => row.raceType == (int)eRaceMode.Normal).Select(static row => row.id).ToArray());
+        }
+
+        if (topic == "spin" && options["race"] == 0)
+            return RaceShares.run(args, "--race", GameTableHelper.instance.getRowList<SpinRaceRow>(eTable.SpinRaceTable).Select(static row => row.id).ToArray());
         if (topic == "road")
         {
             printRoad(simulator, (int)options["count"], (int)options["race"]);
@@ -44,7 +54,7 @@ public static class RaceCommand
 
         foreach (eTrackLength length in Enum.GetValues<eTrackLength>())
         {
-            if (GameHelper.getRealTrackLength(length) == 0 || options["length"] is var wanted && wanted != 0 && (int)wanted != (int)length)
+            if ((int)options["length"] != (int)length)
                 continue;
 
             switch (topic)
@@ -120,10 +130,9 @@ public static class RaceCommand
     /// <summary>For each race that opens another one: how a typical player fares who comes to it.</summary>
     private static void printRoad(RaceSimulator simulator, int count, int raceId)
     {
-        write($"race: tries until the next race opens, opened at the first try, wins of the player, wins of the strongest rival");
         foreach (RaceRow row in GameTableHelper.instance.getRowList<RaceRow>(eTable.Race).Where(static row => row.raceType == (int)eRaceMode.Normal))
         {
-            if (RoadPlayer.findGoal(row) is not { } goal || (raceId != 0 && row.id != raceId))
+            if (RoadPlayer.findGoal(row) is not { } goal || row.id != raceId)
                 continue;
 
             var players = new List<RoadPlayer>();
@@ -137,7 +146,7 @@ public static class RaceCommand
     private static void printSpin(RaceSimulator simulator, int count, int raceId)
     {
         var snack = new Dictionary<eBuff, float> { [eBuff.StatusSpeed] = GameTableHelper.instance.getRow<ItemEquipRow>(eTable.ItemEquip, SpeedSnack)!.statusValues[0] };
-        foreach (SpinRaceRow row in GameTableHelper.instance.getRowList<SpinRaceRow>(eTable.SpinRaceTable).Where(row => raceId == 0 || row.id == raceId))
+        foreach (SpinRaceRow row in GameTableHelper.instance.getRowList<SpinRaceRow>(eTable.SpinRaceTable).Where(row => row.id == raceId))
         {
             write($"{row.id}: the wheel's horse {worth(row, false, [], null)}, the best one after a snack {worth(row, true, snack, null)}, ridden well {worth(row, true, snack, RaceTapper.good)}");
         }
