@@ -59,6 +59,13 @@ public class CareTests : HorseFixture
         Host.Click("Start");
         Host.Run(0.5f);
         Assert.That((horse.itemEvent == eItemEvent.TrainingDone, (int)horse.stat.speed), Is.EqualTo((false, speed + 2)));
+
+        (horse.condition, horse.itemEvent) = (100f, eItemEvent.None);
+        window.recvMessage(eMessageUI.HorseStatus, horse.uuid);
+        for (int i = 0; i < 3; i++)
+            Host.Click("More");
+        int price = 3 * GameTableHelper.instance.findHorseGradeRow(horse)!.trainingPrice;
+        Assert.That(window.Owner.Tree().First(static part => part.Name == "Cost").GetComponentInChildren<Label>()!.Text, Is.EqualTo(StringHelper.getCommaInt(price)));
     }
 
     [Test]

@@ -107,6 +107,13 @@ public class WindowStackTests : InterfaceFixture
 
         Assert.That(SampleWindow.Closed, Is.EqualTo(new[] { below.Owner.Name }));
         Assert.That(Ui.windowCount, Is.Zero);
+
+        bool isKept = false;
+        Ui.openOkCancelMsgBox("Sell?", "", static () => Assert.Fail("sold"), () => isKept = true);
+        Host.Run(0.5f);
+        Host.Click("Cancel");
+        Host.Run(0.5f);
+        Assert.That(isKept);
     }
 
     [Test]

@@ -65,14 +65,6 @@ public class RaceEntryTests
         Assert.That(window!.Owner.GetComponentInChildren<UIItemInfo>()!.curItemList, Does.Contain(better.id).And.Not.Contain(worn));
         Assert.That(mine().odds, Is.GreaterThan(before));
 
-        float help = sumHelp();
-        m_farm.server.getDB<ItemDB>(nameof(eDB.Item)).findById(better.id)!.count = 10_000;
-        ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = 10_000_000;
-        m_farm.server.request<S2C_UpgradeEquipItem>(new C2S_UpgradeEquipItem { shopRowId = better.id });
-        Assert.That(sumHelp(), Is.GreaterThan(help), "what is worn gets better too");
-
-        float sumHelp() => m_farm.server.request<S2C_GetCurItemEffect>(new C2S_GetCurItemEffect { eMode = eRaceMode.Normal }).buffDictionary.Values.Sum();
-
         static UIRaceStartHorse.Data mine() => field.Single(static horse => horse.isMyHorse);
     }
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+using Engine.Canvas.Graphics;
 using Engine.Objects;
 using MurvexHelper;
 
@@ -41,6 +43,18 @@ public class ShopTests : HorseFixture
         ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = 249;
         feed.onClick();
         Assert.That((Gold, ItemHelper.instance.getItemCount(feed.itemId)), Is.EqualTo((249L, owned + 5)));
+    }
+
+    [Test]
+    public void aChestCostsWhatItSays()
+    {
+        ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = ItemHelper.instance.getCurrencyItem(eCurrency.Gem)!.count = 1_000_000;
+        SceneObject chest = open(eShopCategory.Box, eItemShopTab.None).Owner.GetComponentsInChildren<UIBoxShopScrollItem>().First().Owner;
+        string price = chest.Find("Buy")!.GetComponentsInChildren<Label>().First().Text!;
+        long money = Gold + Gems;
+        chest.GetComponent<UIBoxShopScrollItem>()!.clickBuy();
+
+        Assert.That(money - Gold - Gems, Is.Positive.And.EqualTo(int.Parse(price, NumberStyles.Number, CultureInfo.CurrentCulture)));
     }
 
     [Test]
