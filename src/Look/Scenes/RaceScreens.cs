@@ -8,7 +8,7 @@ namespace Fernhoof.Look.Scenes;
 
 /// <summary>
 /// The interface over a race that is being run. The state is a list of words: manual or auto, league, spin, 8 for a small
-/// field, mine=3 for the player's number, and what happens: countdown, gallop, tap, injury, zone, opening, photo, result, reward (place=1), guide.
+/// field, mine=3 for the player's number, and what happens: countdown, gallop, tap, injury, zone, opening, photo, result, reward (place=1; the last race of a country or the world), guide.
 /// </summary>
 public static class RaceScreens
 {
@@ -62,6 +62,8 @@ public static class RaceScreens
         data.leagueKind = eLeague.League1;
         if (has("spin"))
             data.raceId = 1;
+        if (has("country") || has("world"))
+            data.raceId = has("world") ? 1505 : 105;
         return data;
     }
 

@@ -116,10 +116,22 @@ public class RaceTests
         return MurvexHelper.JsonHelper.toJson(answer!.aiHorses);
     }
 
-    private static S2C_ReceiveRaceResultReward? finish(RulesGame game, int ranking) =>
+    /// <summary>Only the last race of a country counts, and only its first win.</summary>
+    [TestCase(104, 0, false)]
+    [TestCase(105, 1, false)]
+    [TestCase(1505, 15, true)]
+    public void aCountryIsWonOnce(int raceId, int country, bool isWorld)
+    {
+        using var game = RulesGame.started();
+        (int, bool)[] days = [.. new[] { 2, 1, 1 }.Select(place => finish(game, place, raceId)!).Select(static result => (result.wonTournamentId, result.isWorldWon))];
+
+        Assert.That(days, Is.EqualTo(new[] { (0, false), (country, isWorld), (0, false) }));
+    }
+
+    private static S2C_ReceiveRaceResultReward? finish(RulesGame game, int ranking, int raceId = FirstRaceId) =>
         game.ask<S2C_ReceiveRaceResultReward>(new C2S_ReceiveRaceResultReward
         {
-            raceId = FirstRaceId,
+            raceId = raceId,
             myHorseRanking = ranking,
             horseUuid = game.horse.uuid,
             eMode = eRaceMode.Normal,

@@ -26,6 +26,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
     private int m_exhaustHorseShoeId;
     private int m_tournamentId;
     private bool m_isShowCrownReward;
+    private UICountryWonWindowData? m_countryWon;
 
     private static RaceHorse? myRaceHorse => RaceHorseHelper.instance.getMyHorse();
 
@@ -73,6 +74,9 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
 
     public override void onResult2()
     {
+        if (celebrate())
+            return;
+
         var next = GameUIHelper.getInstance().openGameWindow<UIRaceResult2Window>(new UIRaceResult2WindowData
         {
             resourceId = eResource.UIRaceResult2Window,
@@ -93,6 +97,22 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
 
         stay();
         onNext();
+    }
+
+    /// <summary>A country is won only once: that comes before everything else, and the result follows.</summary>
+    private bool celebrate()
+    {
+        if (m_countryWon is not { } won)
+            return false;
+
+        m_countryWon = null;
+        won.photo = m_screenShot;
+        won.destroyCallback = () =>
+        {
+            if (this.IsAlive())
+                onResult2();
+        };
+        return GameUIHelper.getInstance().openGameWindow<UIWindow>(won) is not null;
     }
 
     private void setRanking(RaceRow row)
@@ -156,6 +176,18 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
             m_newOpenRaceId = s2c.newOpenRaceId;
             m_exhaustHorseShoeId = s2c.exhaustHorseShoeId;
             m_horse = s2c.horse;
+            if (s2c.wonTournamentId > 0)
+            {
+                m_countryWon = new UICountryWonWindowData
+                {
+                    resourceId = eResource.UICountryWonWindow,
+                    isInactiveCurrent = false,
+                    tournamentId = s2c.wonTournamentId,
+                    isWorldWon = s2c.isWorldWon,
+                    horseName = myRaceHorse?.horseName ?? "",
+                };
+            }
+
             if (this.IsAlive())
                 m_top.setCondition(s2c.horse.condition);
             if (s2c.newOpenWorldId is 2 or 3)

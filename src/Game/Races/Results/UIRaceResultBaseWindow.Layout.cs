@@ -38,5 +38,5 @@ public abstract partial class UIRaceResultBaseWindow
         return group;
     }
 
-    protected static Confetti buildConfetti() => new SceneObject("Confetti", RectTransform.Fill()).Add(new Confetti());
+    internal static Confetti buildConfetti() => new SceneObject("Confetti", RectTransform.Fill()).Add(new Confetti());
 }

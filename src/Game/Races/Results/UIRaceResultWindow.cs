@@ -12,7 +12,7 @@ public abstract partial class UIRaceResultWindow : UIRaceResultBaseWindow
     private TournamentInfo m_tournamentInfo = null!;
     private SceneObject m_listParent = null!;
     private SceneObject m_photoParent = null!;
-    private Texture? m_screenShot;
+    protected Texture? m_screenShot;
     private bool m_isLeft;
 
     public int horseCount => m_horses.Count;

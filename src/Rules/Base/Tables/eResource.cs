@@ -194,6 +194,7 @@ public enum eResource
     UIBestPlayersWindow = 100106,
     UIFolderWindow = 100107,
     UICrossAppPortraitWindow = 100108,
+    UICountryWonWindow = 100109,
     IconCondition = 100,
     icon_lock = 101,
     IconTraningNotice = 102,

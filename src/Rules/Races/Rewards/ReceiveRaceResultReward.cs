@@ -19,6 +19,13 @@ public class S2C_ReceiveRaceResultReward : S2C
     public LocalBaseItem? gem;
     public int newOpenRaceId;
     public int newOpenWorldId;
+
+    /// <summary>The country whose last race was won for the first time; 0 on every other day.</summary>
+    public int wonTournamentId;
+
+    /// <summary>That race was the last one of the road.</summary>
+    public bool isWorldWon;
+
     public int exhaustHorseShoeId;
     public eRaceMode eMode;
 }

@@ -1,0 +1,17 @@
+using Engine.Rendering;
+
+namespace Fernhoof;
+
+public class UICountryWonWindowData : UIGameWindowData
+{
+    /// <summary>The country whose last race was won.</summary>
+    public int tournamentId;
+
+    /// <summary>It was the last country, too.</summary>
+    public bool isWorldWon;
+
+    public string horseName = "";
+
+    /// <summary>The photo of the finish, if there is one. It stays with whoever opens the window.</summary>
+    public Texture? photo;
+}
