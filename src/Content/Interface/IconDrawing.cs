@@ -7,10 +7,10 @@ namespace Fernhoof.Content.Interface;
 /// <summary>An SVG drawing on its way to an icon.</summary>
 public sealed class IconDrawing
 {
-    private readonly string m_source;
-    private readonly string m_svg;
+    private readonly string _source;
+    private readonly string _svg;
 
-    private IconDrawing(string name, string source, string svg) => (Name, m_source, m_svg) = (name, source, svg);
+    private IconDrawing(string name, string source, string svg) => (Name, _source, _svg) = (name, source, svg);
 
     public string Name { get; }
 
@@ -37,13 +37,13 @@ public sealed class IconDrawing
     public IconDrawing With(string name, string changes, out string? fault)
     {
         fault = null;
-        var document = XDocument.Parse(m_svg);
+        var document = XDocument.Parse(_svg);
         var colors = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         foreach (string change in changes.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
             if (change[0] == '#' && change.Split('=') is [var from, var to])
             {
-                if (!m_svg.Contains(from, StringComparison.OrdinalIgnoreCase))
+                if (!_svg.Contains(from, StringComparison.OrdinalIgnoreCase))
                     fault = $"'{Name}' has no colour {from}";
                 colors[from] = to;
                 continue;
@@ -62,16 +62,16 @@ public sealed class IconDrawing
             if (colors.TryGetValue(attribute.Value, out string? color))
                 attribute.Value = color;
         }
-        return new(name, m_source, document.ToString(SaveOptions.DisableFormatting));
+        return new(name, _source, document.ToString(SaveOptions.DisableFormatting));
     }
 
     /// <summary>Records the drawing. The game opens a record at once, where an SVG file would have to be understood first.</summary>
     public void Save(string target, Action<ContentFault> fault)
     {
         using var svg = new SKSvg();
-        if (svg.FromSvg(m_svg) is not { CullRect: { Width: > 0f, Height: > 0f } area } picture)
+        if (svg.FromSvg(_svg) is not { CullRect: { Width: > 0f, Height: > 0f } area } picture)
         {
-            fault(new(m_source, 0, 0, "it holds no drawing; it needs an svg element with a viewBox"));
+            fault(new(_source, 0, 0, "it holds no drawing; it needs an svg element with a viewBox"));
             return;
         }
         using var data = picture.Serialize();

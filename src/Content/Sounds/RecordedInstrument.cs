@@ -16,14 +16,14 @@ internal sealed class RecordedInstrument(string name, bool isHeld, float release
     // Seconds over which one round of a held note turns into the next.
     private const float Seam = 0.12f;
 
-    private readonly Lazy<(int Note, Signal Sound)[]> m_notes = new(() => [.. Directory.GetFiles(Path.Combine(Recording.Instruments, name), "*.wav")
+    private readonly Lazy<(int Note, Signal Sound)[]> _notes = new(() => [.. Directory.GetFiles(Path.Combine(Recording.Instruments, name), "*.wav")
         .Select(static file => (int.Parse(Path.GetFileNameWithoutExtension(file), CultureInfo.InvariantCulture) - MiddleC, Recording.Read(file).Even(Loud)))]);
 
     /// <param name="note">Half tones above the middle C.</param>
     /// <param name="seconds">Until it is let go; what is plucked or struck may ring on.</param>
     public Signal Play(float note, float seconds)
     {
-        var (recorded, sound) = m_notes.Value.MinBy(each => MathF.Abs(each.Note - note));
+        var (recorded, sound) = _notes.Value.MinBy(each => MathF.Abs(each.Note - note));
         var played = new Signal([.. sound.Samples]).Faster(MathF.Pow(2f, (note - recorded) / 12f));
         if (isHeld)
             played = Hold(played, seconds + release, Signal.Rate / (261.63f * MathF.Pow(2f, note / 12f)));

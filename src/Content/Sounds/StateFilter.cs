@@ -3,10 +3,10 @@ namespace Fernhoof.Content.Sounds;
 /// <summary>A filter that gives its low, middle and high part at once, and whose pitch may move.</summary>
 internal sealed class StateFilter
 {
-    private float m_g;
-    private float m_k;
-    private float m_one;
-    private float m_two;
+    private float _g;
+    private float _k;
+    private float _one;
+    private float _two;
 
     public float Low { get; private set; }
     public float Band { get; private set; }
@@ -14,17 +14,17 @@ internal sealed class StateFilter
 
     public void Tune(float hertz, float resonance)
     {
-        m_g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 10f, Signal.Rate * 0.45f) / Signal.Rate);
-        m_k = 1f / resonance;
+        _g = MathF.Tan(MathF.PI * Math.Clamp(hertz, 10f, Signal.Rate * 0.45f) / Signal.Rate);
+        _k = 1f / resonance;
     }
 
     public void Feed(float sample)
     {
-        High = (sample - ((m_g + m_k) * m_one) - m_two) / (1f + (m_g * (m_g + m_k)));
-        float band = (m_g * High) + m_one;
-        m_one = (m_g * High) + band;
-        Low = (m_g * band) + m_two;
-        m_two = (m_g * band) + Low;
-        Band = band * m_k;
+        High = (sample - ((_g + _k) * _one) - _two) / (1f + (_g * (_g + _k)));
+        float band = (_g * High) + _one;
+        _one = (_g * High) + band;
+        Low = (_g * band) + _two;
+        _two = (_g * band) + Low;
+        Band = band * _k;
     }
 }

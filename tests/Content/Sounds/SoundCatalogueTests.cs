@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fernhoof.Content.Sounds;
 using Fernhoof.Content.Sounds.Effects;
 using Fernhoof.Content.Sounds.Music;
 

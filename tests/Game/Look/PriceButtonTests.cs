@@ -1,5 +1,3 @@
-using MurvexHelper;
-
 namespace Fernhoof.Tests;
 
 public class PriceButtonTests
@@ -12,7 +10,8 @@ public class PriceButtonTests
         {
             UIMsgBox? box = GameUIHelper.getInstance().openOkCancelMsgBox("", "", eResource.UIMsgBoxCurrency, null, null);
             ((UIGameMsgBoxCurrency)box!).setCurrency(eCurrency.Gem, price.gem);
-        }),
+        }
+        ),
         ["a shorter wait"] = ("Currency", static price => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITimeReduceWindowData
         {
             resourceId = eResource.UITimeReduceWindow,
@@ -24,7 +23,8 @@ public class PriceButtonTests
         {
             GameUIHelper.getInstance().openMatingWindow();
             GameUIHelper.getInstance().getWindow<UIMatingWindow>(nameof(eResource.UIMatingWindow))!.selectStudCallback(Stud.createHorse(), eStudHorse.Buy, Stud.id);
-        }),
+        }
+        ),
     };
 
     private static IEnumerable<string> Names => s_offers.Keys;

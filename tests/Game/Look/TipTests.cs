@@ -1,8 +1,6 @@
 using Engine.Canvas;
-using Engine.Canvas.Controls;
 using Engine.Canvas.Graphics;
 using Engine.Input;
-using Engine.Objects;
 using Engine.Resources;
 
 namespace Fernhoof.Tests;

@@ -8,22 +8,22 @@ public sealed class HorseBody
 {
     private const int FarthestTriangles = 700;
 
-    private readonly HorseAnatomy m_anatomy;
-    private readonly RoundCone[] m_cones;
-    private readonly HorseSkeleton m_skeleton;
-    private readonly float[][] m_nearWeights;
+    private readonly HorseAnatomy _anatomy;
+    private readonly RoundCone[] _cones;
+    private readonly HorseSkeleton _skeleton;
+    private readonly float[][] _nearWeights;
 
     public HorseBody(HorseAnatomy anatomy, HorseSkeleton skeleton)
     {
         var body = anatomy.Body;
-        m_anatomy = anatomy;
-        m_cones = body.Prims;
-        m_skeleton = skeleton;
-        Solid = Solid.Melt(m_cones).Above(body.Floor);
+        _anatomy = anatomy;
+        _cones = body.Prims;
+        _skeleton = skeleton;
+        Solid = Solid.Melt(_cones).Above(body.Floor);
 
         var collapse = new EdgeCollapse(SurfaceNets.Mesh(Solid, body.Grid), point => Importance(body.Detail, point));
         Levels = [collapse.ReduceTo(body.Triangles), collapse.ReduceTo(body.TrianglesFar), collapse.ReduceTo(FarthestTriangles)];
-        m_nearWeights = Weigh(Levels[0], smoothing: 3);
+        _nearWeights = Weigh(Levels[0], smoothing: 3);
     }
 
     public Solid Solid { get; }
@@ -33,9 +33,9 @@ public sealed class HorseBody
     public void AddTo(MeshBuilder mesh, int level)
     {
         var skin = Levels[level];
-        var weights = level == 0 ? m_nearWeights : Weigh(skin, smoothing: 1);
+        var weights = level == 0 ? _nearWeights : Weigh(skin, smoothing: 1);
         mesh.Add(skin.Points.Select((point, i) => HorseParts.Vertex(Solid, point, HorsePaint.Base, BoneWeights.Strongest(weights[i]))
-            .WithSoftRegions(m_anatomy)), skin.Indices);
+            .WithSoftRegions(_anatomy)), skin.Indices);
     }
 
     /// <summary>Weights of the skin next to a point, for whatever hugs the body.</summary>
@@ -55,11 +55,11 @@ public sealed class HorseBody
             nearest[place] = (distance, i);
         }
 
-        float[] sum = new float[m_skeleton.Count];
+        float[] sum = new float[_skeleton.Count];
         foreach (var (distance, index) in nearest)
         {
             for (int bone = 0; bone < sum.Length; bone++)
-                sum[bone] += m_nearWeights[index][bone] / (distance + 1e-5f);
+                sum[bone] += _nearWeights[index][bone] / (distance + 1e-5f);
         }
 
         return BoneWeights.Strongest(sum);
@@ -79,7 +79,7 @@ public sealed class HorseBody
 
     private float[][] Weigh(TriangleMesh mesh, int smoothing)
     {
-        float[][] weights = [.. mesh.Points.Select(point => ConeWeights(m_cones, point, m_skeleton))];
+        float[][] weights = [.. mesh.Points.Select(point => ConeWeights(_cones, point, _skeleton))];
         int[][] neighbours = mesh.Neighbours();
         for (int round = 0; round < smoothing; round++)
         {

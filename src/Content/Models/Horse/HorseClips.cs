@@ -14,13 +14,13 @@ public sealed class HorseClips
     // The back of the eyeball is painted as the lid; it rolls over the top to the front.
     private const float LidTurn = 155;
 
-    private readonly Dictionary<string, GaitData> m_gaits;
-    private readonly HorseSkeleton m_skeleton;
+    private readonly Dictionary<string, GaitData> _gaits;
+    private readonly HorseSkeleton _skeleton;
 
     public HorseClips(string gaitsPath, HorseSkeleton skeleton)
     {
-        m_gaits = Read<GaitFile>(gaitsPath).Gaits;
-        m_skeleton = skeleton;
+        _gaits = Read<GaitFile>(gaitsPath).Gaits;
+        _skeleton = skeleton;
     }
 
     public PoseClip[] Build(string movesPath) => [.. Read<MoveFile>(movesPath).Clips.Select(move => Build(move.Key, move.Value))];
@@ -30,7 +30,7 @@ public sealed class HorseClips
 
     private PoseClip Build(string name, MoveData move)
     {
-        if (!m_gaits.TryGetValue(move.From, out var gait))
+        if (!_gaits.TryGetValue(move.From, out var gait))
             throw new InvalidDataException($"Move '{name}': no recorded move is called '{move.From}'.");
 
         bool loop = move.Loop ?? gait.Loop;
@@ -40,7 +40,7 @@ public sealed class HorseClips
         if (move.Cut != null && move.Cut[0] == move.Cut[1])
             keys = Math.Max(MinKeys, (int)(duration * 8));
 
-        var poses = new PoseKeys(m_skeleton.Count, keys);
+        var poses = new PoseKeys(_skeleton.Count, keys);
         float start = move.Cut?[0] ?? 0, end = move.Cut?[1] ?? 1;
         for (int key = 0; key < keys; key++)
         {
@@ -71,11 +71,11 @@ public sealed class HorseClips
     private void CloseEyes(float amount, PoseKeys poses, int key)
     {
         float turn = LidTurn * Math.Min(1, amount);
-        poses.Add(m_skeleton["eye_L"], "x", key, -turn);
-        poses.Add(m_skeleton["eye_R"], "x", key, turn);
+        poses.Add(_skeleton["eye_L"], "x", key, -turn);
+        poses.Add(_skeleton["eye_R"], "x", key, turn);
     }
 
-    private void Add(TrackData track, float value, PoseKeys poses, int key) => poses.Add(m_skeleton[track.Bone], track.Axis, key, value);
+    private void Add(TrackData track, float value, PoseKeys poses, int key) => poses.Add(_skeleton[track.Bone], track.Axis, key, value);
 
     private static IEnumerable<ClipEvent> Events(MoveData move, GaitData gait, float duration)
     {

@@ -9,7 +9,7 @@ public sealed class HorseParts(HorseAnatomy anatomy, HorseSkeleton skeleton, Hor
     // The simpler skins cut corners, by this much for each level; what lies on them must give way.
     private const float Clearance = 0.012f;
 
-    private readonly Dictionary<(object Source, int Level), (TriangleMesh Mesh, Solid Solid)> m_solids = [];
+    private readonly Dictionary<(object Source, int Level), (TriangleMesh Mesh, Solid Solid)> _solids = [];
 
     public static (byte, byte, byte, byte) Colour(HorsePaint slot, float open, float tone = 0) =>
         ((byte)slot, (byte)Math.Clamp(128 + tone * 255, 0, 255), 0, (byte)(open * 255));
@@ -96,15 +96,15 @@ public sealed class HorseParts(HorseAnatomy anatomy, HorseSkeleton skeleton, Hor
 
     private TriangleMesh Simplified(object source, Solid solid, float grid, int near, int far, int level)
     {
-        if (!m_solids.ContainsKey((source, 0)))
+        if (!_solids.ContainsKey((source, 0)))
         {
             var collapse = new EdgeCollapse(SurfaceNets.Mesh(solid, grid));
-            m_solids[(source, 0)] = (collapse.ReduceTo(near), solid);
-            m_solids[(source, 1)] = (collapse.ReduceTo(far), solid);
-            m_solids[(source, 2)] = (collapse.ReduceTo(far * 2 / 3), solid);
+            _solids[(source, 0)] = (collapse.ReduceTo(near), solid);
+            _solids[(source, 1)] = (collapse.ReduceTo(far), solid);
+            _solids[(source, 2)] = (collapse.ReduceTo(far * 2 / 3), solid);
         }
 
-        return m_solids[(source, level)].Mesh;
+        return _solids[(source, level)].Mesh;
     }
 
     private void AddStrap(MeshBuilder mesh, HorseAnatomy.StrapData strap)

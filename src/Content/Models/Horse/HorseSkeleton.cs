@@ -5,7 +5,7 @@ namespace Fernhoof.Content.Models.Horse;
 /// <summary>The bones of horse and jockey in the builder's axes, with the proportions of a foal.</summary>
 public sealed class HorseSkeleton
 {
-    private readonly Dictionary<string, int> m_indices = [];
+    private readonly Dictionary<string, int> _indices = [];
 
     public HorseSkeleton(HorseAnatomy anatomy)
     {
@@ -13,8 +13,8 @@ public sealed class HorseSkeleton
         Names = [.. bones.Select(bone => bone.Name)];
         Joints = [.. bones.Select(bone => bone.Pos)];
         for (int i = 0; i < bones.Length; i++)
-            m_indices.Add(Names[i], i);
-        Parents = [.. bones.Select(bone => bone.Parent == null ? -1 : m_indices[bone.Parent])];
+            _indices.Add(Names[i], i);
+        Parents = [.. bones.Select(bone => bone.Parent == null ? -1 : _indices[bone.Parent])];
         Shapes = [.. anatomy.Variants.Select(variant => BuildShape(variant.Key, variant.Value, anatomy))];
     }
 
@@ -24,7 +24,7 @@ public sealed class HorseSkeleton
     public BodyShape[] Shapes { get; }
     public int Count => Names.Length;
 
-    public int this[string name] => m_indices[name];
+    public int this[string name] => _indices[name];
 
     public Skeleton ToGame() => new(Names, Parents, [.. Joints.Select(ModelAxes.ToGame)]);
 

@@ -9,23 +9,23 @@ public sealed class RayCaster
 
     private readonly record struct Node(Vector3 Low, Vector3 High, int Start, int Count, int Right);
 
-    private readonly Vector3[] m_corners;
-    private readonly int[] m_order;
-    private readonly List<Node> m_nodes = [];
+    private readonly Vector3[] _corners;
+    private readonly int[] _order;
+    private readonly List<Node> _nodes = [];
 
     /// <param name="corners">Three for each triangle.</param>
     public RayCaster(Vector3[] corners)
     {
-        m_corners = corners;
-        m_order = [.. Enumerable.Range(0, corners.Length / 3)];
-        if (m_order.Length > 0)
-            Build(0, m_order.Length);
+        _corners = corners;
+        _order = [.. Enumerable.Range(0, corners.Length / 3)];
+        if (_order.Length > 0)
+            Build(0, _order.Length);
     }
 
     /// <summary>Distance to the nearest triangle, or <paramref name="reach"/> when there is none before that.</summary>
     public float Cast(Vector3 from, Vector3 direction, float reach)
     {
-        if (m_nodes.Count == 0)
+        if (_nodes.Count == 0)
             return reach;
 
         Span<int> open = stackalloc int[64];
@@ -34,7 +34,7 @@ public sealed class RayCaster
         while (count > 0)
         {
             int index = open[--count];
-            var node = m_nodes[index];
+            var node = _nodes[index];
             if (!Touches(node, from, direction, reach))
                 continue;
             if (node.Count == 0)
@@ -45,7 +45,7 @@ public sealed class RayCaster
             }
 
             for (int i = node.Start; i < node.Start + node.Count; i++)
-                reach = Math.Min(reach, Hit(m_order[i], from, direction, reach));
+                reach = Math.Min(reach, Hit(_order[i], from, direction, reach));
         }
 
         return reach;
@@ -56,27 +56,27 @@ public sealed class RayCaster
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         for (int i = start * 3; i < (start + count) * 3; i++)
         {
-            var corner = m_corners[m_order[i / 3] * 3 + i % 3];
+            var corner = _corners[_order[i / 3] * 3 + i % 3];
             low = Vector3.Min(low, corner);
             high = Vector3.Max(high, corner);
         }
 
-        int index = m_nodes.Count;
-        m_nodes.Add(new Node(low, high, start, count, 0));
+        int index = _nodes.Count;
+        _nodes.Add(new Node(low, high, start, count, 0));
         if (count <= LeafSize)
             return index;
 
         var size = high - low;
         int axis = size.X > size.Y && size.X > size.Z ? 0 : size.Y > size.Z ? 1 : 2;
-        Array.Sort(m_order, start, count, Comparer<int>.Create((a, b) => Middle(a, axis).CompareTo(Middle(b, axis))));
+        Array.Sort(_order, start, count, Comparer<int>.Create((a, b) => Middle(a, axis).CompareTo(Middle(b, axis))));
         Build(start, count / 2);
         int right = Build(start + count / 2, count - count / 2);
-        m_nodes[index] = new Node(low, high, start, 0, right);
+        _nodes[index] = new Node(low, high, start, 0, right);
         return index;
     }
 
     private float Middle(int triangle, int axis) =>
-        m_corners[triangle * 3][axis] + m_corners[triangle * 3 + 1][axis] + m_corners[triangle * 3 + 2][axis];
+        _corners[triangle * 3][axis] + _corners[triangle * 3 + 1][axis] + _corners[triangle * 3 + 2][axis];
 
     private static bool Touches(in Node node, Vector3 from, Vector3 direction, float reach)
     {
@@ -90,7 +90,7 @@ public sealed class RayCaster
 
     private float Hit(int triangle, Vector3 from, Vector3 direction, float reach)
     {
-        Vector3 a = m_corners[triangle * 3], one = m_corners[triangle * 3 + 1] - a, other = m_corners[triangle * 3 + 2] - a;
+        Vector3 a = _corners[triangle * 3], one = _corners[triangle * 3 + 1] - a, other = _corners[triangle * 3 + 2] - a;
         var cross = Vector3.Cross(direction, other);
         float scale = Vector3.Dot(one, cross);
         if (Math.Abs(scale) < 1e-9f)

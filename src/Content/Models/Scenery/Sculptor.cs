@@ -9,8 +9,8 @@ namespace Fernhoof.Content.Models.Scenery;
 /// </summary>
 public sealed class Sculptor(int level, string[]? slots = null)
 {
-    private readonly MeshBuilder m_mesh = new();
-    private Matrix4x4 m_place = Matrix4x4.Identity;
+    private readonly MeshBuilder _mesh = new();
+    private Matrix4x4 _place = Matrix4x4.Identity;
 
     /// <summary>0 close up, 1 far away: round things get fewer sides by themselves, small trimmings are up to the caller.</summary>
     public int Level => level;
@@ -28,10 +28,10 @@ public sealed class Sculptor(int level, string[]? slots = null)
     /// <summary>Builds something in axes of its own.</summary>
     public void Within(Matrix4x4 place, Action build)
     {
-        var before = m_place;
-        m_place = place * before;
+        var before = _place;
+        _place = place * before;
         build();
-        m_place = before;
+        _place = before;
     }
 
     /// <summary>A box with rounded edges.</summary>
@@ -72,7 +72,7 @@ public sealed class Sculptor(int level, string[]? slots = null)
 
         for (int corner = 0; corner < 8 && round > 0; corner++)
             AddFace(vertices, indices, At(corner, 0), At(corner, 1), At(corner, 2));
-        m_mesh.Add(vertices, indices);
+        _mesh.Add(vertices, indices);
     }
 
     /// <summary>A round bar, cone or disc with flat ends.</summary>
@@ -107,7 +107,7 @@ public sealed class Sculptor(int level, string[]? slots = null)
             }
         }
 
-        m_mesh.Add(vertices, indices);
+        _mesh.Add(vertices, indices);
     }
 
     /// <summary>
@@ -128,7 +128,7 @@ public sealed class Sculptor(int level, string[]? slots = null)
             vertex.Colour = (Mix(vertex.Colour.R, upper.R), Mix(vertex.Colour.G, upper.G), Mix(vertex.Colour.B, upper.B), 255);
             return vertex;
         }).ToList();
-        m_mesh.Add(vertices, ball.Indices);
+        _mesh.Add(vertices, ball.Indices);
     }
 
     /// <summary>A plate whose outline lies in the plane of up and right (y, z); it must bulge everywhere.</summary>
@@ -173,7 +173,7 @@ public sealed class Sculptor(int level, string[]? slots = null)
             }
         }
 
-        m_mesh.Add(vertices, indices);
+        _mesh.Add(vertices, indices);
     }
 
     /// <summary>A hipped roof: four slopes from a wide foot to a narrow top. Halves are depth (x) and width (z).</summary>
@@ -202,7 +202,7 @@ public sealed class Sculptor(int level, string[]? slots = null)
             AddFace(vertices, indices, first, first + 1, first + 2, first + 3);
         }
 
-        m_mesh.Add(vertices, indices);
+        _mesh.Add(vertices, indices);
     }
 
     /// <summary>A flat piece of ground that faces up.</summary>
@@ -213,7 +213,7 @@ public sealed class Sculptor(int level, string[]? slots = null)
         foreach (var corner in new[] { a, b, c, d })
             vertices.Add(Vertex(corner, Vector3.UnitY, colour));
         AddFace(vertices, indices, 0, 1, 2, 3);
-        m_mesh.Add(vertices, indices);
+        _mesh.Add(vertices, indices);
     }
 
     /// <summary>Land in a closed ring: columns around, rows from the inner foot outwards and up. Seen from inside.</summary>
@@ -244,7 +244,7 @@ public sealed class Sculptor(int level, string[]? slots = null)
                 (indices[i + 1], indices[i + 2]) = (indices[i + 2], indices[i + 1]);
         }
 
-        m_mesh.Add(vertices, indices);
+        _mesh.Add(vertices, indices);
     }
 
     /// <summary>Cones melted together, for whatever has no straight edges.</summary>
@@ -252,20 +252,20 @@ public sealed class Sculptor(int level, string[]? slots = null)
     {
         var solid = Solid.Melt(cones);
         var skin = new EdgeCollapse(SurfaceNets.Mesh(solid, grid)).ReduceTo(level > 0 ? triangles / 3 : triangles);
-        m_mesh.Add(skin.Points.Select(point => Vertex(point, solid.Normal(point), colour)), skin.Indices);
+        _mesh.Add(skin.Points.Select(point => Vertex(point, solid.Normal(point), colour)), skin.Indices);
     }
 
     /// <summary>One triangle seen from both sides, for leaves and blades of grass.</summary>
     public void Leaf(Vector3 a, Vector3 b, Vector3 tip, Vector3 normal, string colour, string tipColour)
     {
-        m_mesh.Add([Vertex(a, normal, colour), Vertex(b, normal, colour), Vertex(tip, normal, tipColour)], [0, 1, 2, 0, 2, 1]);
+        _mesh.Add([Vertex(a, normal, colour), Vertex(b, normal, colour), Vertex(tip, normal, tipColour)], [0, 1, 2, 0, 2, 1]);
     }
 
     /// <param name="onGround">It stands on the ground, which keeps light from its foot.</param>
     public ModelMesh Finish(bool onGround)
     {
-        AmbientShade.Bake(m_mesh, onGround);
-        return m_mesh.Finish();
+        AmbientShade.Bake(_mesh, onGround);
+        return _mesh.Finish();
     }
 
     private static float Bumps(Vector3 p) =>
@@ -273,7 +273,7 @@ public sealed class Sculptor(int level, string[]? slots = null)
 
     private ModelVertex Vertex(Vector3 place, Vector3 normal, string colour)
     {
-        place = Vector3.Transform(place, m_place);
+        place = Vector3.Transform(place, _place);
         (byte, byte, byte, byte) own;
         if (slots == null)
         {
@@ -290,7 +290,7 @@ public sealed class Sculptor(int level, string[]? slots = null)
         return new ModelVertex
         {
             Position = place,
-            Normal = Vector3.Normalize(Vector3.TransformNormal(normal, m_place)),
+            Normal = Vector3.Normalize(Vector3.TransformNormal(normal, _place)),
             Colour = own,
             TexCoord = sway > 0 ? new Vector2(sway, MathF.Abs(0.37f * place.X + 0.61f * place.Z) % 1) : default,
             Weights = Bone >= 0 ? BoneWeights.Only(Bone) : default,

@@ -9,38 +9,38 @@ public sealed class EdgeCollapse
 {
     private readonly record struct Candidate(int Keep, int Drop, int KeepAge, int DropAge, Vector3 Place);
 
-    private readonly Vector3[] m_points;
-    private readonly int[] m_indices;
-    private readonly bool[] m_gone;
-    private readonly Quadric[] m_quadrics;
-    private readonly List<int>[] m_faces;
-    private readonly int[] m_ages;
-    private readonly int[] m_marks;
-    private readonly PriorityQueue<Candidate, double> m_queue = new();
-    private int m_left;
-    private int m_mark;
+    private readonly Vector3[] _points;
+    private readonly int[] _indices;
+    private readonly bool[] _gone;
+    private readonly Quadric[] _quadrics;
+    private readonly List<int>[] _faces;
+    private readonly int[] _ages;
+    private readonly int[] _marks;
+    private readonly PriorityQueue<Candidate, double> _queue = new();
+    private int _left;
+    private int _mark;
 
     /// <param name="mesh">A closed mesh.</param>
     /// <param name="importance">How many times more than elsewhere the shape counts at a place; null = 1 everywhere.</param>
     public EdgeCollapse(TriangleMesh mesh, Func<Vector3, float>? importance = null)
     {
-        m_points = [.. mesh.Points];
-        m_indices = [.. mesh.Indices];
-        m_left = mesh.Count;
-        m_gone = new bool[mesh.Count];
-        m_quadrics = new Quadric[m_points.Length];
-        m_ages = new int[m_points.Length];
-        m_marks = new int[m_points.Length];
-        m_faces = new List<int>[m_points.Length];
-        for (int i = 0; i < m_faces.Length; i++)
-            m_faces[i] = [];
+        _points = [.. mesh.Points];
+        _indices = [.. mesh.Indices];
+        _left = mesh.Count;
+        _gone = new bool[mesh.Count];
+        _quadrics = new Quadric[_points.Length];
+        _ages = new int[_points.Length];
+        _marks = new int[_points.Length];
+        _faces = new List<int>[_points.Length];
+        for (int i = 0; i < _faces.Length; i++)
+            _faces[i] = [];
 
         for (int face = 0; face < mesh.Count; face++)
             AddFace(face, importance);
-        for (int i = 0; i < m_indices.Length; i++)
+        for (int i = 0; i < _indices.Length; i++)
         {
             // Each edge belongs to two faces, once in each direction.
-            int from = m_indices[i], to = m_indices[i % 3 == 2 ? i - 2 : i + 1];
+            int from = _indices[i], to = _indices[i % 3 == 2 ? i - 2 : i + 1];
             if (from < to)
                 Propose(from, to);
         }
@@ -49,9 +49,9 @@ public sealed class EdgeCollapse
     /// <summary>Goes on until so few triangles are left. Call it again with a smaller number for the next level of detail.</summary>
     public TriangleMesh ReduceTo(int triangles)
     {
-        while (m_left > triangles && m_queue.TryDequeue(out var edge, out _))
+        while (_left > triangles && _queue.TryDequeue(out var edge, out _))
         {
-            if (m_ages[edge.Keep] == edge.KeepAge && m_ages[edge.Drop] == edge.DropAge && MayCollapse(edge))
+            if (_ages[edge.Keep] == edge.KeepAge && _ages[edge.Drop] == edge.DropAge && MayCollapse(edge))
                 Collapse(edge);
         }
 
@@ -68,20 +68,20 @@ public sealed class EdgeCollapse
         var quadric = Quadric.OfPlane(normal, a, 1000.0 * area * (importance?.Invoke((a + b + c) / 3) ?? 1));
         for (int i = 0; i < 3; i++)
         {
-            int point = m_indices[3 * face + i];
-            m_faces[point].Add(face);
-            m_quadrics[point] += quadric;
+            int point = _indices[3 * face + i];
+            _faces[point].Add(face);
+            _quadrics[point] += quadric;
         }
     }
 
-    private Vector3 Corner(int face, int corner) => m_points[m_indices[3 * face + corner]];
+    private Vector3 Corner(int face, int corner) => _points[_indices[3 * face + corner]];
 
     private void Propose(int keep, int drop)
     {
-        var quadric = m_quadrics[keep] + m_quadrics[drop];
-        var place = (m_points[keep] + m_points[drop]) / 2;
+        var quadric = _quadrics[keep] + _quadrics[drop];
+        var place = (_points[keep] + _points[drop]) / 2;
         double error = quadric.Error(place);
-        float length = Vector3.Distance(m_points[keep], m_points[drop]);
+        float length = Vector3.Distance(_points[keep], _points[drop]);
         var best = quadric.Best(place);
         if (Vector3.Distance(best, place) < length && quadric.Error(best) < error)
         {
@@ -90,28 +90,28 @@ public sealed class EdgeCollapse
         }
 
         // On flat ground all edges cost nothing: prefer short ones, so that no long thin triangles grow.
-        m_queue.Enqueue(new Candidate(keep, drop, m_ages[keep], m_ages[drop], place), error + length * length * 1e-4);
+        _queue.Enqueue(new Candidate(keep, drop, _ages[keep], _ages[drop], place), error + length * length * 1e-4);
     }
 
     private bool MayCollapse(in Candidate edge)
     {
         // Exactly two shared neighbours, or the surface would fold onto itself or lose a tunnel.
         int shared = 0;
-        int first = ++m_mark, second = ++m_mark;
-        foreach (int face in m_faces[edge.Keep])
+        int first = ++_mark, second = ++_mark;
+        foreach (int face in _faces[edge.Keep])
         {
             for (int i = 0; i < 3; i++)
-                m_marks[m_indices[3 * face + i]] = first;
+                _marks[_indices[3 * face + i]] = first;
         }
 
-        foreach (int face in m_faces[edge.Drop])
+        foreach (int face in _faces[edge.Drop])
         {
             for (int i = 0; i < 3; i++)
             {
-                int point = m_indices[3 * face + i];
-                if (m_marks[point] == first && point != edge.Keep && point != edge.Drop)
+                int point = _indices[3 * face + i];
+                if (_marks[point] == first && point != edge.Keep && point != edge.Drop)
                     shared++;
-                m_marks[point] = second;
+                _marks[point] = second;
             }
         }
 
@@ -121,13 +121,13 @@ public sealed class EdgeCollapse
     // False when moving the point would turn a face over or leave a sliver.
     private bool KeepsFaces(int moved, int other, Vector3 place)
     {
-        foreach (int face in m_faces[moved])
+        foreach (int face in _faces[moved])
         {
-            int x = m_indices[3 * face], y = m_indices[3 * face + 1], z = m_indices[3 * face + 2];
+            int x = _indices[3 * face], y = _indices[3 * face + 1], z = _indices[3 * face + 2];
             if (x == other || y == other || z == other)
                 continue;
 
-            Vector3 a = m_points[x], b = m_points[y], c = m_points[z];
+            Vector3 a = _points[x], b = _points[y], c = _points[z];
             var before = Vector3.Cross(b - a, c - a);
             if (x == moved)
                 a = place;
@@ -147,41 +147,41 @@ public sealed class EdgeCollapse
     private void Collapse(in Candidate edge)
     {
         int keep = edge.Keep, drop = edge.Drop;
-        m_points[keep] = edge.Place;
-        m_quadrics[keep] += m_quadrics[drop];
-        m_ages[keep]++;
-        m_ages[drop] = -1;
-        foreach (int face in m_faces[drop])
+        _points[keep] = edge.Place;
+        _quadrics[keep] += _quadrics[drop];
+        _ages[keep]++;
+        _ages[drop] = -1;
+        foreach (int face in _faces[drop])
         {
-            var corners = m_indices.AsSpan(3 * face, 3);
+            var corners = _indices.AsSpan(3 * face, 3);
             if (corners.Contains(keep))
             {
-                m_gone[face] = true;
-                m_left--;
+                _gone[face] = true;
+                _left--;
                 foreach (int corner in corners)
                 {
                     if (corner != drop)
-                        m_faces[corner].Remove(face);
+                        _faces[corner].Remove(face);
                 }
             }
             else
             {
                 corners.Replace(drop, keep);
-                m_faces[keep].Add(face);
+                _faces[keep].Add(face);
             }
         }
 
-        m_faces[drop].Clear();
-        int mark = ++m_mark;
-        m_marks[keep] = mark;
-        foreach (int face in m_faces[keep])
+        _faces[drop].Clear();
+        int mark = ++_mark;
+        _marks[keep] = mark;
+        foreach (int face in _faces[keep])
         {
             for (int i = 0; i < 3; i++)
             {
-                int point = m_indices[3 * face + i];
-                if (m_marks[point] == mark)
+                int point = _indices[3 * face + i];
+                if (_marks[point] == mark)
                     continue;
-                m_marks[point] = mark;
+                _marks[point] = mark;
                 Propose(keep, point);
             }
         }
@@ -189,19 +189,19 @@ public sealed class EdgeCollapse
 
     private TriangleMesh Compact()
     {
-        var places = new int[m_points.Length];
+        var places = new int[_points.Length];
         Array.Fill(places, -1);
         var points = new List<Vector3>();
-        var indices = new List<int>(m_left * 3);
-        for (int i = 0; i < m_indices.Length; i++)
+        var indices = new List<int>(_left * 3);
+        for (int i = 0; i < _indices.Length; i++)
         {
-            if (m_gone[i / 3])
+            if (_gone[i / 3])
                 continue;
-            int point = m_indices[i];
+            int point = _indices[i];
             if (places[point] < 0)
             {
                 places[point] = points.Count;
-                points.Add(m_points[point]);
+                points.Add(_points[point]);
             }
 
             indices.Add(places[point]);

@@ -6,8 +6,8 @@ namespace Fernhoof.Content.Models.Shapes;
 /// <summary>Two balls of any size and the skin stretched between them: the clay that bodies are made of.</summary>
 public sealed class RoundCone
 {
-    private Vector3 m_axis;
-    private float m_perLength;
+    private Vector3 _axis;
+    private float _perLength;
 
     [JsonPropertyName("a")]
     public Vector3 Start { get; init; }
@@ -47,16 +47,16 @@ public sealed class RoundCone
     /// <summary>Distance to the surface, negative inside.</summary>
     public float Distance(Vector3 point)
     {
-        if (m_perLength == 0)
+        if (_perLength == 0)
         {
-            m_axis = Tip - Start;
-            m_axis.Z /= Flat;
-            m_perLength = 1 / Math.Max(m_axis.LengthSquared(), 1e-9f);
+            _axis = Tip - Start;
+            _axis.Z /= Flat;
+            _perLength = 1 / Math.Max(_axis.LengthSquared(), 1e-9f);
         }
 
         var offset = point - Start;
         offset.Z /= Flat;
-        float along = Math.Clamp(Vector3.Dot(offset, m_axis) * m_perLength, 0, 1);
-        return (offset - along * m_axis).Length() - (StartRadius + (TipRadius - StartRadius) * along);
+        float along = Math.Clamp(Vector3.Dot(offset, _axis) * _perLength, 0, 1);
+        return (offset - along * _axis).Length() - (StartRadius + (TipRadius - StartRadius) * along);
     }
 }

@@ -5,8 +5,8 @@ namespace Fernhoof.Content.Sounds.Music;
 /// <summary>Plays a score in a hall. What still rings at the end is heard at the beginning, so that the piece can go round.</summary>
 public sealed class Orchestra
 {
-    private readonly Dictionary<(string, float, int), Signal> m_played = [];
-    private readonly RandomSource m_dice = new(5);
+    private readonly Dictionary<(string, float, int), Signal> _played = [];
+    private readonly RandomSource _dice = new(5);
 
     public (float[] Left, float[] Right) Play(Score score)
     {
@@ -18,8 +18,8 @@ public sealed class Orchestra
                 throw new ScoreException(0, $"Nobody plays '{note.Instrument}'.");
             var sound = Sound(player, note, note.Length * 60f / score.Tempo);
             // People are never quite together.
-            float start = (note.Start * 60f / score.Tempo) + m_dice.Range(0f, 0.008f);
-            float loud = player.Volume * note.Strength * m_dice.Range(0.9f, 1f);
+            float start = (note.Start * 60f / score.Tempo) + _dice.Range(0f, 0.008f);
+            float loud = player.Volume * note.Strength * _dice.Range(0.9f, 1f);
             float toLeft = MathF.Sqrt((1f - player.Place) / 2f) * loud, toRight = MathF.Sqrt((1f + player.Place) / 2f) * loud;
             int at = (int)(start * Signal.Rate);
             for (int i = 0; i < sound.Samples.Length; i++)
@@ -38,8 +38,8 @@ public sealed class Orchestra
     private Signal Sound(Instruments.Player player, ScoreNote note, float seconds)
     {
         var key = (note.Instrument, note.Pitch, (int)MathF.Round(seconds * 100f));
-        if (!m_played.TryGetValue(key, out var sound))
-            m_played[key] = sound = player.Play(note.Pitch, seconds);
+        if (!_played.TryGetValue(key, out var sound))
+            _played[key] = sound = player.Play(note.Pitch, seconds);
         return sound;
     }
 

@@ -19,9 +19,9 @@ namespace Fernhoof.Content.Sounds.Music;
 /// </summary>
 public sealed class Score
 {
-    private readonly List<ScoreNote> m_notes = [];
+    private readonly List<ScoreNote> _notes = [];
 
-    public IReadOnlyList<ScoreNote> Notes => m_notes;
+    public IReadOnlyList<ScoreNote> Notes => _notes;
     public float Tempo { get; private set; } = 100f;
     public float BeatsInBar { get; private set; } = 4f;
 
@@ -79,7 +79,7 @@ public sealed class Score
         {
             if (!parts.TryGetValue(name, out var next))
                 throw new ScoreException(orderLine, $"There is no part '{name}'.");
-            score.m_notes.AddRange(next.Play().Select(note => note with { Start = score.Swung(note.Start) + score.Beats }));
+            score._notes.AddRange(next.Play().Select(note => note with { Start = score.Swung(note.Start) + score.Beats }));
             score.Beats += next.Beats;
         }
         return score;

@@ -3,8 +3,8 @@ namespace Fernhoof.Content.Sounds.Music;
 /// <summary>Some bars of a score, for all instruments.</summary>
 internal sealed class ScorePart(float beatsInBar)
 {
-    private readonly List<(string Instrument, string[] Bars, int Line)> m_lines = [];
-    private readonly List<(Chord Chord, float Start, float Length)> m_chords = [];
+    private readonly List<(string Instrument, string[] Bars, int Line)> _lines = [];
+    private readonly List<(Chord Chord, float Start, float Length)> _chords = [];
 
     public float Beats { get; private set; }
 
@@ -13,7 +13,7 @@ internal sealed class ScorePart(float beatsInBar)
         string[] bars = text.Split('|', StringSplitOptions.TrimEntries);
         if (instrument != "chords")
         {
-            m_lines.Add((instrument, bars, line));
+            _lines.Add((instrument, bars, line));
             return;
         }
         foreach (string bar in bars)
@@ -22,7 +22,7 @@ internal sealed class ScorePart(float beatsInBar)
             foreach (string name in names)
             {
                 var chord = Chord.Parse(name) ?? throw new ScoreException(line, $"'{name}' is no chord.");
-                m_chords.Add((chord, Beats, beatsInBar / names.Length));
+                _chords.Add((chord, Beats, beatsInBar / names.Length));
                 Beats += beatsInBar / names.Length;
             }
         }
@@ -31,23 +31,23 @@ internal sealed class ScorePart(float beatsInBar)
     /// <summary>More bars for the line before.</summary>
     public void Continue(string text, int line)
     {
-        if (m_lines.Count == 0)
+        if (_lines.Count == 0)
         {
             Add("chords", text, line);
             return;
         }
-        var (instrument, bars, first) = m_lines[^1];
-        m_lines[^1] = (instrument, [.. bars, .. text.Split('|', StringSplitOptions.TrimEntries)], first);
+        var (instrument, bars, first) = _lines[^1];
+        _lines[^1] = (instrument, [.. bars, .. text.Split('|', StringSplitOptions.TrimEntries)], first);
     }
 
     public IEnumerable<ScoreNote> Play()
     {
         int count = (int)MathF.Round(Beats / beatsInBar);
-        foreach (var (instrument, bars, line) in m_lines)
+        foreach (var (instrument, bars, line) in _lines)
         {
             if (bars[0].StartsWith('@'))
             {
-                foreach (var note in Figures.Play(bars[0][1..], instrument, m_chords, line))
+                foreach (var note in Figures.Play(bars[0][1..], instrument, _chords, line))
                     yield return note;
                 continue;
             }
