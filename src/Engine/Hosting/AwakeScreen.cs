@@ -8,7 +8,7 @@ internal sealed partial class AwakeScreen : IDisposable
     private const uint Continuous = 0x80000000;
     private const uint DisplayRequired = 0x2;
 
-    private nint m_display;
+    private nint _display;
 
     public AwakeScreen()
     {
@@ -30,19 +30,19 @@ internal sealed partial class AwakeScreen : IDisposable
         if (OperatingSystem.IsWindows())
             _ = SetThreadExecutionState(Continuous);
         // The wish ends with the connection that told it.
-        if (m_display != 0)
-            _ = XCloseDisplay(m_display);
-        m_display = 0;
+        if (_display != 0)
+            _ = XCloseDisplay(_display);
+        _display = 0;
     }
 
     private void SuspendScreenSaver()
     {
-        m_display = XOpenDisplay(0);
+        _display = XOpenDisplay(0);
         // Asking a server that doesn't know the extension would end the process.
-        if (m_display == 0 || XScreenSaverQueryExtension(m_display, out _, out _) == 0)
+        if (_display == 0 || XScreenSaverQueryExtension(_display, out _, out _) == 0)
             return;
-        XScreenSaverSuspend(m_display, 1);
-        _ = XFlush(m_display);
+        XScreenSaverSuspend(_display, 1);
+        _ = XFlush(_display);
     }
 
     [LibraryImport("kernel32")]

@@ -8,32 +8,32 @@ internal sealed class FrameClock(int framesPerSecond)
     /// <summary>A display that is waited for brings the rest of the pause, so only the first part is slept through.</summary>
     private const double ShareBeforeDisplay = 0.75;
 
-    private readonly double m_length = 1.0 / framesPerSecond;
-    private long m_start = Stopwatch.GetTimestamp();
-    private double m_debt;
+    private readonly double _length = 1.0 / framesPerSecond;
+    private long _start = Stopwatch.GetTimestamp();
+    private double _debt;
 
     /// <summary>Seconds from the start of the frame before to the start of this one.</summary>
     public float Delta { get; private set; }
 
     /// <summary>Seconds since the start of this frame.</summary>
-    public double Passed => Stopwatch.GetElapsedTime(m_start).TotalSeconds;
+    public double Passed => Stopwatch.GetElapsedTime(_start).TotalSeconds;
 
     public void Begin()
     {
         long now = Stopwatch.GetTimestamp();
-        Delta = (float)Stopwatch.GetElapsedTime(m_start, now).TotalSeconds;
-        m_start = now;
+        Delta = (float)Stopwatch.GetElapsedTime(_start, now).TotalSeconds;
+        _start = now;
     }
 
     /// <param name="waitedForDisplay">The frame was drawn, and the display sets the pace.</param>
     public void Rest(bool waitedForDisplay)
     {
-        double length = waitedForDisplay ? m_length * ShareBeforeDisplay : m_length - m_debt;
+        double length = waitedForDisplay ? _length * ShareBeforeDisplay : _length - _debt;
         double left = length - Passed;
         // Sleep knows whole milliseconds; what it takes too much or too little is made up for in the next frame.
         if (left > 0.0)
             Sleep(left);
-        m_debt = waitedForDisplay ? 0.0 : Math.Clamp(Passed - length, -m_length, m_length / 2.0);
+        _debt = waitedForDisplay ? 0.0 : Math.Clamp(Passed - length, -_length, _length / 2.0);
     }
 
     /// <summary>Leaves the machine to others. Only the host may: the game has one thread, and its routines wait by themselves.</summary>

@@ -16,12 +16,12 @@ public sealed class FrameGovernor
     private const int Patience = 3;
     private const int MostPatience = 180;
 
-    private int m_pictures;
-    private int m_late;
-    private int m_early;
-    private int m_earlyWindows;
-    private int m_patience = Patience;
-    private bool m_isTrying;
+    private int _pictures;
+    private int _late;
+    private int _early;
+    private int _earlyWindows;
+    private int _patience = Patience;
+    private bool _isTrying;
 
     /// <param name="seconds">That a picture of the world took.</param>
     public void Watch(double seconds)
@@ -31,44 +31,44 @@ public sealed class FrameGovernor
             Reset();
             return;
         }
-        m_pictures++;
+        _pictures++;
         // A single long one is a load, not a slow machine.
-        m_late += seconds > Late ? 1 : 0;
-        m_early += seconds < Early ? 1 : 0;
-        if (m_pictures < Window)
+        _late += seconds > Late ? 1 : 0;
+        _early += seconds < Early ? 1 : 0;
+        if (_pictures < Window)
             return;
-        if (m_late > Window * 2 / 3)
+        if (_late > Window * 2 / 3)
             Simplify();
-        else if (m_early > Window * 9 / 10)
+        else if (_early > Window * 9 / 10)
             Refine();
         else
-            m_earlyWindows = 0;
-        (m_pictures, m_late, m_early) = (0, 0, 0);
+            _earlyWindows = 0;
+        (_pictures, _late, _early) = (0, 0, 0);
     }
 
     /// <summary>Another scene may be lighter.</summary>
     public void Reset()
     {
         RenderSettings.Relief = 0;
-        (m_pictures, m_late, m_early, m_earlyWindows, m_patience, m_isTrying) = (0, 0, 0, 0, Patience, false);
+        (_pictures, _late, _early, _earlyWindows, _patience, _isTrying) = (0, 0, 0, 0, Patience, false);
     }
 
     private void Simplify()
     {
         // It was too much just now: no seesaw.
-        if (m_isTrying)
-            m_patience = Math.Min(m_patience * 2, MostPatience);
-        m_isTrying = false;
-        m_earlyWindows = 0;
+        if (_isTrying)
+            _patience = Math.Min(_patience * 2, MostPatience);
+        _isTrying = false;
+        _earlyWindows = 0;
         RenderSettings.Relief = Math.Min(RenderSettings.Relief + 1, RenderSettings.MostRelief);
     }
 
     private void Refine()
     {
-        if (RenderSettings.Relief == 0 || ++m_earlyWindows < m_patience)
+        if (RenderSettings.Relief == 0 || ++_earlyWindows < _patience)
             return;
-        m_earlyWindows = 0;
-        m_isTrying = true;
+        _earlyWindows = 0;
+        _isTrying = true;
         RenderSettings.Relief--;
     }
 }

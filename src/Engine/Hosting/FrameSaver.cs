@@ -15,7 +15,7 @@ public sealed class FrameSaver
     /// <summary>Frames don't come to the tick.</summary>
     private const double Tolerance = 0.004;
 
-    private double m_last = double.NegativeInfinity;
+    private double _last = double.NegativeInfinity;
 
     /// <summary>Whether a frame may be drawn now, if there is something new to see.</summary>
     /// <param name="now">Seconds on a clock of the caller.</param>
@@ -25,11 +25,11 @@ public sealed class FrameSaver
     public bool HasTime(double now, float calmRate, bool isAway, bool isTouched)
     {
         float rate = isAway ? AwayRate : calmRate;
-        return isTouched || rate <= 0f || now - m_last >= (1.0 / rate) - Tolerance;
+        return isTouched || rate <= 0f || now - _last >= (1.0 / rate) - Tolerance;
     }
 
     /// <summary>Whether the last picture has stood for so long that it is drawn again though nothing changed.</summary>
-    public bool IsStale(double now) => now - m_last >= LongestRest;
+    public bool IsStale(double now) => now - _last >= LongestRest;
 
-    public void Drew(double now) => m_last = now;
+    public void Drew(double now) => _last = now;
 }

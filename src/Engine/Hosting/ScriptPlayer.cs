@@ -35,20 +35,20 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
     private const int DragFrames = 30;
     private const int Patience = 30 * FramesPerSecond;
 
-    private readonly Queue<string> m_lines = new(lines.Select(static line => line.Trim()).Where(static line => line.Length > 0 && line[0] != '#'));
-    private readonly Queue<Vector2> m_way = new();
-    private int m_wait;
-    private int m_searched;
-    private string? m_shot;
-    private (int, int)? m_size;
-    private SceneLoad? m_load;
-    private StillWatch? m_watch;
+    private readonly Queue<string> _lines = new(lines.Select(static line => line.Trim()).Where(static line => line.Length > 0 && line[0] != '#'));
+    private readonly Queue<Vector2> _way = new();
+    private int _wait;
+    private int _searched;
+    private string? _shot;
+    private (int, int)? _size;
+    private SceneLoad? _load;
+    private StillWatch? _watch;
 
     public bool IsDone { get; private set; }
     public bool IsMinimised { get; private set; }
 
     /// <summary>A picture of this frame will be taken.</summary>
-    public bool WantsPicture => m_shot is not null;
+    public bool WantsPicture => _shot is not null;
 
     /// <summary>Why the script could not go on; null while all is well.</summary>
     public string? Failure { get; private set; }
@@ -56,22 +56,22 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
     /// <summary>Feeds the input of one frame.</summary>
     public void BeforeFrame(World world, InputState input)
     {
-        if (m_way.TryDequeue(out var place))
+        if (_way.TryDequeue(out var place))
         {
             input.MoveTo(place);
-            if (m_way.Count == 0)
+            if (_way.Count == 0)
                 input.Release();
             return;
         }
-        if (m_wait > 0)
+        if (_wait > 0)
         {
-            m_wait--;
+            _wait--;
             return;
         }
         // While minimised nothing takes effect, and the script must still get to restore.
-        if (m_shot is not null || (!input.IsSettled && !IsMinimised) || m_load is { IsDone: false })
+        if (_shot is not null || (!input.IsSettled && !IsMinimised) || _load is { IsDone: false })
             return;
-        if (!m_lines.TryPeek(out string? line))
+        if (!_lines.TryPeek(out string? line))
         {
             IsDone = true;
             return;
@@ -80,10 +80,10 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
         {
             if (Do(Split(line), world, input))
             {
-                m_lines.Dequeue();
-                m_searched = 0;
+                _lines.Dequeue();
+                _searched = 0;
             }
-            else if (++m_searched > PatienceFor(line))
+            else if (++_searched > PatienceFor(line))
             {
                 Fail(line, Split(line)[0] == "wait" ? "it did not come in time" : "no such element can be touched");
             }
@@ -97,15 +97,15 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
     /// <summary>The file that the picture of this frame is wanted in, or null.</summary>
     public string? TakeShot()
     {
-        string? file = m_shot;
-        m_shot = null;
+        string? file = _shot;
+        _shot = null;
         return file;
     }
 
     public (int Width, int Height)? TakeResize()
     {
-        var size = m_size;
-        m_size = null;
+        var size = _size;
+        _size = null;
         return size;
     }
 
@@ -116,18 +116,18 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
         switch (command)
         {
             case "scene":
-                m_load = world.Scenes.Load(Word(words, 1));
+                _load = world.Scenes.Load(Word(words, 1));
                 return true;
             case "wait" when TryNumber(Word(words, 1), out float seconds):
-                m_wait = (int)MathF.Round(seconds * FramesPerSecond);
+                _wait = (int)MathF.Round(seconds * FramesPerSecond);
                 return true;
             case "wait":
                 return Locate(world, words[1]) is not null;
             case "settle":
-                m_watch ??= new StillWatch();
-                if (!m_watch.IsStill())
+                _watch ??= new StillWatch();
+                if (!_watch.IsStill())
                     return false;
-                m_watch = null;
+                _watch = null;
                 return true;
             case "later":
                 if (Clock.Current is not ManualClock clock)
@@ -158,7 +158,7 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
                 input.MoveTo(from);
                 input.Press();
                 for (int i = 1; i <= DragFrames; i++)
-                    m_way.Enqueue(Vector2.Lerp(from, to, i / (float)DragFrames));
+                    _way.Enqueue(Vector2.Lerp(from, to, i / (float)DragFrames));
                 return true;
             case "scroll":
                 input.Scroll(new Vector2(0f, Number(words, 1)));
@@ -172,14 +172,14 @@ public sealed class ScriptPlayer(IEnumerable<string> lines)
                 input.Type(Word(words, 1));
                 return true;
             case "resize":
-                m_size = ((int)Number(words, 1), (int)Number(words, 2));
-                m_wait = 2;
+                _size = ((int)Number(words, 1), (int)Number(words, 2));
+                _wait = 2;
                 return true;
             case "minimise" or "restore":
                 IsMinimised = command == "minimise";
                 return true;
             case "shot":
-                m_shot = Word(words, 1);
+                _shot = Word(words, 1);
                 return true;
             case "close" or "quit":
                 IsDone = true;

@@ -18,24 +18,24 @@ internal sealed class StillWatch
     private const float Allowed = 0.01f;
     private const int Visible = 24;
 
-    private ScreenCapture? m_next;
-    private Texture? m_last;
-    private int m_frames;
-    private bool m_isStill;
+    private ScreenCapture? _next;
+    private Texture? _last;
+    private int _frames;
+    private bool _isStill;
 
     /// <summary>Ask once a frame.</summary>
     public bool IsStill()
     {
-        if (m_next?.Result is { } picture)
+        if (_next?.Result is { } picture)
         {
-            m_isStill = m_last is not null && AreAlike(m_last, picture);
-            m_last = picture;
-            m_next = null;
+            _isStill = _last is not null && AreAlike(_last, picture);
+            _last = picture;
+            _next = null;
         }
-        if (m_frames >= MostFrames || (m_frames >= FewestFrames && m_isStill))
+        if (_frames >= MostFrames || (_frames >= FewestFrames && _isStill))
             return true;
-        if (m_frames++ % FramesBetween == 0)
-            m_next = ScreenCapture.Request();
+        if (_frames++ % FramesBetween == 0)
+            _next = ScreenCapture.Request();
         return false;
     }
 

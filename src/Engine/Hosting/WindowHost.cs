@@ -14,26 +14,26 @@ public sealed class WindowHost : IDisposable
 {
     private const int FramesPerSecond = 60;
 
-    private readonly WindowOptions m_options;
-    private readonly ScenePainter m_painter;
-    private readonly ICanvasPainter? m_interface;
-    private readonly WindowInput m_input = new();
-    private readonly FrameGovernor m_governor = new();
-    private readonly FrameSaver m_saver = new();
-    private readonly FrameClock m_clock = new(FramesPerSecond);
-    private readonly bool m_isSoftware;
-    private readonly PosixSignalRegistration[] m_signals;
-    private readonly AwakeScreen m_awakeScreen = new();
-    private volatile bool m_isAskedToEnd;
-    private bool m_isPaused;
-    private bool m_hasFocus;
-    private bool m_isAway;
-    private bool m_mustDraw;
+    private readonly WindowOptions _options;
+    private readonly ScenePainter _painter;
+    private readonly ICanvasPainter? _interface;
+    private readonly WindowInput _input = new();
+    private readonly FrameGovernor _governor = new();
+    private readonly FrameSaver _saver = new();
+    private readonly FrameClock _clock = new(FramesPerSecond);
+    private readonly bool _isSoftware;
+    private readonly PosixSignalRegistration[] _signals;
+    private readonly AwakeScreen _awakeScreen = new();
+    private volatile bool _isAskedToEnd;
+    private bool _isPaused;
+    private bool _hasFocus;
+    private bool _isAway;
+    private bool _mustDraw;
 
     /// <exception cref="NoDisplayException">There is no display, or it can't draw.</exception>
     public WindowHost(WindowOptions options)
     {
-        m_options = options;
+        _options = options;
         if (!DisplayServer.CanDraw())
             throw new NoDisplayException();
         LargeBlocks.Keep();
@@ -46,9 +46,9 @@ public sealed class WindowHost : IDisposable
         // Escape is the game's own "back".
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 400);
-        m_isSoftware = Gl.IsSoftware();
+        _isSoftware = Gl.IsSoftware();
         // Where the processor draws there is no display to wait for, only a copy to make.
-        if (options.Script is null && !m_isSoftware)
+        if (options.Script is null && !_isSoftware)
             Raylib.SetWindowState(ConfigFlags.VSyncHint);
         Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Screen.Display = DisplaySize();
@@ -60,12 +60,12 @@ public sealed class WindowHost : IDisposable
             if (Screen.Display.X <= options.Width || Screen.Display.Y <= options.Height)
                 ResizeWindow(options.Width, options.Height);
         }
-        m_painter = new ScenePainter();
-        m_interface = options.Interface?.Invoke();
+        _painter = new ScenePainter();
+        _interface = options.Interface?.Invoke();
         // Ctrl+C and the end of the session are ways to close the game too: it must get to save.
-        m_signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndSoon))];
+        _signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndSoon))];
         if (options.Script is null)
-            World.Scenes.SceneLoaded += _ => m_governor.Reset();
+            World.Scenes.SceneLoaded += _ => _governor.Reset();
     }
 
     public World World { get; } = new();
@@ -91,14 +91,14 @@ public sealed class WindowHost : IDisposable
 
     public void Frame()
     {
-        if (Raylib.WindowShouldClose() || m_isAskedToEnd)
+        if (Raylib.WindowShouldClose() || _isAskedToEnd)
         {
             World.Quit();
             return;
         }
         WatchFocus();
-        SetPaused(Raylib.IsWindowMinimized() || m_options.Script is { IsMinimised: true });
-        if (m_isPaused && m_options.Script is null)
+        SetPaused(Raylib.IsWindowMinimized() || _options.Script is { IsMinimised: true });
+        if (_isPaused && _options.Script is null)
         {
             // Nothing to see: leave the machine to others until the window is back.
             FrameClock.Sleep(0.05);
@@ -109,25 +109,25 @@ public sealed class WindowHost : IDisposable
         if (Raylib.GetScreenWidth() != Screen.Width || Raylib.GetScreenHeight() != Screen.Height)
         {
             Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-            m_mustDraw = true;
+            _mustDraw = true;
         }
-        if (m_options.Script is { } script)
+        if (_options.Script is { } script)
             Play(script);
-        m_clock.Begin();
-        if (!m_isPaused)
+        _clock.Begin();
+        if (!_isPaused)
         {
             InputState.Current.BeginFrame();
-            World.Step(m_options.Script is null ? m_clock.Delta : 1f / FramesPerSecond);
+            World.Step(_options.Script is null ? _clock.Delta : 1f / FramesPerSecond);
             ListenAgain();
         }
         bool isDrawn = Show();
-        if (m_options.Script is not null)
+        if (_options.Script is not null)
         {
             if (!isDrawn)
                 Poll();
             return;
         }
-        m_clock.Rest(isDrawn && !m_isSoftware);
+        _clock.Rest(isDrawn && !_isSoftware);
         ListenAgain();
     }
 
@@ -136,12 +136,12 @@ public sealed class WindowHost : IDisposable
         Screen.Asked -= ResizeWindow;
         Screen.FullAsked -= FillDisplay;
         DisplayServer.WatchLoss(null);
-        foreach (var signal in m_signals)
+        foreach (var signal in _signals)
             signal.Dispose();
-        m_awakeScreen.Dispose();
+        _awakeScreen.Dispose();
         World.Dispose();
-        m_interface?.Dispose();
-        m_painter.Dispose();
+        _interface?.Dispose();
+        _painter.Dispose();
         CardMemory.Empty();
         Raylib.CloseWindow();
     }
@@ -178,7 +178,7 @@ public sealed class WindowHost : IDisposable
     private void EndSoon(PosixSignalContext context)
     {
         context.Cancel = true;
-        m_isAskedToEnd = true;
+        _isAskedToEnd = true;
     }
 
     private void Poll()
@@ -190,17 +190,17 @@ public sealed class WindowHost : IDisposable
     // Once after each poll: the window's library forgets at the next one what was pressed, the close button too.
     private void Hear()
     {
-        m_isAskedToEnd |= Raylib.WindowShouldClose();
-        if (m_options.Script is null && !m_isPaused)
-            m_input.Read(InputState.Current);
+        _isAskedToEnd |= Raylib.WindowShouldClose();
+        if (_options.Script is null && !_isPaused)
+            _input.Read(InputState.Current);
     }
 
     /// <summary>Draws the frame, if there is something new to see; true when it did.</summary>
     private bool Show()
     {
-        bool isAsked = m_options.Script is { WantsPicture: true } || ScreenCapture.IsWanted || m_mustDraw;
+        bool isAsked = _options.Script is { WantsPicture: true } || ScreenCapture.IsWanted || _mustDraw;
         // Nobody sees the frames of a script, and drawing is most of the work.
-        bool isPlayed = m_options.Script is null || m_options.DrawsAsPlayed;
+        bool isPlayed = _options.Script is null || _options.DrawsAsPlayed;
         if (!isAsked && !(isPlayed && IsNew()))
             return false;
 
@@ -211,11 +211,11 @@ public sealed class WindowHost : IDisposable
             DrawFinely();
         Raylib.EndDrawing();
         Hear();
-        m_mustDraw = false;
+        _mustDraw = false;
         DrawnFrames++;
-        m_saver.Drew(World.Time.UnscaledElapsed);
-        if (showsWorld && m_options.Script is null)
-            m_governor.Watch(m_clock.Passed);
+        _saver.Drew(World.Time.UnscaledElapsed);
+        if (showsWorld && _options.Script is null)
+            _governor.Watch(_clock.Passed);
         return true;
     }
 
@@ -223,29 +223,29 @@ public sealed class WindowHost : IDisposable
     {
         double now = World.Time.UnscaledElapsed;
         bool showsWorld = ScenePainter.ShowsWorld(World);
-        float calmRate = showsWorld && m_isSoftware && Camera.Main is { } camera ? camera.CalmRate : 0f;
-        if (!m_options.DrawsAll && !m_saver.HasTime(now, calmRate, m_isAway, InputState.Current.WasTouched))
+        float calmRate = showsWorld && _isSoftware && Camera.Main is { } camera ? camera.CalmRate : 0f;
+        if (!_options.DrawsAll && !_saver.HasTime(now, calmRate, _isAway, InputState.Current.WasTouched))
             return false;
-        m_painter.DrawPictures(World, all: false);
-        return (m_interface?.Prepare(World) ?? false) | showsWorld || m_options.DrawsAll || m_saver.IsStale(now);
+        _painter.DrawPictures(World, all: false);
+        return (_interface?.Prepare(World) ?? false) | showsWorld || _options.DrawsAll || _saver.IsStale(now);
     }
 
     private void Draw(bool isAsked)
     {
         if (isAsked)
         {
-            m_painter.DrawPictures(World, all: true);
-            m_interface?.Prepare(World);
+            _painter.DrawPictures(World, all: true);
+            _interface?.Prepare(World);
         }
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
-        m_painter.Draw(World);
+        _painter.Draw(World);
         ListenAgain();
         ScreenCapture.Deliver(withoutInterface: true, ReadScreen);
-        m_interface?.Draw();
-        m_painter.DrawOverInterface(World);
+        _interface?.Draw();
+        _painter.DrawOverInterface(World);
         ScreenCapture.Deliver(withoutInterface: false, ReadScreen);
-        if (m_options.Script?.TakeShot() is { } file)
+        if (_options.Script?.TakeShot() is { } file)
         {
             ReadScreen().SavePng(file);
             Console.WriteLine($"Saved {file}");
@@ -256,7 +256,7 @@ public sealed class WindowHost : IDisposable
     // frame and never be seen, so it is asked more often.
     private void ListenAgain()
     {
-        if (m_options.Script is null)
+        if (_options.Script is null)
             Poll();
     }
 
@@ -277,7 +277,7 @@ public sealed class WindowHost : IDisposable
             Raylib.SetWindowSize(width, height);
             Screen.Resize(width, height);
             // The first picture in a new size is still as large as the old one.
-            m_mustDraw = true;
+            _mustDraw = true;
         }
         if (script.IsDone)
             World.Quit();
@@ -286,21 +286,21 @@ public sealed class WindowHost : IDisposable
     private void WatchFocus()
     {
         bool hasFocus = Raylib.IsWindowFocused();
-        if (m_hasFocus && !hasFocus)
+        if (_hasFocus && !hasFocus)
             World.Leave();
         // Where nobody hands out the keyboard the window never had it, and loses nothing.
-        m_isAway = m_options.Script is null && !hasFocus && (m_isAway || m_hasFocus);
+        _isAway = _options.Script is null && !hasFocus && (_isAway || _hasFocus);
         // Whatever came between may have taken the picture along.
-        m_mustDraw |= m_hasFocus != hasFocus && m_options.Script is null;
-        m_hasFocus = hasFocus;
+        _mustDraw |= _hasFocus != hasFocus && _options.Script is null;
+        _hasFocus = hasFocus;
     }
 
     private void SetPaused(bool paused)
     {
-        if (m_isPaused == paused)
+        if (_isPaused == paused)
             return;
-        m_isPaused = paused;
-        m_mustDraw |= m_options.Script is null;
+        _isPaused = paused;
+        _mustDraw |= _options.Script is null;
         InputState.Current.ReleaseAll();
         World.Pause(paused);
     }

@@ -41,21 +41,21 @@ internal sealed class WindowInput
         .. Enumerable.Range(0, 12).Select(static i => (KeyboardKey.F1 + i, Key.F1 + i)),
     ];
 
-    private Vector2 m_place = new(float.NaN);
-    private bool m_isInside = true;
+    private Vector2 _place = new(float.NaN);
+    private bool _isInside = true;
 
     public void Read(InputState input)
     {
         var mouse = Raylib.GetMousePosition();
         var place = new Vector2(mouse.X, Screen.Height - mouse.Y);
-        if (place != m_place)
-            input.MoveTo(m_place = place);
+        if (place != _place)
+            input.MoveTo(_place = place);
         bool inside = Raylib.IsCursorOnScreen();
-        if (m_isInside && !inside)
+        if (_isInside && !inside)
             input.Leave();
-        else if (inside && !m_isInside)
+        else if (inside && !_isInside)
             input.MoveTo(place);
-        m_isInside = inside;
+        _isInside = inside;
 
         foreach (var (from, to) in s_buttons)
         {

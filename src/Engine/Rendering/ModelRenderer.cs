@@ -12,17 +12,17 @@ namespace Engine.Rendering;
 /// </summary>
 public sealed class ModelRenderer : Renderer
 {
-    private readonly Material[] m_materials;
-    private readonly ModelPart[] m_parts;
-    private readonly bool[] m_hidden;
+    private readonly Material[] _materials;
+    private readonly ModelPart[] _parts;
+    private readonly bool[] _hidden;
 
     public ModelRenderer(ModelFile model)
     {
         Model = model;
-        m_parts = [.. model.Parts];
-        m_hidden = new bool[m_parts.Length];
+        _parts = [.. model.Parts];
+        _hidden = new bool[_parts.Length];
         bool painted = model.Surface.Length > 0;
-        m_materials = [.. m_parts.Select(part => new Material
+        _materials = [.. _parts.Select(part => new Material
         {
             Name = part.Name,
             TwoSided = false,
@@ -42,7 +42,7 @@ public sealed class ModelRenderer : Renderer
 
     public ModelFile Model { get; }
 
-    public override IList<Material> Materials => m_materials;
+    public override IList<Material> Materials => _materials;
 
     /// <summary>Colours of a painted model by slot, this renderer's own: coat, markings, silks.</summary>
     public Vector4[] Paint { get; }
@@ -84,10 +84,10 @@ public sealed class ModelRenderer : Renderer
     /// <summary>Shows or hides a part; unknown names are ignored, because simpler models lack some.</summary>
     public void ShowPart(string name, bool visible)
     {
-        for (int i = 0; i < m_parts.Length; i++)
+        for (int i = 0; i < _parts.Length; i++)
         {
             if (Model.Parts[i].Name == name)
-                m_hidden[i] = !visible;
+                _hidden[i] = !visible;
         }
     }
 
@@ -98,14 +98,14 @@ public sealed class ModelRenderer : Renderer
     {
         int index = Array.FindIndex(Model.Parts, each => each.Name == name);
         if (index >= 0)
-            m_parts[index] = by ?? Model.Parts[index];
+            _parts[index] = by ?? Model.Parts[index];
     }
 
     /// <summary>A part as a mesh with bones of its own, to read or to replace; null when the model has none of that name.</summary>
     public SkinnedMesh? FindMesh(string part) =>
         Array.FindIndex(Model.Parts, each => each.Name == part) is >= 0 and var index ? new SkinnedMesh(this, index) : null;
 
-    internal ReadOnlySpan<ModelPart> Parts => m_parts;
+    internal ReadOnlySpan<ModelPart> Parts => _parts;
 
-    internal bool IsHidden(int part) => m_hidden[part];
+    internal bool IsHidden(int part) => _hidden[part];
 }

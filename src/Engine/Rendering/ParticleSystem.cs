@@ -14,10 +14,10 @@ public sealed class ParticleSystem(ParticleEffect effect) : Component
 {
     private const int Most = 600;
 
-    private readonly List<Particle> m_particles = [];
-    private uint m_dice = 2463534242;
-    private float m_due;
-    private float m_age;
+    private readonly List<Particle> _particles = [];
+    private uint _dice = 2463534242;
+    private float _due;
+    private float _age;
 
     public ParticleEffect Effect { get; set; } = effect;
 
@@ -33,15 +33,15 @@ public sealed class ParticleSystem(ParticleEffect effect) : Component
     public bool IsPlaying { get; private set; }
 
     /// <summary>There is something to see, or there will be.</summary>
-    public bool IsVisible => IsPlaying || m_particles.Count > 0;
+    public bool IsVisible => IsPlaying || _particles.Count > 0;
 
-    internal ReadOnlySpan<Particle> Particles => CollectionsMarshal.AsSpan(m_particles);
+    internal ReadOnlySpan<Particle> Particles => CollectionsMarshal.AsSpan(_particles);
 
     /// <summary>Starts again from its first burst; what is in the air stays there.</summary>
     public void Play()
     {
         IsPlaying = true;
-        m_age = m_due = 0f;
+        _age = _due = 0f;
         Emit(Effect.Burst);
     }
 
@@ -50,8 +50,8 @@ public sealed class ParticleSystem(ParticleEffect effect) : Component
 
     public void Emit(int count)
     {
-        for (int i = Math.Min(count, Most - m_particles.Count); i > 0; i--)
-            m_particles.Add(MakeOne());
+        for (int i = Math.Min(count, Most - _particles.Count); i > 0; i--)
+            _particles.Add(MakeOne());
     }
 
     protected internal override void OnEnabled()
@@ -64,7 +64,7 @@ public sealed class ParticleSystem(ParticleEffect effect) : Component
     protected internal override void OnDisabled()
     {
         RenderScene.Leave(this);
-        m_particles.Clear();
+        _particles.Clear();
         IsPlaying = false;
     }
 
@@ -73,17 +73,17 @@ public sealed class ParticleSystem(ParticleEffect effect) : Component
         float seconds = Unscaled ? Time.UnscaledDelta : Time.Delta;
         if (IsPlaying)
         {
-            m_age += seconds;
-            m_due += seconds * Effect.Rate;
-            int count = (int)m_due;
-            m_due -= count;
+            _age += seconds;
+            _due += seconds * Effect.Rate;
+            int count = (int)_due;
+            _due -= count;
             Emit(count);
-            if ((Effect.Duration > 0f && m_age >= Effect.Duration) || Effect.Rate <= 0f)
+            if ((Effect.Duration > 0f && _age >= Effect.Duration) || Effect.Rate <= 0f)
                 Stop();
         }
 
         float kept = MathF.Exp(-Effect.Drag * seconds);
-        var particles = CollectionsMarshal.AsSpan(m_particles);
+        var particles = CollectionsMarshal.AsSpan(_particles);
         for (int i = 0; i < particles.Length; i++)
         {
             ref var each = ref particles[i];
@@ -92,7 +92,7 @@ public sealed class ParticleSystem(ParticleEffect effect) : Component
             each.Place += each.Speed * seconds;
             each.Angle += each.Spin * seconds;
         }
-        m_particles.RemoveAll(static each => each.Age >= each.Life);
+        _particles.RemoveAll(static each => each.Age >= each.Life);
     }
 
     private Particle MakeOne()
@@ -121,9 +121,9 @@ public sealed class ParticleSystem(ParticleEffect effect) : Component
 
     private float Roll(float from, float to)
     {
-        m_dice ^= m_dice << 13;
-        m_dice ^= m_dice >> 17;
-        m_dice ^= m_dice << 5;
-        return from + ((to - from) * (m_dice / (float)uint.MaxValue));
+        _dice ^= _dice << 13;
+        _dice ^= _dice >> 17;
+        _dice ^= _dice << 5;
+        return from + ((to - from) * (_dice / (float)uint.MaxValue));
     }
 }

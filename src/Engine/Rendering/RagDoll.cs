@@ -9,12 +9,12 @@ public sealed class RagDoll : Component
 {
     public const float FullLife = 100f;
 
-    private LimpBody? m_body;
+    private LimpBody? _body;
 
     /// <summary>Full again whenever the model stands up; what takes from it is up to the game.</summary>
     public float Life { get; set; } = FullLife;
 
-    public bool IsLimp => m_body is not null;
+    public bool IsLimp => _body is not null;
 
     /// <summary>Limp: clips rest and the bones fall. Else the clips lead again.</summary>
     /// <param name="isLimp">A second call with the same value changes nothing.</param>
@@ -28,10 +28,10 @@ public sealed class RagDoll : Component
 
         animator.Enabled = !isLimp;
         if (!isLimp)
-            m_body = null;
+            _body = null;
         else
-            m_body ??= new LimpBody(animator.Pose, push);
+            _body ??= new LimpBody(animator.Pose, push);
     }
 
-    protected internal override void OnLateUpdate() => m_body?.Update(Time.Delta);
+    protected internal override void OnLateUpdate() => _body?.Update(Time.Delta);
 }

@@ -7,10 +7,10 @@ namespace Engine.Rendering;
 /// <summary>Collects flat faces in plain colours into a model. Corners are given clockwise as seen from outside.</summary>
 public sealed class ShapeBuilder
 {
-    private readonly List<Vector3> m_positions = [];
-    private readonly List<Vector3> m_normals = [];
-    private readonly List<byte> m_colours = [];
-    private readonly List<ushort> m_indices = [];
+    private readonly List<Vector3> _positions = [];
+    private readonly List<Vector3> _normals = [];
+    private readonly List<byte> _colours = [];
+    private readonly List<ushort> _indices = [];
 
     public void AddQuad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Color color, float open = 1f)
     {
@@ -21,17 +21,17 @@ public sealed class ShapeBuilder
     /// <summary>With a normal and a colour for each corner; <paramref name="open"/> is the share of the sky's light that reaches it.</summary>
     public void AddQuad(ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector3> normals, ReadOnlySpan<Color> colors, float open = 1f)
     {
-        if (m_positions.Count + 4 > ushort.MaxValue)
+        if (_positions.Count + 4 > ushort.MaxValue)
             throw new InvalidOperationException("A mesh holds at most 65,535 vertices.");
-        int first = m_positions.Count;
+        int first = _positions.Count;
         for (int i = 0; i < 4; i++)
         {
-            m_positions.Add(corners[i]);
-            m_normals.Add(normals[i]);
-            m_colours.AddRange([Part(colors[i].R), Part(colors[i].G), Part(colors[i].B), Part(open)]);
+            _positions.Add(corners[i]);
+            _normals.Add(normals[i]);
+            _colours.AddRange([Part(colors[i].R), Part(colors[i].G), Part(colors[i].B), Part(open)]);
         }
         foreach (int corner in (ReadOnlySpan<int>)[0, 2, 1, 0, 3, 2])
-            m_indices.Add((ushort)(first + corner));
+            _indices.Add((ushort)(first + corner));
     }
 
     public void AddBox(Vector3 centre, Vector3 size, Color color, Quaternion? turn = null)
@@ -57,7 +57,7 @@ public sealed class ShapeBuilder
         [
             new ModelPart("surface",
             [
-                new ModelMesh { Positions = [.. m_positions], Normals = [.. m_normals], Colours = [.. m_colours], Indices = [.. m_indices] },
+                new ModelMesh { Positions = [.. _positions], Normals = [.. _normals], Colours = [.. _colours], Indices = [.. _indices] },
             ]),
         ],
     };

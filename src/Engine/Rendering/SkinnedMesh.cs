@@ -6,13 +6,13 @@ namespace Engine.Rendering;
 /// <summary>One part of a drawn model, with the bones that its vertices hang on.</summary>
 public sealed class SkinnedMesh
 {
-    private readonly ModelRenderer m_renderer;
-    private readonly int m_index;
+    private readonly ModelRenderer _renderer;
+    private readonly int _index;
 
     internal SkinnedMesh(ModelRenderer renderer, int index)
     {
-        m_renderer = renderer;
-        m_index = index;
+        _renderer = renderer;
+        _index = index;
         Bones = renderer.Model.Skeleton?.Names ?? [];
         BindPoses = renderer.Model.Skeleton?.Joints ?? [];
     }
@@ -27,13 +27,13 @@ public sealed class SkinnedMesh
 
     public ModelPart Mesh
     {
-        get => m_renderer.Parts[m_index];
-        set => m_renderer.SwapPart(m_renderer.Model.Parts[m_index].Name, value);
+        get => _renderer.Parts[_index];
+        set => _renderer.SwapPart(_renderer.Model.Parts[_index].Name, value);
     }
 
     public Material Material
     {
-        get => m_renderer.Materials[m_index];
-        set => m_renderer.Materials[m_index] = value;
+        get => _renderer.Materials[_index];
+        set => _renderer.Materials[_index] = value;
     }
 }

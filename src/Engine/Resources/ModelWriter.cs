@@ -6,37 +6,37 @@ namespace Engine.Resources;
 /// <summary>Writes what <see cref="ModelReader"/> reads; keep the two side by side.</summary>
 internal sealed class ModelWriter(Stream stream) : IDisposable
 {
-    private readonly BinaryWriter m_out = new(stream);
+    private readonly BinaryWriter _out = new(stream);
 
-    public void Dispose() => m_out.Dispose();
+    public void Dispose() => _out.Dispose();
 
     public void Write(ModelFile model)
     {
-        m_out.Write(ModelFile.Version);
-        m_out.Write(model.Name);
-        m_out.Write(model.Surface);
-        WriteList(model.PaintNames, m_out.Write);
+        _out.Write(ModelFile.Version);
+        _out.Write(model.Name);
+        _out.Write(model.Surface);
+        WriteList(model.PaintNames, _out.Write);
         WriteRaw(model.DefaultPaint);
         WriteList(model.Looks, look =>
         {
-            m_out.Write(look.Name);
+            _out.Write(look.Name);
             WriteRaw(look.Paints);
         });
         WriteList(model.Parts, part =>
         {
-            m_out.Write(part.Name);
+            _out.Write(part.Name);
             WriteList(part.Levels, WriteMesh);
         });
-        WriteList(model.Skeleton?.Names ?? [], m_out.Write);
+        WriteList(model.Skeleton?.Names ?? [], _out.Write);
         WriteRaw(model.Skeleton?.Parents ?? []);
         WriteRaw(model.Skeleton?.Joints ?? []);
         WriteList(model.Shapes, shape =>
         {
-            m_out.Write(shape.Name);
+            _out.Write(shape.Name);
             WriteRaw(shape.Joints);
             WriteRaw(shape.Scales);
-            m_out.Write(shape.Reach);
-            m_out.Write(shape.HairLength);
+            _out.Write(shape.Reach);
+            _out.Write(shape.HairLength);
         });
         WriteList(model.Clips, WriteClip);
         WritePoints(model.Soles);
@@ -57,23 +57,23 @@ internal sealed class ModelWriter(Stream stream) : IDisposable
 
     private void WriteClip(PoseClip clip)
     {
-        m_out.Write(clip.Name);
-        m_out.Write(clip.Duration);
-        m_out.Write(clip.Loop);
-        m_out.Write(clip.KeyCount);
-        m_out.Write(clip.Stride);
-        m_out.Write(clip.HairHang);
-        m_out.Write(clip.Fade);
-        m_out.Write(clip.FadeOut);
+        _out.Write(clip.Name);
+        _out.Write(clip.Duration);
+        _out.Write(clip.Loop);
+        _out.Write(clip.KeyCount);
+        _out.Write(clip.Stride);
+        _out.Write(clip.HairHang);
+        _out.Write(clip.Fade);
+        _out.Write(clip.FadeOut);
         WriteList(clip.Events, item =>
         {
-            m_out.Write(item.Time);
-            m_out.Write(item.Name);
-            m_out.Write(item.Text);
+            _out.Write(item.Time);
+            _out.Write(item.Name);
+            _out.Write(item.Text);
         });
         WriteList(clip.Tracks, track =>
         {
-            m_out.Write(track.Bone);
+            _out.Write(track.Bone);
             WriteRaw(track.Turns);
             WriteRaw(track.Shifts);
         });
@@ -81,21 +81,21 @@ internal sealed class ModelWriter(Stream stream) : IDisposable
 
     private void WritePoints(ContactPoint[] points) => WriteList(points, point =>
     {
-        m_out.Write(point.Name);
-        m_out.Write(point.Bone);
+        _out.Write(point.Name);
+        _out.Write(point.Bone);
         WriteRaw([point.Position]);
     });
 
     private void WriteList<T>(T[] items, Action<T> write)
     {
-        m_out.Write(items.Length);
+        _out.Write(items.Length);
         foreach (var item in items)
             write(item);
     }
 
     private void WriteRaw<T>(T[] items) where T : unmanaged
     {
-        m_out.Write(items.Length);
-        m_out.Write(MemoryMarshal.AsBytes(items.AsSpan()));
+        _out.Write(items.Length);
+        _out.Write(MemoryMarshal.AsBytes(items.AsSpan()));
     }
 }

@@ -3,7 +3,7 @@ namespace Engine.Animation.Skeletal;
 /// <summary>One clip being played by a <see cref="PoseAnimator"/>. It stays valid, but without effect, once faded out.</summary>
 public sealed class ClipState
 {
-    private float m_time;
+    private float _time;
 
     internal ClipState(PoseClip clip, float fade)
     {
@@ -19,19 +19,19 @@ public sealed class ClipState
     /// <summary>Seconds into the clip. Looping clips wrap round, others stop at their end. Setting it fires no events.</summary>
     public float Time
     {
-        get => m_time;
-        set => m_time = Clip.Loop ? value - MathF.Floor(value / Clip.Duration) * Clip.Duration : Math.Clamp(value, 0, Clip.Duration);
+        get => _time;
+        set => _time = Clip.Loop ? value - MathF.Floor(value / Clip.Duration) * Clip.Duration : Math.Clamp(value, 0, Clip.Duration);
     }
 
     /// <summary>Time as a share of the clip, 0 to 1.</summary>
     public float Phase
     {
-        get => m_time / Clip.Duration;
+        get => _time / Clip.Duration;
         set => Time = value * Clip.Duration;
     }
 
     /// <summary>A clip that does not loop has reached its end; the last pose is held.</summary>
-    public bool IsFinished => !Clip.Loop && m_time >= Clip.Duration;
+    public bool IsFinished => !Clip.Loop && _time >= Clip.Duration;
 
     internal float FadeTime { get; }
 

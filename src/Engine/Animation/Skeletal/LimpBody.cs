@@ -18,49 +18,49 @@ public sealed class LimpBody
     // Joints give way a little: a horse falls on its side and not into its legs.
     private const float ClosestFold = 0.86f;
 
-    private readonly PoseAnimator m_pose;
-    private readonly Vector3[] m_places;
-    private readonly Vector3[] m_before;
-    private readonly Vector3[] m_start;
-    private readonly Quaternion[] m_turns;
-    private readonly float[] m_thickness;
-    private readonly (int A, int B, float Length, bool IsLeast)[] m_ties;
-    private float m_left;
+    private readonly PoseAnimator _pose;
+    private readonly Vector3[] _places;
+    private readonly Vector3[] _before;
+    private readonly Vector3[] _start;
+    private readonly Quaternion[] _turns;
+    private readonly float[] _thickness;
+    private readonly (int A, int B, float Length, bool IsLeast)[] _ties;
+    private float _left;
 
     /// <summary>Takes over from the pose as it is.</summary>
     /// <param name="pose">Must not play while this body falls.</param>
     /// <param name="push">Metres a second, in the model's space; the upper parts take more of it, so that it topples.</param>
     public LimpBody(PoseAnimator pose, Vector3 push = default)
     {
-        m_pose = pose;
+        _pose = pose;
         int count = pose.Skeleton.Count;
-        m_places = new Vector3[count];
-        m_turns = new Quaternion[count];
-        m_thickness = new float[count];
+        _places = new Vector3[count];
+        _turns = new Quaternion[count];
+        _thickness = new float[count];
         for (int i = 0; i < count; i++)
         {
             Matrix4x4 placed = pose.PlacementOf(i);
-            m_places[i] = placed.Translation;
-            m_turns[i] = Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(placed));
+            _places[i] = placed.Translation;
+            _turns[i] = Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(placed));
             // What stands high is thick: trunk and neck over legs.
-            m_thickness[i] = Math.Clamp(pose.Shape.Joints[i].Y * 0.17f, 0.03f, 0.24f);
+            _thickness[i] = Math.Clamp(pose.Shape.Joints[i].Y * 0.17f, 0.03f, 0.24f);
         }
 
-        m_start = [.. m_places];
-        float top = m_places.Max(place => place.Y);
-        m_before = [.. m_places.Select(place => place - (push * Step * MathF.Max(place.Y / MathF.Max(top, 0.01f), 0f)))];
-        m_ties = [.. FindTies(pose.Skeleton.Parents)];
+        _start = [.. _places];
+        float top = _places.Max(place => place.Y);
+        _before = [.. _places.Select(place => place - (push * Step * MathF.Max(place.Y / MathF.Max(top, 0.01f), 0f)))];
+        _ties = [.. FindTies(pose.Skeleton.Parents)];
     }
 
     /// <summary>Metres that the quickest joint went in the last step; 0 once all lie still.</summary>
     public float Motion { get; private set; }
 
-    public Vector3 JointAt(int bone) => m_places[bone];
+    public Vector3 JointAt(int bone) => _places[bone];
 
     public void Update(float seconds)
     {
-        m_left += MathF.Min(seconds, LongestFrame);
-        for (; m_left >= Step; m_left -= Step)
+        _left += MathF.Min(seconds, LongestFrame);
+        for (; _left >= Step; _left -= Step)
             Fall();
         PlaceBones();
     }
@@ -72,15 +72,15 @@ public sealed class LimpBody
             if (parents[i] is not (>= 0 and var parent))
                 continue;
 
-            yield return (parent, i, Vector3.Distance(m_places[parent], m_places[i]), false);
+            yield return (parent, i, Vector3.Distance(_places[parent], _places[i]), false);
             if (parents[parent] is >= 0 and var grand)
-                yield return (grand, i, Vector3.Distance(m_places[grand], m_places[i]) * ClosestFold, true);
+                yield return (grand, i, Vector3.Distance(_places[grand], _places[i]) * ClosestFold, true);
 
             // Brothers hold the width of the trunk.
             for (int other = i + 1; other < parents.Length; other++)
             {
                 if (parents[other] == parent)
-                    yield return (i, other, Vector3.Distance(m_places[i], m_places[other]), false);
+                    yield return (i, other, Vector3.Distance(_places[i], _places[other]), false);
             }
         }
     }
@@ -88,72 +88,72 @@ public sealed class LimpBody
     private void Fall()
     {
         Motion = 0f;
-        for (int i = 0; i < m_places.Length; i++)
+        for (int i = 0; i < _places.Length; i++)
         {
-            Vector3 place = m_places[i], way = (place - m_before[i]) * (1f - Drag);
-            m_before[i] = place;
-            m_places[i] = place + way - new Vector3(0f, Gravity * Step * Step, 0f);
+            Vector3 place = _places[i], way = (place - _before[i]) * (1f - Drag);
+            _before[i] = place;
+            _places[i] = place + way - new Vector3(0f, Gravity * Step * Step, 0f);
         }
 
         for (int pass = 0; pass < Passes; pass++)
         {
-            foreach (var (a, b, length, isLeast) in m_ties)
+            foreach (var (a, b, length, isLeast) in _ties)
                 Tie(a, b, length, isLeast);
-            for (int i = 0; i < m_places.Length; i++)
+            for (int i = 0; i < _places.Length; i++)
                 Land(i);
         }
 
-        for (int i = 0; i < m_places.Length; i++)
-            Motion = MathF.Max(Motion, Vector3.Distance(m_places[i], m_before[i]));
+        for (int i = 0; i < _places.Length; i++)
+            Motion = MathF.Max(Motion, Vector3.Distance(_places[i], _before[i]));
     }
 
     private void Tie(int a, int b, float length, bool isLeast)
     {
-        Vector3 way = m_places[b] - m_places[a];
+        Vector3 way = _places[b] - _places[a];
         float now = way.Length();
         if (now < 1e-5f || (isLeast && now >= length))
             return;
 
         Vector3 correction = way * ((now - length) / now * 0.5f);
-        m_places[a] += correction;
-        m_places[b] -= correction;
+        _places[a] += correction;
+        _places[b] -= correction;
     }
 
     private void Land(int i)
     {
-        if (m_places[i].Y >= m_thickness[i])
+        if (_places[i].Y >= _thickness[i])
             return;
 
-        m_places[i].Y = m_thickness[i];
-        m_before[i] = Vector3.Lerp(m_before[i], m_places[i], Friction);
+        _places[i].Y = _thickness[i];
+        _before[i] = Vector3.Lerp(_before[i], _places[i], Friction);
     }
 
     /// <summary>Each bone turns as little as its joints ask for.</summary>
     private void PlaceBones()
     {
-        int[] parents = m_pose.Skeleton.Parents;
+        int[] parents = _pose.Skeleton.Parents;
         Span<Quaternion> added = stackalloc Quaternion[Skeleton.MaxBones];
-        for (int i = 0; i < m_places.Length; i++)
+        for (int i = 0; i < _places.Length; i++)
         {
             added[i] = FindTurn(i, parents[i] < 0 ? Quaternion.Identity : added[parents[i]]);
-            var turn = Matrix4x4.CreateFromQuaternion(added[i] * m_turns[i]);
-            turn.Translation = m_places[i];
-            m_pose.Bones[i] = Matrix4x4.CreateTranslation(-m_pose.Skeleton.Joints[i]) * Matrix4x4.CreateScale(m_pose.Shape.Scales[i]) * turn;
+            var turn = Matrix4x4.CreateFromQuaternion(added[i] * _turns[i]);
+            turn.Translation = _places[i];
+            _pose.Bones[i] = Matrix4x4.CreateTranslation(-_pose.Skeleton.Joints[i]) * Matrix4x4.CreateScale(_pose.Shape.Scales[i]) * turn;
         }
     }
 
     /// <summary>How far the bone has turned since the fall began. Two joints below it tell all of it, one leaves its roll to the bone above.</summary>
     private Quaternion FindTurn(int bone, Quaternion inherited)
     {
-        int[] parents = m_pose.Skeleton.Parents;
+        int[] parents = _pose.Skeleton.Parents;
         Vector3 from = Vector3.Zero, to = Vector3.Zero;
         int last = -1;
         for (int child = bone + 1; child < parents.Length; child++)
         {
             if (parents[child] != bone)
                 continue;
-            from += m_start[child] - m_start[bone];
-            to += m_places[child] - m_places[bone];
+            from += _start[child] - _start[bone];
+            to += _places[child] - _places[bone];
             last = child;
         }
 
@@ -162,7 +162,7 @@ public sealed class LimpBody
 
         Quaternion turn = Quaternion.Normalize(Between(Vector3.Transform(from, inherited), to) * inherited);
         to = Vector3.Normalize(to);
-        Vector3 side = Vector3.Transform(m_start[last] - m_start[bone], turn), sideNow = m_places[last] - m_places[bone];
+        Vector3 side = Vector3.Transform(_start[last] - _start[bone], turn), sideNow = _places[last] - _places[bone];
         side -= to * Vector3.Dot(side, to);
         sideNow -= to * Vector3.Dot(sideNow, to);
         return side.LengthSquared() < 1e-4f || sideNow.LengthSquared() < 1e-4f ? turn : Quaternion.Normalize(Between(side, sideNow) * turn);

@@ -8,14 +8,14 @@ namespace Engine.Animation.Skeletal;
 /// </summary>
 public sealed class PoseAnimator
 {
-    private readonly Dictionary<string, PoseClip> m_clips = [];
-    private readonly List<ClipState> m_states = [];
-    private readonly List<ClipEvent> m_fired = [];
-    private readonly BonePose[] m_pose;
-    private readonly BonePose[] m_mixed;
-    private readonly Matrix4x4[] m_placed;
-    private readonly ContactPoint[] m_soles;
-    private readonly List<PoseLayer> m_layers = [];
+    private readonly Dictionary<string, PoseClip> _clips = [];
+    private readonly List<ClipState> _states = [];
+    private readonly List<ClipEvent> _fired = [];
+    private readonly BonePose[] _pose;
+    private readonly BonePose[] _mixed;
+    private readonly Matrix4x4[] _placed;
+    private readonly ContactPoint[] _soles;
+    private readonly List<PoseLayer> _layers = [];
 
     /// <param name="skeleton">Bones that the clips move.</param>
     /// <param name="clips">Where two share a name the first one wins.</param>
@@ -25,12 +25,12 @@ public sealed class PoseAnimator
         Skeleton = skeleton;
         Shape = BodyShape.Plain(skeleton);
         foreach (var clip in clips)
-            m_clips.TryAdd(clip.Name, clip);
+            _clips.TryAdd(clip.Name, clip);
 
-        m_soles = soles ?? [];
-        m_pose = new BonePose[skeleton.Count];
-        m_mixed = new BonePose[skeleton.Count];
-        m_placed = new Matrix4x4[skeleton.Count];
+        _soles = soles ?? [];
+        _pose = new BonePose[skeleton.Count];
+        _mixed = new BonePose[skeleton.Count];
+        _placed = new Matrix4x4[skeleton.Count];
         Bones = new Matrix4x4[skeleton.Count];
         PlaceBones();
     }
@@ -47,7 +47,7 @@ public sealed class PoseAnimator
     public bool Enabled { get; set; } = true;
 
     /// <summary>The clip started last, or null.</summary>
-    public ClipState? Current => m_states.Count > 0 ? m_states[^1] : null;
+    public ClipState? Current => _states.Count > 0 ? _states[^1] : null;
 
     /// <summary>
     /// For each bone the matrix that takes a vertex from the rest pose to where it is now, in the model's space.
@@ -59,7 +59,7 @@ public sealed class PoseAnimator
     public float HairHang { get; private set; } = 0.7f;
 
     /// <summary>The clip of that name, or null.</summary>
-    public PoseClip? FindClip(string name) => m_clips.GetValueOrDefault(name);
+    public PoseClip? FindClip(string name) => _clips.GetValueOrDefault(name);
 
     /// <summary>
     /// Starts a clip with a cross-fade. A looping clip that is already the current one just plays on.
@@ -69,7 +69,7 @@ public sealed class PoseAnimator
     /// <returns>The playing clip, to read and set its speed and time; null when there is none of that name.</returns>
     public ClipState? Play(string name, float? fade = null)
     {
-        if (!Enabled || !m_clips.TryGetValue(name, out var clip))
+        if (!Enabled || !_clips.TryGetValue(name, out var clip))
             return null;
 
         var last = Current;
@@ -80,8 +80,8 @@ public sealed class PoseAnimator
         if (last != null && last.Clip.IsGait && clip.IsGait)
             state.Phase = last.Phase;
         if (state.FadeTime <= 0)
-            m_states.Clear();
-        m_states.Add(state);
+            _states.Clear();
+        _states.Add(state);
         return state;
     }
 
@@ -89,7 +89,7 @@ public sealed class PoseAnimator
     public PoseLayer AddLayer(Predicate<string> isMoved)
     {
         var layer = new PoseLayer(this, [.. Skeleton.Names.Select(name => isMoved(name))]);
-        m_layers.Add(layer);
+        _layers.Add(layer);
         return layer;
     }
 
@@ -99,28 +99,28 @@ public sealed class PoseAnimator
         if (!Enabled)
             return;
 
-        m_fired.Clear();
-        for (int i = m_states.Count - 1; i >= 0; i--)
-            Advance(m_states[i], seconds);
+        _fired.Clear();
+        for (int i = _states.Count - 1; i >= 0; i--)
+            Advance(_states[i], seconds);
         DropCovered();
         MixPose();
-        foreach (var layer in m_layers)
+        foreach (var layer in _layers)
         {
             layer.Update(seconds);
-            layer.Apply(m_mixed);
+            layer.Apply(_mixed);
         }
 
         PlaceBones();
 
-        for (int i = 0; i < m_fired.Count; i++)
-            Fired?.Invoke(m_fired[i]);
+        for (int i = 0; i < _fired.Count; i++)
+            Fired?.Invoke(_fired[i]);
     }
 
     /// <summary>Where a point of the rest pose is now, in the model's space.</summary>
     public Vector3 Locate(in ContactPoint point) => Vector3.Transform(point.Position, Bones[point.Bone]);
 
     /// <summary>The turn and joint position of a bone now, in the model's space, without its scale.</summary>
-    public Matrix4x4 PlacementOf(int bone) => m_placed[bone];
+    public Matrix4x4 PlacementOf(int bone) => _placed[bone];
 
     private void Advance(ClipState state, float seconds)
     {
@@ -150,38 +150,38 @@ public sealed class PoseAnimator
             bool passed = (item.Time >= from && item.Time < to) || (clip.Loop && item.Time + clip.Duration < to);
             bool atEnd = !clip.Loop && to >= clip.Duration && item.Time >= clip.Duration;
             if (passed || atEnd)
-                m_fired.Add(item);
+                _fired.Add(item);
         }
     }
 
     private void DropCovered()
     {
-        for (int i = m_states.Count - 1; i > 0; i--)
+        for (int i = _states.Count - 1; i > 0; i--)
         {
-            if (m_states[i].Weight < 1)
+            if (_states[i].Weight < 1)
                 continue;
-            m_states.RemoveRange(0, i);
+            _states.RemoveRange(0, i);
             return;
         }
     }
 
     private void MixPose()
     {
-        if (m_states.Count == 0)
+        if (_states.Count == 0)
         {
-            Array.Fill(m_mixed, BonePose.Rest);
+            Array.Fill(_mixed, BonePose.Rest);
             return;
         }
 
-        m_states[0].Clip.Sample(m_states[0].Time, m_mixed);
-        float hang = m_states[0].Clip.HairHang;
-        for (int i = 1; i < m_states.Count; i++)
+        _states[0].Clip.Sample(_states[0].Time, _mixed);
+        float hang = _states[0].Clip.HairHang;
+        for (int i = 1; i < _states.Count; i++)
         {
-            var state = m_states[i];
+            var state = _states[i];
             float weight = state.Weight;
-            state.Clip.Sample(state.Time, m_pose);
-            for (int bone = 0; bone < m_mixed.Length; bone++)
-                m_mixed[bone] = BonePose.Mix(m_mixed[bone], m_pose[bone], weight);
+            state.Clip.Sample(state.Time, _pose);
+            for (int bone = 0; bone < _mixed.Length; bone++)
+                _mixed[bone] = BonePose.Mix(_mixed[bone], _pose[bone], weight);
             hang = float.Lerp(hang, state.Clip.HairHang, weight);
         }
 
@@ -192,25 +192,25 @@ public sealed class PoseAnimator
     {
         var parents = Skeleton.Parents;
         var joints = Shape.Joints;
-        for (int i = 0; i < m_placed.Length; i++)
+        for (int i = 0; i < _placed.Length; i++)
         {
             int parent = parents[i];
-            var pose = m_mixed[i];
+            var pose = _mixed[i];
             var local = Matrix4x4.CreateFromQuaternion(pose.Turn == default ? Quaternion.Identity : pose.Turn);
             local.Translation = joints[i] - (parent < 0 ? Vector3.Zero : joints[parent]) + pose.Shift * Shape.Reach;
-            m_placed[i] = parent < 0 ? local : local * m_placed[parent];
-            Bones[i] = Matrix4x4.CreateTranslation(-Skeleton.Joints[i]) * Matrix4x4.CreateScale(Shape.Scales[i]) * m_placed[i];
+            _placed[i] = parent < 0 ? local : local * _placed[parent];
+            Bones[i] = Matrix4x4.CreateTranslation(-Skeleton.Joints[i]) * Matrix4x4.CreateScale(Shape.Scales[i]) * _placed[i];
         }
 
         float lowest = 0;
-        foreach (var sole in m_soles)
+        foreach (var sole in _soles)
             lowest = Math.Min(lowest, Locate(sole).Y);
         if (lowest >= 0)
             return;
 
-        for (int i = 0; i < m_placed.Length; i++)
+        for (int i = 0; i < _placed.Length; i++)
         {
-            m_placed[i].M42 -= lowest;
+            _placed[i].M42 -= lowest;
             Bones[i].M42 -= lowest;
         }
     }

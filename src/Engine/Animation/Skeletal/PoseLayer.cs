@@ -6,72 +6,72 @@ namespace Engine.Animation.Skeletal;
 /// </summary>
 public sealed class PoseLayer
 {
-    private readonly PoseAnimator m_body;
-    private readonly bool[] m_isMoved;
-    private readonly BonePose[] m_pose;
-    private readonly List<ClipState> m_states = [];
-    private float m_releaseTime;
-    private float m_released = -1;
+    private readonly PoseAnimator _body;
+    private readonly bool[] _isMoved;
+    private readonly BonePose[] _pose;
+    private readonly List<ClipState> _states = [];
+    private float _releaseTime;
+    private float _released = -1;
 
     internal PoseLayer(PoseAnimator body, bool[] isMoved)
     {
-        m_body = body;
-        m_isMoved = isMoved;
-        m_pose = new BonePose[isMoved.Length];
+        _body = body;
+        _isMoved = isMoved;
+        _pose = new BonePose[isMoved.Length];
     }
 
     /// <summary>While false every operation does nothing and these bones follow the body.</summary>
     public bool Enabled { get; set; } = true;
 
     /// <summary>The clip started last; null while the bones follow the body.</summary>
-    public ClipState? Current => m_states.Count > 0 ? m_states[^1] : null;
+    public ClipState? Current => _states.Count > 0 ? _states[^1] : null;
 
     /// <inheritdoc cref="PoseAnimator.Play"/>
     public ClipState? Play(string name, float? fade = null)
     {
-        if (!Enabled || !m_body.Enabled || m_body.FindClip(name) is not { } clip)
+        if (!Enabled || !_body.Enabled || _body.FindClip(name) is not { } clip)
             return null;
 
-        bool isHeld = m_released < 0;
-        m_released = -1;
+        bool isHeld = _released < 0;
+        _released = -1;
         if (isHeld && Current is { } last && last.Clip == clip && clip.Loop && fade != 0)
             return last;
 
         var state = new ClipState(clip, fade ?? clip.Fade);
-        m_states.Add(state);
+        _states.Add(state);
         return state;
     }
 
     /// <summary>Lets the bones follow the body again within some seconds.</summary>
     public void Release(float fade = 0.3f)
     {
-        if (m_states.Count == 0 || m_released >= 0)
+        if (_states.Count == 0 || _released >= 0)
             return;
 
-        m_releaseTime = fade;
-        m_released = 0;
+        _releaseTime = fade;
+        _released = 0;
     }
 
     internal void Update(float seconds)
     {
-        if (m_released >= 0 && (m_released += seconds) >= m_releaseTime)
+        if (_released >= 0 && (_released += seconds) >= _releaseTime)
         {
-            m_states.Clear();
-            m_released = -1;
+            _states.Clear();
+            _released = -1;
         }
 
-        foreach (var state in m_states)
+        foreach (var state in _states)
         {
             state.Faded += seconds;
-            if (state.Clip.IsGait && m_body.Current is { Clip.IsGait: true } gait)
+            if (state.Clip.IsGait && _body.Current is { Clip.IsGait: true } gait)
                 state.Phase = gait.Phase;
             else
                 state.Time += seconds * state.Speed;
         }
 
-        int covering = m_states.FindLastIndex(static state => state.Weight >= 1);
+        int covering = _states.FindLastIndex(static state => state.Weight >= 1);
         if (covering > 0)
-            m_states.RemoveRange(0, covering);
+            _states.RemoveRange(0, covering);
     }
 
     /// <summary>Lays the layer's bones over the pose of the body.</summary>
@@ -80,15 +80,15 @@ public sealed class PoseLayer
         if (!Enabled)
             return;
 
-        float held = m_released < 0 ? 1 : 1 - m_released / m_releaseTime;
-        foreach (var state in m_states)
+        float held = _released < 0 ? 1 : 1 - _released / _releaseTime;
+        foreach (var state in _states)
         {
-            state.Clip.Sample(state.Time, m_pose);
+            state.Clip.Sample(state.Time, _pose);
             float weight = state.Weight * held;
             for (int bone = 0; bone < body.Length; bone++)
             {
-                if (m_isMoved[bone])
-                    body[bone] = BonePose.Mix(body[bone], m_pose[bone], weight);
+                if (_isMoved[bone])
+                    body[bone] = BonePose.Mix(body[bone], _pose[bone], weight);
             }
         }
     }

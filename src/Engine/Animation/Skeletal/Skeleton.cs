@@ -11,7 +11,7 @@ public sealed class Skeleton
     /// <summary>The skinning shader holds this many bones.</summary>
     public const int MaxBones = 60;
 
-    private readonly Dictionary<string, int> m_indices = [];
+    private readonly Dictionary<string, int> _indices = [];
 
     public Skeleton(string[] names, int[] parents, Vector3[] joints)
     {
@@ -24,7 +24,7 @@ public sealed class Skeleton
         {
             if (parents[i] >= i)
                 throw new ArgumentException($"Bone '{names[i]}' comes before its parent.");
-            m_indices.Add(names[i], i);
+            _indices.Add(names[i], i);
         }
 
         Names = names;
@@ -43,5 +43,5 @@ public sealed class Skeleton
     public int Count => Names.Length;
 
     /// <summary>Index of the bone, or -1.</summary>
-    public int Find(string name) => m_indices.GetValueOrDefault(name, -1);
+    public int Find(string name) => _indices.GetValueOrDefault(name, -1);
 }

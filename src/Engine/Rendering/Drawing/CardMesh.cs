@@ -9,14 +9,14 @@ internal sealed unsafe class CardMesh
 {
     private static readonly ConditionalWeakTable<ModelMesh, CardMesh> s_meshes = [];
 
-    private readonly uint m_array;
-    private readonly List<uint> m_buffers = [];
-    private readonly int m_indexCount;
+    private readonly uint _array;
+    private readonly List<uint> _buffers = [];
+    private readonly int _indexCount;
 
     private CardMesh(ModelMesh mesh)
     {
-        m_array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(m_array);
+        _array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(_array);
         AddFloats(0, mesh.Positions, 3);
         AddFloats(1, mesh.TexCoords, 2);
         AddFloats(2, mesh.Normals, 3);
@@ -25,9 +25,9 @@ internal sealed unsafe class CardMesh
         AddBytes(7, mesh.BoneIds, normalized: false);
         AddFloats(8, mesh.BoneWeights, 4);
         fixed (ushort* indices = mesh.Indices)
-            m_buffers.Add(Rlgl.LoadVertexBufferElement(indices, mesh.Indices.Length * sizeof(ushort), false));
+            _buffers.Add(Rlgl.LoadVertexBufferElement(indices, mesh.Indices.Length * sizeof(ushort), false));
         Rlgl.DisableVertexArray();
-        m_indexCount = mesh.Indices.Length;
+        _indexCount = mesh.Indices.Length;
         HasHair = mesh.HairRoots.Length > 0;
         for (int i = 0; i < mesh.Colours.Length; i += 4)
             Paints |= 1ul << (mesh.Colours[i] & 63);
@@ -36,7 +36,7 @@ internal sealed unsafe class CardMesh
 
     ~CardMesh()
     {
-        var (array, buffers) = (m_array, m_buffers);
+        var (array, buffers) = (_array, _buffers);
         CardMemory.Add(() =>
         {
             Rlgl.UnloadVertexArray(array);
@@ -54,8 +54,8 @@ internal sealed unsafe class CardMesh
 
     public void Draw()
     {
-        Rlgl.EnableVertexArray(m_array);
-        Rlgl.DrawVertexArrayElements(0, m_indexCount, null);
+        Rlgl.EnableVertexArray(_array);
+        Rlgl.DrawVertexArrayElements(0, _indexCount, null);
     }
 
     private void AddFloats<T>(uint place, T[] values, int parts) where T : unmanaged
@@ -63,7 +63,7 @@ internal sealed unsafe class CardMesh
         if (values.Length == 0)
             return;
         fixed (T* data = values)
-            m_buffers.Add(Rlgl.LoadVertexBuffer(data, values.Length * sizeof(T), false));
+            _buffers.Add(Rlgl.LoadVertexBuffer(data, values.Length * sizeof(T), false));
         Rlgl.SetVertexAttribute(place, parts, Gl.Floats, false, 0, 0);
         Rlgl.EnableVertexAttribute(place);
     }
@@ -73,7 +73,7 @@ internal sealed unsafe class CardMesh
         if (values.Length == 0)
             return;
         fixed (byte* data = values)
-            m_buffers.Add(Rlgl.LoadVertexBuffer(data, values.Length, false));
+            _buffers.Add(Rlgl.LoadVertexBuffer(data, values.Length, false));
         Rlgl.SetVertexAttribute(place, 4, Gl.Bytes, normalized, 0, 0);
         Rlgl.EnableVertexAttribute(place);
     }

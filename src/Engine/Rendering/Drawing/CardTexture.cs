@@ -8,18 +8,18 @@ namespace Engine.Rendering.Drawing;
 /// </summary>
 public sealed unsafe class CardTexture : IDisposable
 {
-    private readonly uint m_id;
-    private bool m_isGone;
-    private int m_version;
+    private readonly uint _id;
+    private bool _isGone;
+    private int _version;
 
     private CardTexture(Texture source)
     {
-        m_version = source.Version;
+        _version = source.Version;
         UseSpareSlot();
         byte[] pixels = Premultiply(source.Pixels);
         fixed (byte* data = pixels)
-            m_id = Rlgl.LoadTexture(data, source.Width, source.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-        var texture = new Texture2D { Id = m_id, Width = source.Width, Height = source.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+            _id = Rlgl.LoadTexture(data, source.Width, source.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+        var texture = new Texture2D { Id = _id, Width = source.Width, Height = source.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
         if (source.Mipmaps)
             Raylib.GenTextureMipmaps(ref texture);
         Raylib.SetTextureFilter(texture, TextureFilter.Bilinear);
@@ -43,9 +43,9 @@ public sealed unsafe class CardTexture : IDisposable
         var card = source.Uploaded as CardTexture;
         if (card is null)
             source.Uploaded = card = new CardTexture(source);
-        else if (card.m_version != source.Version)
+        else if (card._version != source.Version)
             card.Update(source);
-        return new Texture2D { Id = card.m_id, Width = source.Width, Height = source.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+        return new Texture2D { Id = card._id, Width = source.Width, Height = source.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
     }
 
     private static readonly Texture s_clear = new(1, 1) { Name = "clear" };
@@ -60,10 +60,10 @@ public sealed unsafe class CardTexture : IDisposable
 
     private void Update(Texture source)
     {
-        m_version = source.Version;
+        _version = source.Version;
         UseSpareSlot();
         fixed (byte* data = Premultiply(source.Pixels))
-            Rlgl.UpdateTexture(m_id, 0, 0, source.Width, source.Height, PixelFormat.UncompressedR8G8B8A8, data);
+            Rlgl.UpdateTexture(_id, 0, 0, source.Width, source.Height, PixelFormat.UncompressedR8G8B8A8, data);
         CardMemory.MarkChanged();
     }
 
@@ -72,10 +72,10 @@ public sealed unsafe class CardTexture : IDisposable
 
     private void Release()
     {
-        if (m_isGone)
+        if (_isGone)
             return;
-        m_isGone = true;
-        uint id = m_id;
+        _isGone = true;
+        uint id = _id;
         CardMemory.Add(() => Rlgl.UnloadTexture(id));
     }
 

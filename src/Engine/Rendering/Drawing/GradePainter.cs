@@ -7,11 +7,11 @@ namespace Engine.Rendering.Drawing;
 /// <summary>Brings the finished 3D picture to the screen: grading, and in high quality the glow of bright places.</summary>
 internal sealed class GradePainter : IDisposable
 {
-    private readonly Dictionary<(bool, bool), ShaderProgram> m_grades = [];
-    private readonly ShaderProgram m_bright = new("screen.vert", ["bright.frag"]);
-    private readonly ShaderProgram m_blur = new("screen.vert", ["blur.frag"]);
-    private SceneTarget? m_one;
-    private SceneTarget? m_two;
+    private readonly Dictionary<(bool, bool), ShaderProgram> _grades = [];
+    private readonly ShaderProgram _bright = new("screen.vert", ["bright.frag"]);
+    private readonly ShaderProgram _blur = new("screen.vert", ["blur.frag"]);
+    private SceneTarget? _one;
+    private SceneTarget? _two;
 
     /// <summary>The target of the caller must be bound when the action runs.</summary>
     public void Draw(FullScreen screen, SceneTarget source, PostProfile look, Action bindScreen)
@@ -36,16 +36,16 @@ internal sealed class GradePainter : IDisposable
 
     public void Dispose()
     {
-        m_one?.Dispose();
-        m_two?.Dispose();
+        _one?.Dispose();
+        _two?.Dispose();
     }
 
     private ShaderProgram FindGrade(bool smooths, bool isExact)
     {
-        if (!m_grades.TryGetValue((smooths, isExact), out var program))
+        if (!_grades.TryGetValue((smooths, isExact), out var program))
         {
             string[] defines = [.. smooths ? ["SMOOTH"] : Array.Empty<string>(), .. isExact ? ["EXACT"] : Array.Empty<string>()];
-            m_grades[(smooths, isExact)] = program = new ShaderProgram("screen.vert", ["grade.frag"], defines);
+            _grades[(smooths, isExact)] = program = new ShaderProgram("screen.vert", ["grade.frag"], defines);
         }
         return program;
     }
@@ -53,31 +53,31 @@ internal sealed class GradePainter : IDisposable
     private uint DrawGlow(FullScreen screen, SceneTarget source)
     {
         int width = Math.Max(source.Width / 4, 1), height = Math.Max(source.Height / 4, 1);
-        if (m_one is null || m_one.Width != width || m_one.Height != height)
+        if (_one is null || _one.Width != width || _one.Height != height)
         {
             Dispose();
-            m_one = new SceneTarget(width, height, 1);
-            m_two = new SceneTarget(width, height, 1);
+            _one = new SceneTarget(width, height, 1);
+            _two = new SceneTarget(width, height, 1);
         }
-        m_one.Begin();
-        m_bright.Use();
-        m_bright.Set("picture", 0, source.Picture.Id);
-        m_bright.Set("texel", new Vector2(1f / source.Width, 1f / source.Height));
+        _one.Begin();
+        _bright.Use();
+        _bright.Set("picture", 0, source.Picture.Id);
+        _bright.Set("texel", new Vector2(1f / source.Width, 1f / source.Height));
         screen.Draw();
-        m_blur.Use();
+        _blur.Use();
         for (int round = 1; round <= 2; round++)
         {
-            Blur(screen, m_one, m_two!, new Vector2(round * 1.5f / width, 0f));
-            Blur(screen, m_two!, m_one, new Vector2(0f, round * 1.5f / height));
+            Blur(screen, _one, _two!, new Vector2(round * 1.5f / width, 0f));
+            Blur(screen, _two!, _one, new Vector2(0f, round * 1.5f / height));
         }
-        return m_one.Picture.Id;
+        return _one.Picture.Id;
     }
 
     private void Blur(FullScreen screen, SceneTarget from, SceneTarget to, Vector2 step)
     {
         to.Begin();
-        m_blur.Set("picture", 0, from.Picture.Id);
-        m_blur.Set("step", step);
+        _blur.Set("picture", 0, from.Picture.Id);
+        _blur.Set("step", step);
         screen.Draw();
     }
 }

@@ -10,22 +10,22 @@ namespace Engine.Rendering.Drawing;
 /// <summary>Draws models, to the picture and to the shadow map.</summary>
 internal sealed class ModelPainter
 {
-    private readonly ConditionalWeakTable<ModelFile, Dictionary<(ModelVariant, ulong), ShaderProgram>> m_painted = [];
-    private readonly Dictionary<(ModelVariant, ulong), ShaderProgram> m_plain = [];
-    private readonly Dictionary<ModelVariant, ShaderProgram> m_shadows = [];
-    private readonly HashSet<ShaderProgram> m_prepared = [];
-    private readonly Vector4[] m_bones = new Vector4[3 * Animation.Skeletal.Skeleton.MaxBones];
+    private readonly ConditionalWeakTable<ModelFile, Dictionary<(ModelVariant, ulong), ShaderProgram>> _painted = [];
+    private readonly Dictionary<(ModelVariant, ulong), ShaderProgram> _plain = [];
+    private readonly Dictionary<ModelVariant, ShaderProgram> _shadows = [];
+    private readonly HashSet<ShaderProgram> _prepared = [];
+    private readonly Vector4[] _bones = new Vector4[3 * Animation.Skeletal.Skeleton.MaxBones];
     private const int CullFront = 0;
     private const int CullBack = 1;
 
-    private readonly List<ModelDraw> m_solid = [];
-    private readonly List<ModelDraw> m_clear = [];
+    private readonly List<ModelDraw> _solid = [];
+    private readonly List<ModelDraw> _clear = [];
 
     /// <summary>Chooses what the camera sees, at which level of detail.</summary>
     public void Collect(List<Renderer> renderers, Camera camera, Viewpoint view, float pixelsHigh)
     {
-        m_solid.Clear();
-        m_clear.Clear();
+        _solid.Clear();
+        _clear.Clear();
         foreach (var each in renderers)
         {
             if (each is not ModelRenderer renderer || !camera.DrawsLayer(renderer.Owner.Layer) || !camera.Shows(renderer.Owner))
@@ -45,37 +45,37 @@ internal sealed class ModelPainter
                 if (renderer.IsHidden(part))
                     continue;
                 var material = renderer.Materials[part];
-                var list = material.Alpha * renderer.Tint.A < 0.999f ? m_clear : m_solid;
+                var list = material.Alpha * renderer.Tint.A < 0.999f ? _clear : _solid;
                 // By the far end, so that a wide ground comes after what stands on it and hides it.
                 list.Add(new ModelDraw(renderer, part, renderer.Parts[part].Level(level), material, world, depth + (bounds.Radius * size)));
             }
         }
-        m_solid.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
-        m_clear.Sort(static (a, b) => b.Depth.CompareTo(a.Depth));
+        _solid.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
+        _clear.Sort(static (a, b) => b.Depth.CompareTo(a.Depth));
     }
 
     public void DrawSolid(SceneLight light, Viewpoint view)
     {
-        m_prepared.Clear();
+        _prepared.Clear();
         Rlgl.DisableColorBlend();
-        foreach (var draw in m_solid)
+        foreach (var draw in _solid)
             Draw(draw, light, view);
         Rlgl.EnableColorBlend();
     }
 
     public void DrawClear(SceneLight light, Viewpoint view)
     {
-        if (m_clear.Count == 0)
+        if (_clear.Count == 0)
             return;
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        foreach (var draw in m_clear)
+        foreach (var draw in _clear)
             Draw(draw, light, view);
     }
 
     /// <summary>Draws the simplest mesh of everything that casts a shadow into the map's part of the ground.</summary>
     public void DrawShadows(List<Renderer> renderers, Camera camera, SunLight sun, Vector4 wind)
     {
-        m_prepared.Clear();
+        _prepared.Clear();
         // Only the sides away from the sun: the simple meshes stick out of the fine ones here and there, and would shade them.
         Rlgl.SetCullFace(CullFront);
         Rlgl.DisableColorBlend();
@@ -106,10 +106,10 @@ internal sealed class ModelPainter
         var mesh = CardMesh.Of(renderer.Parts[part].Levels[^1]);
         var material = renderer.Materials[part];
         var variant = OutlineOf(renderer, material, mesh);
-        if (!m_shadows.TryGetValue(variant, out var program))
-            m_shadows[variant] = program = new ShaderProgram("model.vert", ["shadow.frag"], Defines(variant));
+        if (!_shadows.TryGetValue(variant, out var program))
+            _shadows[variant] = program = new ShaderProgram("model.vert", ["shadow.frag"], Defines(variant));
         program.Use();
-        if (m_prepared.Add(program))
+        if (_prepared.Add(program))
         {
             program.Set("viewProjection", sun.Space);
             program.Set("wind", wind);
@@ -127,7 +127,7 @@ internal sealed class ModelPainter
         var variant = OutlineOf(renderer, draw.Material, mesh) | ColoursOf(renderer, draw.Material) | light.Variant;
         var program = ProgramFor(renderer.Model, variant, renderer.Model.Surface.Length == 0 ? 0 : mesh.Paints);
         program.Use();
-        if (m_prepared.Add(program))
+        if (_prepared.Add(program))
         {
             program.Set("viewProjection", view.Projection);
             light.ApplyTo(program);
@@ -149,7 +149,7 @@ internal sealed class ModelPainter
 
     private ShaderProgram ProgramFor(ModelFile model, ModelVariant variant, ulong paints)
     {
-        var programs = model.Surface.Length == 0 ? m_plain : m_painted.GetValue(model, static _ => []);
+        var programs = model.Surface.Length == 0 ? _plain : _painted.GetValue(model, static _ => []);
         if (programs.TryGetValue((variant, paints), out var program))
             return program;
         string[] fragment = ["light.glsl", "model.frag"];
@@ -184,19 +184,19 @@ internal sealed class ModelPainter
             for (int i = 0; i < count; i++)
             {
                 var bone = bones[i];
-                m_bones[i * 3] = new Vector4(bone.M11, bone.M21, bone.M31, bone.M41);
-                m_bones[(i * 3) + 1] = new Vector4(bone.M12, bone.M22, bone.M32, bone.M42);
-                m_bones[(i * 3) + 2] = new Vector4(bone.M13, bone.M23, bone.M33, bone.M43);
+                _bones[i * 3] = new Vector4(bone.M11, bone.M21, bone.M31, bone.M41);
+                _bones[(i * 3) + 1] = new Vector4(bone.M12, bone.M22, bone.M32, bone.M42);
+                _bones[(i * 3) + 2] = new Vector4(bone.M13, bone.M23, bone.M33, bone.M43);
             }
             program.Set("hair", new Vector2(animator.Pose.HairHang, animator.Pose.Shape.HairLength));
         }
         else
         {
             for (int i = 0; i < count; i++)
-                (m_bones[i * 3], m_bones[(i * 3) + 1], m_bones[(i * 3) + 2]) = (Vector4.UnitX, Vector4.UnitY, Vector4.UnitZ);
+                (_bones[i * 3], _bones[(i * 3) + 1], _bones[(i * 3) + 2]) = (Vector4.UnitX, Vector4.UnitY, Vector4.UnitZ);
             program.Set("hair", Vector2.UnitY);
         }
-        program.Set("bones", m_bones.AsSpan(0, count * 3));
+        program.Set("bones", _bones.AsSpan(0, count * 3));
     }
 
     private static void SetCulling(Material material)

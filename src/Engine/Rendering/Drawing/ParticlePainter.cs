@@ -10,18 +10,18 @@ internal sealed unsafe class ParticlePainter
 {
     private const int Most = 4000;
 
-    private readonly ShaderProgram m_program = new("particle.vert", ["particle.frag"]);
-    private readonly Texture m_pictures = ParticlePictures.Make();
-    private readonly Corner[] m_corners = new Corner[Most * 4];
-    private readonly List<(ParticleSystem System, int Index, float Depth)> m_order = [];
-    private readonly uint m_array;
-    private readonly uint m_buffer;
+    private readonly ShaderProgram _program = new("particle.vert", ["particle.frag"]);
+    private readonly Texture _pictures = ParticlePictures.Make();
+    private readonly Corner[] _corners = new Corner[Most * 4];
+    private readonly List<(ParticleSystem System, int Index, float Depth)> _order = [];
+    private readonly uint _array;
+    private readonly uint _buffer;
 
     public ParticlePainter()
     {
-        m_array = Rlgl.LoadVertexArray();
-        Rlgl.EnableVertexArray(m_array);
-        m_buffer = Rlgl.LoadVertexBuffer(null, m_corners.Length * sizeof(Corner), true);
+        _array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(_array);
+        _buffer = Rlgl.LoadVertexBuffer(null, _corners.Length * sizeof(Corner), true);
         Rlgl.SetVertexAttribute(0, 3, Gl.Floats, false, sizeof(Corner), 0);
         Rlgl.SetVertexAttribute(1, 2, Gl.Floats, false, sizeof(Corner), 12);
         Rlgl.SetVertexAttribute(3, 4, Gl.Floats, false, sizeof(Corner), 20);
@@ -38,29 +38,29 @@ internal sealed unsafe class ParticlePainter
 
     public void Draw(List<ParticleSystem> systems, Camera camera, SceneLight light, Viewpoint view)
     {
-        m_order.Clear();
+        _order.Clear();
         foreach (var system in systems)
         {
             if (!camera.DrawsLayer(system.Owner.Layer) || !camera.Shows(system.Owner))
                 continue;
             var particles = system.Particles;
-            for (int i = 0; i < particles.Length && m_order.Count < Most; i++)
-                m_order.Add((system, i, Vector3.Dot(PlaceOf(system, particles[i]) - view.Eye, view.Ahead)));
+            for (int i = 0; i < particles.Length && _order.Count < Most; i++)
+                _order.Add((system, i, Vector3.Dot(PlaceOf(system, particles[i]) - view.Eye, view.Ahead)));
         }
-        if (m_order.Count == 0)
+        if (_order.Count == 0)
             return;
-        m_order.Sort(static (a, b) => b.Depth.CompareTo(a.Depth));
-        for (int i = 0; i < m_order.Count; i++)
-            AddCorners(i, m_order[i].System, m_order[i].System.Particles[m_order[i].Index], light, view);
+        _order.Sort(static (a, b) => b.Depth.CompareTo(a.Depth));
+        for (int i = 0; i < _order.Count; i++)
+            AddCorners(i, _order[i].System, _order[i].System.Particles[_order[i].Index], light, view);
 
-        fixed (Corner* data = m_corners)
-            Rlgl.UpdateVertexBuffer(m_buffer, data, m_order.Count * 4 * sizeof(Corner), 0);
-        m_program.Use();
-        m_program.Set("viewProjection", view.Projection);
-        m_program.Set("picture", 0, CardTexture.Of(m_pictures).Id);
+        fixed (Corner* data = _corners)
+            Rlgl.UpdateVertexBuffer(_buffer, data, _order.Count * 4 * sizeof(Corner), 0);
+        _program.Use();
+        _program.Set("viewProjection", view.Projection);
+        _program.Set("picture", 0, CardTexture.Of(_pictures).Id);
         Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableVertexArray(m_array);
-        Rlgl.DrawVertexArrayElements(0, m_order.Count * 6, null);
+        Rlgl.EnableVertexArray(_array);
+        Rlgl.DrawVertexArrayElements(0, _order.Count * 6, null);
         Rlgl.EnableBackfaceCulling();
     }
 
@@ -86,10 +86,10 @@ internal sealed unsafe class ParticlePainter
         if (effect.Picture == ParticlePicture.Puff)
             (place, right, up) = Approach(place, right, up, half, view.Eye);
         var cell = ParticlePictures.PlaceOf(effect.Picture);
-        m_corners[index * 4] = new Corner(place - right - up, new Vector2(cell.X, cell.Y + cell.W), tint);
-        m_corners[(index * 4) + 1] = new Corner(place + right - up, new Vector2(cell.X + cell.Z, cell.Y + cell.W), tint);
-        m_corners[(index * 4) + 2] = new Corner(place + right + up, new Vector2(cell.X + cell.Z, cell.Y), tint);
-        m_corners[(index * 4) + 3] = new Corner(place - right + up, new Vector2(cell.X, cell.Y), tint);
+        _corners[index * 4] = new Corner(place - right - up, new Vector2(cell.X, cell.Y + cell.W), tint);
+        _corners[(index * 4) + 1] = new Corner(place + right - up, new Vector2(cell.X + cell.Z, cell.Y + cell.W), tint);
+        _corners[(index * 4) + 2] = new Corner(place + right + up, new Vector2(cell.X + cell.Z, cell.Y), tint);
+        _corners[(index * 4) + 3] = new Corner(place - right + up, new Vector2(cell.X, cell.Y), tint);
     }
 
     /// <summary>Brings a cloud nearer to the eye, and makes it smaller so that it looks the same: the ground must not cut it off in a line.</summary>

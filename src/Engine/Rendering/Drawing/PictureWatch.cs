@@ -13,9 +13,9 @@ internal sealed class PictureWatch
     /// <summary>Enough for a horse that breathes. All portraits are drawn in the same frames, so that those between can be left out.</summary>
     private const double PicturesPerSecond = 20.0;
 
-    private int m_look;
-    private int m_pose;
-    private long m_turn = -1;
+    private int _look;
+    private int _pose;
+    private long _turn = -1;
 
     /// <summary>True when it is to be drawn now; it then counts as drawn.</summary>
     public bool IsDue(Camera camera, RenderScene scene, double now)
@@ -24,17 +24,17 @@ internal sealed class PictureWatch
         int look = LookOf(camera, renderers);
         // A hair of tolerance: three frames of 1/60 s are one turn.
         long turn = (long)((now * PicturesPerSecond) + 0.01);
-        if (look == m_look && turn == m_turn)
+        if (look == _look && turn == _turn)
             return false;
 
         int pose = PoseOf(camera, scene, renderers, out bool movesByItself);
-        bool isDue = look != m_look || pose != m_pose || movesByItself;
-        (m_look, m_pose, m_turn) = (look, pose, turn);
+        bool isDue = look != _look || pose != _pose || movesByItself;
+        (_look, _pose, _turn) = (look, pose, turn);
         return isDue;
     }
 
     /// <summary>Nobody sees it: when it is seen again it must be up to date.</summary>
-    public void Rest() => m_turn = -1;
+    public void Rest() => _turn = -1;
 
     private static int LookOf(Camera camera, List<Renderer> renderers)
     {

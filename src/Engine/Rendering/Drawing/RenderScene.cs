@@ -8,16 +8,16 @@ internal sealed class RenderScene
 {
     private static readonly ConditionalWeakTable<World, RenderScene> s_scenes = [];
 
-    private readonly Dictionary<Type, object> m_lists = [];
+    private readonly Dictionary<Type, object> _lists = [];
 
     public static RenderScene Of(World world) => s_scenes.GetOrCreateValue(world);
 
     public List<T> All<T>() where T : Component
     {
-        if (m_lists.TryGetValue(typeof(T), out object? list))
+        if (_lists.TryGetValue(typeof(T), out object? list))
             return (List<T>)list;
         var made = new List<T>();
-        m_lists[typeof(T)] = made;
+        _lists[typeof(T)] = made;
         return made;
     }
 

@@ -16,16 +16,16 @@ public sealed class ScenePainter : IDisposable
         Wind = 0.15f,
     };
 
-    private readonly ModelPainter m_models = new();
-    private readonly SkyPainter m_sky = new();
-    private readonly GradePainter m_grade = new();
-    private readonly ParticlePainter m_particles = new();
-    private readonly WeatherPainter m_weather = new();
-    private readonly FullScreen m_fullScreen = new();
-    private readonly HashSet<Texture> m_shown = [];
-    private ShadowMap? m_shadows;
-    private SceneTarget? m_screen;
-    private SceneTarget? m_over;
+    private readonly ModelPainter _models = new();
+    private readonly SkyPainter _sky = new();
+    private readonly GradePainter _grade = new();
+    private readonly ParticlePainter _particles = new();
+    private readonly WeatherPainter _weather = new();
+    private readonly FullScreen _fullScreen = new();
+    private readonly HashSet<Texture> _shown = [];
+    private ShadowMap? _shadows;
+    private SceneTarget? _screen;
+    private SceneTarget? _over;
 
     /// <summary>Whether the player sees the world, and not only interface.</summary>
     public static bool ShowsWorld(World world) =>
@@ -44,12 +44,12 @@ public sealed class ScenePainter : IDisposable
             return;
         Rlgl.DrawRenderBatchActive();
         cameras.Sort(static (a, b) => a.Order.CompareTo(b.Order));
-        world.Canvases.FindShown(m_shown);
+        world.Canvases.FindShown(_shown);
         foreach (var camera in cameras)
         {
             if (camera.Target is not { IsDisposed: false } target)
                 continue;
-            if (camera.OnlyWhenShown && !m_shown.Contains(target))
+            if (camera.OnlyWhenShown && !_shown.Contains(target))
                 target.Watch.Rest();
             else if (camera.Subject is null || target.Watch.IsDue(camera, scene, world.Time.UnscaledElapsed) || all)
                 DrawPicture(world, scene, camera, target);
@@ -78,7 +78,7 @@ public sealed class ScenePainter : IDisposable
         if (any)
         {
             screen.Finish();
-            m_grade.Draw(m_fullScreen, screen, scene.First<PostVolume>()?.Profile ?? PostProfile.Plain, BindWindow);
+            _grade.Draw(_fullScreen, screen, scene.First<PostVolume>()?.Profile ?? PostProfile.Plain, BindWindow);
         }
         BackToRaylib();
     }
@@ -90,33 +90,33 @@ public sealed class ScenePainter : IDisposable
         if (!scene.All<Camera>().Exists(static camera => camera is { OverInterface: true, Target: null }))
             return;
         Rlgl.DrawRenderBatchActive();
-        m_over ??= new SceneTarget(Screen.Width, Screen.Height, 4);
-        if (m_over.Width != Screen.Width || m_over.Height != Screen.Height)
+        _over ??= new SceneTarget(Screen.Width, Screen.Height, 4);
+        if (_over.Width != Screen.Width || _over.Height != Screen.Height)
         {
-            m_over.Dispose();
-            m_over = new SceneTarget(Screen.Width, Screen.Height, 4);
+            _over.Dispose();
+            _over = new SceneTarget(Screen.Width, Screen.Height, 4);
         }
         bool any = false;
         foreach (var camera in scene.All<Camera>())
         {
             if (camera is not { OverInterface: true, Target: null })
                 continue;
-            DrawCamera(world, scene, camera, m_over, clear: !any);
+            DrawCamera(world, scene, camera, _over, clear: !any);
             any = true;
         }
-        m_over.Finish();
+        _over.Finish();
         BackToRaylib();
         Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
-        Raylib.DrawTextureRec(m_over.Picture, new Rectangle(0f, 0f, m_over.Width, -m_over.Height), default, Color.White);
+        Raylib.DrawTextureRec(_over.Picture, new Rectangle(0f, 0f, _over.Width, -_over.Height), default, Color.White);
         Raylib.EndBlendMode();
     }
 
     public void Dispose()
     {
-        m_screen?.Dispose();
-        m_over?.Dispose();
-        m_grade.Dispose();
-        m_shadows?.Unload();
+        _screen?.Dispose();
+        _over?.Dispose();
+        _grade.Dispose();
+        _shadows?.Unload();
     }
 
     private void DrawPicture(World world, RenderScene scene, Camera camera, RenderTexture target)
@@ -146,7 +146,7 @@ public sealed class ScenePainter : IDisposable
         if (sun.ShadowStrength > 0f)
         {
             shadows!.Begin();
-            m_models.DrawShadows(renderers, camera, sun, light.Wind);
+            _models.DrawShadows(renderers, camera, sun, light.Wind);
         }
 
         target.Begin();
@@ -160,20 +160,20 @@ public sealed class ScenePainter : IDisposable
             Rlgl.Scissor(x, y, width, height);
         }
         Clear(camera, clear);
-        m_models.Collect(renderers, camera, view, height);
-        m_models.DrawSolid(light, view);
+        _models.Collect(renderers, camera, view, height);
+        _models.DrawSolid(light, view);
         // After the ground, so that only what is left of the sky has to be painted.
         if (camera.Background == CameraBackground.Sky)
-            m_sky.Draw(m_fullScreen, look, sun, view, seconds);
+            _sky.Draw(_fullScreen, look, sun, view, seconds);
         Rlgl.DisableDepthMask();
-        m_models.DrawClear(light, view);
+        _models.DrawClear(light, view);
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        m_particles.Draw(scene.All<ParticleSystem>(), camera, light, view);
+        _particles.Draw(scene.All<ParticleSystem>(), camera, light, view);
         if (camera.Subject is null)
         {
             Rlgl.DisableBackfaceCulling();
             foreach (var weather in scene.All<Precipitation>())
-                m_weather.Draw(weather, light, view);
+                _weather.Draw(weather, light, view);
             Rlgl.EnableBackfaceCulling();
         }
         Rlgl.EnableDepthMask();
@@ -199,12 +199,12 @@ public sealed class ScenePainter : IDisposable
     private ShadowMap Shadows()
     {
         int size = RenderSettings.Quality switch { RenderQuality.Low => 1024, _ => 2048 };
-        if (m_shadows is null || m_shadows.Size != size)
+        if (_shadows is null || _shadows.Size != size)
         {
-            m_shadows?.Unload();
-            m_shadows = new ShadowMap(size);
+            _shadows?.Unload();
+            _shadows = new ShadowMap(size);
         }
-        return m_shadows;
+        return _shadows;
     }
 
     private SceneTarget ScreenTarget()
@@ -212,12 +212,12 @@ public sealed class ScenePainter : IDisposable
         float scale = RenderSettings.ResolutionScale;
         int width = Math.Max((int)(Screen.Width * scale), 1), height = Math.Max((int)(Screen.Height * scale), 1);
         int samples = RenderSettings.Quality == RenderQuality.High ? 4 : 1;
-        if (m_screen is null || m_screen.Width != width || m_screen.Height != height || m_screen.Samples != samples)
+        if (_screen is null || _screen.Width != width || _screen.Height != height || _screen.Samples != samples)
         {
-            m_screen?.Dispose();
-            m_screen = new SceneTarget(width, height, samples);
+            _screen?.Dispose();
+            _screen = new SceneTarget(width, height, samples);
         }
-        return m_screen;
+        return _screen;
     }
 
     private static void BindWindow()

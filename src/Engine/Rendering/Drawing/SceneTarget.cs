@@ -5,40 +5,40 @@ namespace Engine.Rendering.Drawing;
 /// <summary>What a camera draws into: several samples for each pixel, brought together into <see cref="Picture"/>.</summary>
 internal sealed unsafe class SceneTarget : IDisposable
 {
-    private readonly uint m_drawn;
-    private readonly uint m_finished;
-    private readonly uint m_samples;
-    private readonly uint m_depth;
-    private readonly bool m_smooth;
-    private bool m_isGone;
+    private readonly uint _drawn;
+    private readonly uint _finished;
+    private readonly uint _samples;
+    private readonly uint _depth;
+    private readonly bool _smooth;
+    private bool _isGone;
 
     public SceneTarget(int width, int height, int samples)
     {
         Width = width;
         Height = height;
         Samples = samples;
-        m_smooth = samples > 1 && Gl.HasMultisampling;
+        _smooth = samples > 1 && Gl.HasMultisampling;
         uint picture = Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         Picture = new Texture2D { Id = picture, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
         Raylib.SetTextureFilter(Picture, TextureFilter.Bilinear);
         Raylib.SetTextureWrap(Picture, TextureWrap.Clamp);
 
-        m_finished = Rlgl.LoadFramebuffer();
-        Rlgl.FramebufferAttach(m_finished, picture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        if (m_smooth)
+        _finished = Rlgl.LoadFramebuffer();
+        Rlgl.FramebufferAttach(_finished, picture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        if (_smooth)
         {
-            m_drawn = Rlgl.LoadFramebuffer();
-            m_samples = Gl.CreateSamples(width, height, samples, depth: false);
-            m_depth = Gl.CreateSamples(width, height, samples, depth: true);
-            Rlgl.FramebufferAttach(m_drawn, m_samples, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Renderbuffer, 0);
+            _drawn = Rlgl.LoadFramebuffer();
+            _samples = Gl.CreateSamples(width, height, samples, depth: false);
+            _depth = Gl.CreateSamples(width, height, samples, depth: true);
+            Rlgl.FramebufferAttach(_drawn, _samples, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Renderbuffer, 0);
         }
         else
         {
-            m_drawn = m_finished;
-            m_depth = Rlgl.LoadTextureDepth(width, height, true);
+            _drawn = _finished;
+            _depth = Rlgl.LoadTextureDepth(width, height, true);
         }
-        Rlgl.FramebufferAttach(m_drawn, m_depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
-        if (!Rlgl.FramebufferComplete(m_drawn))
+        Rlgl.FramebufferAttach(_drawn, _depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
+        if (!Rlgl.FramebufferComplete(_drawn))
             throw new InvalidOperationException($"The graphics card can't draw into {width} x {height} pixels with {samples} samples.");
         CardMemory.Count();
     }
@@ -54,17 +54,17 @@ internal sealed unsafe class SceneTarget : IDisposable
 
     public void Begin()
     {
-        Rlgl.EnableFramebuffer(m_drawn);
+        Rlgl.EnableFramebuffer(_drawn);
         Rlgl.Viewport(0, 0, Width, Height);
     }
 
     /// <summary>Brings the samples together.</summary>
     public void Finish()
     {
-        if (m_smooth)
+        if (_smooth)
         {
-            Rlgl.BindFramebuffer(0x8CA8, m_drawn);
-            Rlgl.BindFramebuffer(0x8CA9, m_finished);
+            Rlgl.BindFramebuffer(0x8CA8, _drawn);
+            Rlgl.BindFramebuffer(0x8CA9, _finished);
             Gl.Copy(0, 0, Width, Height, 0, 0, Width, Height, Gl.ColorBuffer);
         }
         Rlgl.DisableFramebuffer();
@@ -98,10 +98,10 @@ internal sealed unsafe class SceneTarget : IDisposable
 
     private void Release()
     {
-        if (m_isGone)
+        if (_isGone)
             return;
-        m_isGone = true;
-        var (drawn, finished, samples, depth, picture, smooth) = (m_drawn, m_finished, m_samples, m_depth, Picture.Id, m_smooth);
+        _isGone = true;
+        var (drawn, finished, samples, depth, picture, smooth) = (_drawn, _finished, _samples, _depth, Picture.Id, _smooth);
         CardMemory.Add(() =>
         {
             if (smooth)

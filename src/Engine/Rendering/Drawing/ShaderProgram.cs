@@ -8,8 +8,8 @@ namespace Engine.Rendering.Drawing;
 /// <summary>A program of the graphics card, put together from the files in Shaders.</summary>
 internal sealed unsafe class ShaderProgram
 {
-    private readonly uint m_id;
-    private readonly Dictionary<string, int> m_places = new(StringComparer.Ordinal);
+    private readonly uint _id;
+    private readonly Dictionary<string, int> _places = new(StringComparer.Ordinal);
 
     /// <param name="vertex">File that places the vertices.</param>
     /// <param name="fragment">Files that colour the pixels, joined in this order.</param>
@@ -22,12 +22,12 @@ internal sealed unsafe class ShaderProgram
         byte[] vertexCode = Encoding.ASCII.GetBytes(head + Read(vertex) + "\0");
         byte[] fragmentCode = Encoding.ASCII.GetBytes(head + body + "\0");
         fixed (byte* v = vertexCode, f = fragmentCode)
-            m_id = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)f);
-        if (m_id == 0 || m_id == Rlgl.GetShaderIdDefault())
+            _id = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)f);
+        if (_id == 0 || _id == Rlgl.GetShaderIdDefault())
             throw new InvalidOperationException($"The shader {vertex} + {string.Join(" + ", fragment)} does not compile; the log tells why.");
     }
 
-    public void Use() => Rlgl.EnableShader(m_id);
+    public void Use() => Rlgl.EnableShader(_id);
 
     // Each of these sets a value of the program in use.
     public void Set(string name, int value) => Send(name, &value, ShaderUniformDataType.Int);
@@ -71,11 +71,11 @@ internal sealed unsafe class ShaderProgram
 
     private int PlaceOf(string name)
     {
-        ref int place = ref CollectionsMarshal.GetValueRefOrAddDefault(m_places, name, out bool known);
+        ref int place = ref CollectionsMarshal.GetValueRefOrAddDefault(_places, name, out bool known);
         if (!known)
         {
             fixed (byte* text = Encoding.ASCII.GetBytes(name + "\0"))
-                place = Rlgl.GetLocationUniform(m_id, (sbyte*)text);
+                place = Rlgl.GetLocationUniform(_id, (sbyte*)text);
         }
         return place;
     }

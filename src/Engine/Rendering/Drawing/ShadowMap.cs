@@ -5,14 +5,14 @@ namespace Engine.Rendering.Drawing;
 /// <summary>Distance from the sun to the first thing that it meets.</summary>
 internal sealed class ShadowMap
 {
-    private readonly uint m_target = Rlgl.LoadFramebuffer();
+    private readonly uint _target = Rlgl.LoadFramebuffer();
 
     public ShadowMap(int size)
     {
         Size = size;
         Texture = Rlgl.LoadTextureDepth(size, size, false);
         Gl.CompareDepth(Texture);
-        Rlgl.FramebufferAttach(m_target, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(_target, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 
     public int Size { get; }
@@ -20,7 +20,7 @@ internal sealed class ShadowMap
 
     public void Begin()
     {
-        Rlgl.EnableFramebuffer(m_target);
+        Rlgl.EnableFramebuffer(_target);
         Rlgl.Viewport(0, 0, Size, Size);
         Rlgl.ClearScreenBuffers();
     }
@@ -28,5 +28,5 @@ internal sealed class ShadowMap
     public void End() => Rlgl.DisableFramebuffer();
 
     /// <summary>Takes the texture along.</summary>
-    public void Unload() => Rlgl.UnloadFramebuffer(m_target);
+    public void Unload() => Rlgl.UnloadFramebuffer(_target);
 }

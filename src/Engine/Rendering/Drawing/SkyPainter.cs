@@ -6,13 +6,13 @@ namespace Engine.Rendering.Drawing;
 
 internal sealed class SkyPainter
 {
-    private readonly ShaderProgram m_day = new("screen.vert", ["sky.frag"]);
-    private readonly ShaderProgram m_night = new("screen.vert", ["sky.frag"], ["STARS"]);
+    private readonly ShaderProgram _day = new("screen.vert", ["sky.frag"]);
+    private readonly ShaderProgram _night = new("screen.vert", ["sky.frag"], ["STARS"]);
 
     public void Draw(FullScreen screen, SceneLook look, SunLight sun, Viewpoint view, float seconds)
     {
         var sky = look.Sky;
-        var program = sky.Stars > 0f ? m_night : m_day;
+        var program = sky.Stars > 0f ? _night : _day;
         program.Use();
         program.Set("ahead", view.Ahead);
         program.Set("across", view.Across * view.HalfHeight * view.Aspect);

@@ -8,7 +8,7 @@ namespace Engine.Rendering.Drawing;
 /// </summary>
 internal sealed class Viewpoint
 {
-    private readonly Vector4[] m_planes = new Vector4[6];
+    private readonly Vector4[] _planes = new Vector4[6];
 
     public Viewpoint(Vector3 eye, Quaternion rotation, Matrix4x4 projection, float halfHeight, float aspect, bool perspective)
     {
@@ -71,7 +71,7 @@ internal sealed class Viewpoint
 
     public bool Sees(Vector3 centre, float radius)
     {
-        foreach (var plane in m_planes)
+        foreach (var plane in _planes)
         {
             if (Vector3.Dot(plane.AsVector3(), centre) + plane.W < -radius)
                 return false;
@@ -94,6 +94,6 @@ internal sealed class Viewpoint
         var w = new Vector4(m.M14, m.M24, m.M34, m.M44);
         Vector4[] planes = [w + x, w - x, w + y, w - y, w + z, w - z];
         for (int i = 0; i < planes.Length; i++)
-            m_planes[i] = planes[i] / planes[i].AsVector3().Length();
+            _planes[i] = planes[i] / planes[i].AsVector3().Length();
     }
 }

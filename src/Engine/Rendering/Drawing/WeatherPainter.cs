@@ -8,24 +8,24 @@ internal sealed class WeatherPainter
 {
     private const int Most = 2600;
 
-    private readonly ShaderProgram m_program = new("weather.vert", ["weather.frag"]);
-    private readonly ModelMesh[] m_meshes = [.. Enumerable.Range(1, 4).Select(static quarter => MakeMesh(Most * quarter / 4))];
+    private readonly ShaderProgram _program = new("weather.vert", ["weather.frag"]);
+    private readonly ModelMesh[] _meshes = [.. Enumerable.Range(1, 4).Select(static quarter => MakeMesh(Most * quarter / 4))];
 
     public void Draw(Precipitation weather, SceneLight light, Viewpoint view)
     {
         bool snow = weather.Kind == PrecipitationKind.Snow;
-        m_program.Use();
-        m_program.Set("viewProjection", view.Projection);
-        m_program.Set("eyePlace", view.Eye);
-        m_program.Set("across", view.Across);
-        m_program.Set("up", view.Up);
-        m_program.Set("box", snow ? new Vector3(18f, 11f, 18f) : new Vector3(16f, 12f, 16f));
-        m_program.Set("fall", snow ? new Vector3(0.5f, -1.3f, 0.3f) : new Vector3(0.9f, -13f, 0.5f));
-        m_program.Set("shape", snow ? new Vector4(0.03f, 0.03f, 0.25f, light.Wind.W) : new Vector4(0.006f, 0.32f, 0f, light.Wind.W));
-        m_program.Set("round", snow ? 1f : 0f);
+        _program.Use();
+        _program.Set("viewProjection", view.Projection);
+        _program.Set("eyePlace", view.Eye);
+        _program.Set("across", view.Across);
+        _program.Set("up", view.Up);
+        _program.Set("box", snow ? new Vector3(18f, 11f, 18f) : new Vector3(16f, 12f, 16f));
+        _program.Set("fall", snow ? new Vector3(0.5f, -1.3f, 0.3f) : new Vector3(0.9f, -13f, 0.5f));
+        _program.Set("shape", snow ? new Vector4(0.03f, 0.03f, 0.25f, light.Wind.W) : new Vector4(0.006f, 0.32f, 0f, light.Wind.W));
+        _program.Set("round", snow ? 1f : 0f);
         var color = light.Brightness * (snow ? new Vector3(1.05f) : new Vector3(0.85f, 0.93f, 1f));
-        m_program.Set("tint", new Vector4(Vector3.Min(color, Vector3.One), snow ? 0.9f : 0.6f));
-        CardMesh.Of(m_meshes[Math.Clamp((int)(weather.Amount * 4f), 0, 3)]).Draw();
+        _program.Set("tint", new Vector4(Vector3.Min(color, Vector3.One), snow ? 0.9f : 0.6f));
+        CardMesh.Of(_meshes[Math.Clamp((int)(weather.Amount * 4f), 0, 3)]).Draw();
     }
 
     private static ModelMesh MakeMesh(int count)
