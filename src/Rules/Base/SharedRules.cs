@@ -34,4 +34,15 @@ public static class SharedRules
             ? (int)row.value
             : 0;
     }
+
+    /// <summary>Gold that lies ready on the pasture: more for a player who was away for some hours.</summary>
+    public static int calcIncome(int userLevel, LocalBuilding ground)
+    {
+        int income = calcIncome(userLevel, ground.childType, ground.level);
+        if (ground.earnedTime == 0 || GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1) is not { } setting)
+            return income;
+
+        long piled = (Clock.Current.Now.Ticks - ground.earnedTime) / (setting.incomePileTime * TimeSpan.TicksPerSecond);
+        return income * (1 + (int)Math.Clamp(piled, 0, setting.incomePileCount));
+    }
 }

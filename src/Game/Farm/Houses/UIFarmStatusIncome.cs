@@ -9,12 +9,17 @@ public class UIFarmStatusIncome : Component
     private SceneObject m_canBeText = null!;
     private UIFarmIncomeTimer m_timer = null!;
     private UIWindowNpc? m_npc;
+    private LocalBuilding? m_building;
+    private int m_userLevel;
 
     /// <summary>Runs after each collection.</summary>
     public Action? m_collectCallback { get; set; }
 
-    public void set(int userLevel, LocalBuilding building) =>
-        m_incomeValue.Text = StringHelper.getCommaInt(GameHelper.calcIncome(userLevel, building.childType, building.level));
+    public void set(int userLevel, LocalBuilding building)
+    {
+        (m_userLevel, m_building) = (userLevel, building);
+        showIncome();
+    }
 
     public void requestCollectIncome()
     {
@@ -80,6 +85,14 @@ public class UIFarmStatusIncome : Component
     {
         m_collect.setInteractable(isReady);
         m_canBeText.SetActive(isReady);
+        showIncome();
+    }
+
+    /// <summary>What waited for some hours is more than the next income will be.</summary>
+    private void showIncome()
+    {
+        if (m_building is not null)
+            m_incomeValue.Text = StringHelper.getCommaInt(SharedRules.calcIncome(m_userLevel, m_building));
     }
 
     private void destroyNpc()

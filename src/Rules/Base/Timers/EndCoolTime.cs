@@ -73,7 +73,12 @@ public class ProtocolEndCoolTime : GameProtocol<C2S_EndCoolTime, S2C_EndCoolTime
     private static eProtocolError endIncome()
     {
         var ground = getDB<FarmDB>(eDB.Farm).farms.findBuildingWithType((int)eFarmHouse.Ground);
-        return ground is null ? eProtocolError.None : open(ground);
+        if (ground is null)
+            return eProtocolError.None;
+
+        // The game may have been closed since then.
+        ground.earnedTime = getDB<CoolTimeDB>(eDB.CoolTime).findCoolTime(ground.uuid, (int)eItemEvent.Opening)?.coolTime ?? ground.earnedTime;
+        return open(ground);
     }
 
     /// <summary>An offer that nobody took loses its horse.</summary>

@@ -89,7 +89,8 @@ public class ProtocolSkipCoolTime : GameProtocol<C2S_SkipCoolTime, S2C_SkipCoolT
             return eProtocolError.IsCoolTime;
 
         var userDB = getDB<UserDB>(eDB.User);
-        int income = SharedRules.calcIncome(userDB.userLevel.level, ground.childType, ground.level);
+        int income = SharedRules.calcIncome(userDB.userLevel.level, ground);
+        ground.earnedTime = 0;
         ground.itemEvent = eItemEvent.Opening;
         s2c.gold = getDB<ItemDB>(eDB.Item).addCurrency(eCurrency.Gold, income);
         progress(s2c, eMission.FarmIncome, income);
