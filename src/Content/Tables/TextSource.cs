@@ -9,12 +9,6 @@ namespace Fernhoof.Content.Tables;
 /// </summary>
 public sealed class TextSource
 {
-    /// <summary>
-    /// Languages in which a missing text is a fault. In the others it shows English; <c>tools/untranslated</c> lists it.
-    /// Once all are translated, this becomes <c>Enum.GetValues&lt;eLanguage&gt;()</c>.
-    /// </summary>
-    private static readonly eLanguage[] s_finished = [eLanguage.En];
-
     private const int FirstLanguageCell = 2;
     private static readonly eLanguage[] s_languages = Enum.GetValues<eLanguage>();
 
@@ -138,8 +132,7 @@ public sealed class TextSource
         {
             foreach (eLanguage language in s_languages.Where(language => entry.Texts[(int)language].Length == 0))
             {
-                if (s_finished.Contains(language))
-                    build.Fault(entry.File.Fault(entry.Line, 1, $"'{entry.Line.Cells[1]}' has no text in {language}."));
+                build.Fault(entry.File.Fault(entry.Line, 1, $"'{entry.Line.Cells[1]}' has no text in {language}."));
                 entry.Texts[(int)language] = entry.Texts[(int)eLanguage.En];
             }
 

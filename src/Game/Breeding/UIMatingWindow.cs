@@ -194,10 +194,9 @@ public partial class UIMatingWindow : UIGameWindow
         }
 
         m_predictionGrade.setGradePercent(row.horseGradeProbability);
-        m_matingGold.Color = Theme.Ink;
         m_matingGold.Text = StringHelper.getCommaInt(row.matePrice);
         m_matingSuccess.Text = FormattableString.Invariant($"{(int)((row.mateFail * 100f) + 0.001f)}%");
-        checkEnableMating(female, male);
+        checkEnoughCost(row.matePrice, 0);
     }
 
     protected override void messageHorseStatus(object? data)

@@ -10,7 +10,7 @@ public partial class UIRaceLeagueProfile
     {
         var profile = new UIRaceLeagueProfile { m_objCheckCondition = new SceneObject[3] };
         RaceInfo info = profile.m_raceInfo;
-        Button entrance = Ui.button("Entrance", RectTransform.BottomBar(76f, 16f, 16f, 16f), StringHelper.get("label_race"), profile.OnClickEntrance, icon: "icon_race_start");
+        Button entrance = Ui.button("Entrance", RectTransform.BottomBar(76f, 16f, 16f, 16f), StringHelper.get("common_entrance"), profile.OnClickEntrance, icon: "icon_race_start");
         profile.m_btnEntrance = Ui.interactable(entrance);
         profile.m_btnEntrance.m_objDisableTouch = Ui.tapArea("NoEntrance", RectTransform.BottomBar(76f, 16f, 16f, 16f), profile.OnClickDisable).Owner;
         profile.m_btnEntrance.m_objDisableTouch.SetActive(false);

@@ -54,7 +54,9 @@ public class TableStepTests
 
         TextSource.Read(build.ContentFiles("strings", "*.tsv"), [file], build);
 
-        Assert.That(build.Faults.Select(fault => fault.Message), message is null ? Is.Empty : Is.EqualTo(new[] { message }));
+        ILookup<bool, string> faults = build.Faults.Select(fault => fault.Message).ToLookup(text => text.Contains("has no text in", StringComparison.Ordinal));
+        Assert.That(faults[false], message is null ? Is.Empty : Is.EqualTo(new[] { message }));
+        Assert.That(faults[true], Does.Contain("'label_none' has no text in Jp."), "The other languages are missing.");
     }
 
     [Test]
