@@ -54,7 +54,6 @@ public partial class UIMateChance : Component
     private void openMateChanceInitWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMateChanceInitWindowData
     {
         resourceId = eResource.UIMateChanceInitWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         horseUuid = m_horseUuid,
         useItemCallback = () =>

@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIMateChanceInitWindow
 {
     [Template("UI/Prefab/UIMateChanceInitWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIMateChanceInitWindow { m_horseProfile = new UIHorseProfile() };

@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIMateFailWindow
 {
     [Template("UI/Prefab/UIMateFailWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIMateFailWindow();

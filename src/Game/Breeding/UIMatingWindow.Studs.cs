@@ -15,7 +15,6 @@ public partial class UIMatingWindow
     public void openStudWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIStudWindowData
     {
         resourceId = eResource.UIStudWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         selectCallback = selectStudCallback,
     });

@@ -271,7 +271,6 @@ public partial class UIMatingWindow : UIGameWindow
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMateFailWindowWindowData
         {
             resourceId = eResource.UIMateFailWindow,
-            posLayer = eUIPos.MiddleTop,
             isInactiveCurrent = false,
             gold = row.matePrice,
             itemUuid = female.uuid,

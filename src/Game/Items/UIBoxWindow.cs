@@ -30,7 +30,6 @@ public partial class UIBoxWindow : UIGameWindow
     public void onItemCollection() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
     {
         resourceId = eResource.UIItemCollectionWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
     });
 

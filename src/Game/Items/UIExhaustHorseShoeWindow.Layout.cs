@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIExhaustHorseShoeWindow
 {
     [Template("UI/Prefab/UIExhaustHorseShoeWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIExhaustHorseShoeWindow();

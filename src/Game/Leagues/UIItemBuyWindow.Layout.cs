@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIItemBuyWindow
 {
     [Template("UI/Prefab/UIItemBuyWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIItemBuyWindow();

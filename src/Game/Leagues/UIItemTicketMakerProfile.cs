@@ -44,7 +44,6 @@ public partial class UIItemTicketMakerProfile : UIItemStatus
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIItemBuyWindowWindowData
         {
             resourceId = eResource.UIItemBuyWindow,
-            posLayer = eUIPos.MiddleTop,
             isInactiveCurrent = false,
             uuid = maker.uuid,
             cbReturn = cbBuyItem,

@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UILeaguePrevRankWindow
 {
     [Template("UI/Prefab/UILeaguePrevRankWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UILeaguePrevRankWindow

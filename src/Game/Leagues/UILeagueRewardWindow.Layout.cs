@@ -8,6 +8,7 @@ public partial class UILeagueRewardWindow
     private const int Ranks = 6;
 
     [Template("UI/Prefab/UILeagueRewardWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var select = new UILeagueSelect { m_selectColor = Theme.Star.Lighter(0.45f) };

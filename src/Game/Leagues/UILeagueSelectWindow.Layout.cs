@@ -5,6 +5,7 @@ public partial class UILeagueSelectWindow
     private static readonly Color[] s_colors = [Theme.Warm, Theme.Off, Theme.Star];
 
     [Template("UI/Prefab/UILeagueSelectWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UILeagueSelectWindow();

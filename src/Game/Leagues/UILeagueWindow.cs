@@ -80,7 +80,6 @@ public partial class UILeagueWindow : UIGameWindow
     public void onPrevRank() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UILeaguePrevRankWindowData
     {
         resourceId = eResource.UILeaguePrevRankWindow,
-        posLayer = eUIPos.Top,
         isInactiveCurrent = false,
         leagueType = m_leagueType,
     });
@@ -89,7 +88,6 @@ public partial class UILeagueWindow : UIGameWindow
     public void onSelectLeague() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UILeagueSelectWindowData
     {
         resourceId = eResource.UILeagueSelectWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
     });
 

@@ -119,7 +119,6 @@ public partial class UIRaceLeagueProfile : UIItemStatus
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UILeagueRewardWindowData
         {
             resourceId = eResource.UILeagueRewardWindow,
-            posLayer = eUIPos.Top,
             isInactiveCurrent = false,
             leagueType = (eLeague)current.leagueType,
         });

@@ -7,6 +7,7 @@ public partial class UIMissionWindow
     private const int RewardCount = 4;
 
     [Template("UI/Prefab/UIMissionWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIMissionWindow();

@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIPlayerInfoWindow
 {
     [Template("UI/Prefab/UIPlayerInfoWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIPlayerInfoWindow();

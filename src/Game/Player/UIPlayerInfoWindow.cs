@@ -63,7 +63,6 @@ public partial class UIPlayerInfoWindow : UIGameWindow, IUserNameView
     public void onChangeProfile() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
     {
         resourceId = eResource.UIUserProfileWindow,
-        posLayer = eUIPos.Top,
         isInactiveCurrent = false,
     });
 

@@ -22,6 +22,7 @@ public class UIUserProfileWindow : UIGameWindow
     }
 
     [Template("UI/Prefab/UIUserProfileWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UIUserProfileWindow();

@@ -6,7 +6,6 @@ public class UISeasonPassButton : Component
     public void onClick() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
     {
         resourceId = eResource.UISeasonPassWindow,
-        posLayer = eUIPos.MiddleTop,
     });
 
     internal static UISeasonPassButton build(RectTransform rect)

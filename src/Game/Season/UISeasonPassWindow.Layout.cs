@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UISeasonPassWindow
 {
     [Template("UI/Prefab/UISeasonPassWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UISeasonPassWindow();

@@ -5,6 +5,7 @@ public partial class UIShopWindow
     private const float TabHigh = 62f;
 
     [Template("UI/Prefab/UIShopWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIShopWindow();

@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UITrainingActionWindow
 {
     [Template("UI/Prefab/UITrainingActionWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UITrainingActionWindow();

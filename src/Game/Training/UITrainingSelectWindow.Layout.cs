@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UITrainingSelectWindow
 {
     [Template("UI/Prefab/UITrainingSelectWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UITrainingSelectWindow { m_scrollView = new UIHorseRoomScrollView { m_itemPrefabs = [UIHorseRoomScrollItem.buildTrainingRow] } };

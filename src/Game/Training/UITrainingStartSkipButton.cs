@@ -72,7 +72,6 @@ public class UITrainingStartSkipButton : Component
         GameServer.getInstance().requestStartHorseEvent(idle.uuid, "", eItemEvent.Training, (_, _) => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITrainingActionWindowData
         {
             resourceId = eResource.UITrainingActionWindow,
-            posLayer = eUIPos.Top,
             isInactiveCurrent = false,
             trainingTypes = training.getActiveTrainingTypes(),
         }), m_slotUuid, training);

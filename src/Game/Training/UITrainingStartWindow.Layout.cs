@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UITrainingStartWindow
 {
     [Template("UI/Prefab/UITrainingStartWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UITrainingStartWindow();

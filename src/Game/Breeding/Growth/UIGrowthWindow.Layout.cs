@@ -6,6 +6,7 @@ public partial class UIGrowthWindow
     private const float PanelWide = 322f;
 
     [Template("UI/Prefab/UIGrowthWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIGrowthWindow();

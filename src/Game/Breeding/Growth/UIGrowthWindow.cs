@@ -47,7 +47,6 @@ public partial class UIGrowthWindow : UIGameWindow
     public void onOpenGrowthShopWindow(eGrowth growthType) => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGrowthShopWindowData
     {
         resourceId = eResource.UIGrowthShopWindow,
-        posLayer = eUIPos.MiddleTop,
         growthType = growthType,
         horseUuid = m_horseUuid,
         destroyCallback = () =>

@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIStudWindow
 {
     [Template("UI/Prefab/UIStudWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         ScrollRect hired = Ui.list("List", RectTransform.Fill(), 10f);

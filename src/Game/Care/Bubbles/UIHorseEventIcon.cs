@@ -142,7 +142,6 @@ public partial class UIHorseEventIcon : UIHud
     private void openFeedWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIFeedItemWindowData
     {
         resourceId = eResource.UIFeedItemWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         horseUuid = itemUuid,
     });

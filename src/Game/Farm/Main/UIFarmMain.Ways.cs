@@ -25,7 +25,6 @@ public partial class UIFarmMain
     private static void openFeedWindow() => openPaused(new UIFeedItemWindowData
     {
         resourceId = eResource.UIFeedItemWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         horseUuid = FarmHorseController.getInstance().curHorseUuid,
     });

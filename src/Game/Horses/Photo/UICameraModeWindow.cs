@@ -176,7 +176,6 @@ public partial class UICameraModeWindow : UIGameWindow
         var window = GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITakePictureWindowData
         {
             resourceId = eResource.UITakePiictureWindow,
-            posLayer = eUIPos.Top,
             screenShotTexture = picture,
             destroyFromTop = setDestroyFromTop,
         });

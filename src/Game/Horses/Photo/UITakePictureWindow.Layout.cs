@@ -5,6 +5,7 @@ public partial class UITakePictureWindow
     private const float PictureHeight = 384f;
 
     [Template("UI/Prefab/UITakePiictureWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UITakePictureWindow

@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIFoalCreateWindow
 {
     [Template("UI/Prefab/UIFoalCreateWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIFoalCreateWindow();

@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIHorseCreateWindow
 {
     [Template("UI/Prefab/UIHorseCreateWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UIHorseCreateWindow();

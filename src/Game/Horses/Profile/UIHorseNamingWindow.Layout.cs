@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIHorseNamingWindow
 {
     [Template("UI/Prefab/UIHorseNamingWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UIHorseNamingWindow();

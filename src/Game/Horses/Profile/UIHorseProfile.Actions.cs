@@ -69,7 +69,6 @@ public partial class UIHorseProfile
         GameServer.getInstance().requestStartHorseEvent(itemUuid, "", eItemEvent.Training, (_, _) => windows.openGameWindow<UIWindow>(new UITrainingActionWindowData
         {
             resourceId = eResource.UITrainingActionWindow,
-            posLayer = eUIPos.Top,
             isInactiveCurrent = false,
             trainingTypes = types,
         }), m_slotUuid, new LocalTraining(types, 1));
@@ -110,7 +109,6 @@ public partial class UIHorseProfile
     public void onCondition() => windows.openGameWindow<UIWindow>(new UIFeedItemWindowData
     {
         resourceId = eResource.UIFeedItemWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         horseUuid = itemUuid,
     });
@@ -140,7 +138,6 @@ public partial class UIHorseProfile
     public void onPotentialGuide() => windows.openGameWindow<UIWindow>(new UIPotentialGuideWindowData
     {
         resourceId = eResource.UIPotentialGuideWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         horseGrade = m_horseGrade,
     });
@@ -171,7 +168,6 @@ public partial class UIHorseProfile
         windows.openGameWindow<UIWindow>(new UIFoalCreateWindowData
         {
             resourceId = eResource.UIFoalCreateWindow,
-            posLayer = eUIPos.MiddleTop,
             horseUuid = shown.haveFoal ? shown.foalId : shown.uuid,
             profileMode = m_profileMode,
             checkMode = m_profileMode,

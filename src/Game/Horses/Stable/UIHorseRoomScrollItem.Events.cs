@@ -25,7 +25,6 @@ public partial class UIHorseRoomScrollItem
     public void onTrain() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITrainSelectWindowData
     {
         resourceId = eResource.UITrainingSelectWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         itemUuid = itemUuid,
         slotUuid = slotUuid,
@@ -34,7 +33,6 @@ public partial class UIHorseRoomScrollItem
     public void onTrainStart() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITrainingStartWindowData
     {
         resourceId = eResource.UITrainingStartWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         slotUuid = slotUuid,
     });

@@ -150,7 +150,6 @@ public partial class UIHorseRoomWindow : UIGameWindow
         windows.openGameWindow<UIWindow>(new UIGrowthWindowData
         {
             resourceId = eResource.UIGrowthWindow,
-            posLayer = eUIPos.MiddleTop,
             isInactiveCurrent = false,
             horseUuid = horseUuid,
             isFirstScrollItem = isFirst,

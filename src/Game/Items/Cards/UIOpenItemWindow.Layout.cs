@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIOpenItemWindow
 {
     [Template("UI/Prefab/UIOpenItemWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UIOpenItemWindow { m_cardParent = Ui.group("Card", new RectTransform { SizeDelta = new(10f), AnchoredPosition = new(0f, 30f) }) };

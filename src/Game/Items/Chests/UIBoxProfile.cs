@@ -97,7 +97,6 @@ public partial class UIBoxProfile : UIItemStatus
     protected override void eventSkipWaiting(object? obj) => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIBoxStatusWindowData
     {
         resourceId = eResource.UIBoxStatusWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         itemUuid = itemUuid,
     });

@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIBoxStatusWindow
 {
     [Template("UI/Prefab/UIBoxStatusWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIBoxStatusWindow();

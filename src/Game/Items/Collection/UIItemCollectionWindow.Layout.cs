@@ -8,6 +8,7 @@ public partial class UIItemCollectionWindow
     ];
 
     [Template("UI/Prefab/UIItemCollectionWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIItemCollectionWindow { m_bonusStat = new UIItemCollectionBonusStat() };

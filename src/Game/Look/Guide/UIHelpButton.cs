@@ -10,7 +10,6 @@ public class UIHelpButton : Component
     public void openHelpWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHelpWindowData
     {
         resourceId = eResource.UIHelpWindow,
-        posLayer = eUIPos.Top,
         isInactiveCurrent = false,
         page = m_page,
     });

@@ -4,6 +4,7 @@ public partial class UIHelpWindow
 {
     // The pages, in the order of ePage.
     [Template("UI/Prefab/UIHelpWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UIHelpWindow();

@@ -5,6 +5,7 @@ public partial class UIPotentialGuideWindow
     private const int LineCount = 4;
 
     [Template("UI/Prefab/UIPotentialGuideWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIPotentialGuideWindow();

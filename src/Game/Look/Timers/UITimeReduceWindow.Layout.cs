@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UITimeReduceWindow
 {
     [Template("UI/Prefab/UITimeReduceWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UITimeReduceWindow();

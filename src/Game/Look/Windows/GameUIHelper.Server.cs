@@ -6,7 +6,6 @@ public partial class GameUIHelper : IServerScreen, IShopOpener, ICurrencyCounter
     public void openShop(eShopCategory category, eItemShopTab itemShopTab) => openGameWindow<UIWindow>(new UIShopWindowData
     {
         resourceId = eResource.UIShopWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         eCategory = category,
         itemShopTab = itemShopTab,

@@ -39,7 +39,6 @@ public partial class GameUIHelper
     public void openMissionWindow(int missionId) => openGameWindow<UIWindow>(new UIMissionWindowData
     {
         resourceId = eResource.UIMissionWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         missionId = missionId,
     });
@@ -59,7 +58,6 @@ public partial class GameUIHelper
     public void openLevelUpWindow(LocalBaseItem? gold, LocalBaseItem? gem, int userLevel, LocalBaseItem? farmGround) => openGameWindow<UIWindow>(new UILevelUpWindowData
     {
         resourceId = eResource.UILevelUpWindow,
-        posLayer = eUIPos.Top,
         isInactiveCurrent = false,
         gold = gold,
         gem = gem,
@@ -89,14 +87,12 @@ public partial class GameUIHelper
     public void openItemWindow(UICard.Data cardData) => openGameWindow<UIWindow>(new UIOpenItemWindowData
     {
         resourceId = eResource.UIOpenItemWindow,
-        posLayer = eUIPos.Top,
         cardData = cardData,
     });
 
     public void openHorseNamingWindow(string horseUuid, string horseName, Action<string>? callback) => openGameWindow<UIWindow>(new UIGameNamingWindowData
     {
         resourceId = eResource.UIHorseNamingWindow,
-        posLayer = eUIPos.Top,
         isInactiveCurrent = false,
         horse_uuid = horseUuid,
         horseName = horseName,
@@ -106,13 +102,11 @@ public partial class GameUIHelper
     public void openPlayerInfoWindow() => openGameWindow<UIWindow>(new UIGameWindowData
     {
         resourceId = eResource.UIPlayerInfoWindow,
-        posLayer = eUIPos.MiddleTop,
     });
 
     public void openExhaustHorseShoeWindow(bool isChangeEquip, int exhaustHorseShoeId) => openGameWindow<UIWindow>(new UIExhaustHorseShoeWindowData
     {
         resourceId = eResource.UIExhaustHorseShoeWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         itemId = exhaustHorseShoeId,
         isChangeEquip = isChangeEquip,
@@ -129,7 +123,6 @@ public partial class GameUIHelper
             openGameWindow<UIWindow>(new UIGameWindowData
             {
                 resourceId = eResource.UICorvantaSteamWindow,
-                posLayer = eUIPos.Top,
                 isInactiveCurrent = false,
                 isQueue = true,
             });
@@ -139,7 +132,6 @@ public partial class GameUIHelper
     public void openBundleItemWindow(string itemUuid, bool isQueue, Action<eItemEvent, object?>? cb, Action? destroyCallback) => openGameWindow<UIWindow>(new UIItemBundleProfileWindowData
     {
         resourceId = eResource.UIItemBundleProfileWindow,
-        posLayer = eUIPos.MiddleTop,
         isQueue = isQueue,
         bundleUuid = itemUuid,
         cbReturnItemEvent = cb,
@@ -158,7 +150,6 @@ public partial class GameUIHelper
         openGameWindow<UIWindow>(new UIGameWindowData
         {
             resourceId = eResource.UIQuestWindow,
-            posLayer = eUIPos.MiddleTop,
             isQueue = isQueue,
         });
     }
@@ -166,7 +157,6 @@ public partial class GameUIHelper
     public void openPresentWindow(bool isQueue, Action? closed = null) => openGameWindow<UIWindow>(new UIGameWindowData
     {
         resourceId = eResource.UIPresentWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         isQueue = isQueue,
         destroyCallback = closed,
@@ -175,7 +165,6 @@ public partial class GameUIHelper
     public void openLoginRewardWindow(bool isQueue) => openGameWindow<UIWindow>(new UIGameWindowData
     {
         resourceId = eResource.UILoginRewardWindow,
-        posLayer = eUIPos.Top,
         isQueue = isQueue,
     });
 
@@ -183,7 +172,6 @@ public partial class GameUIHelper
     public void openRaceSelectWindow(int raceId, int myRank, int totalRank, Action<eGameWatchType> callback) => openGameWindow<UIWindow>(new UIRaceSelectWindowData
     {
         resourceId = eResource.UIRaceSelectWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         raceId = raceId,
         myRank = myRank,
@@ -202,7 +190,6 @@ public partial class GameUIHelper
     public void openOptionWindow(bool isHighlightCloud) => openGameWindow<UIWindow>(new UIOptionWindowData
     {
         resourceId = eResource.UIOptionWindow,
-        posLayer = eUIPos.Top,
         isInactiveCurrent = false,
         isQueue = isHighlightCloud,
         isHighlightCloud = isHighlightCloud,
@@ -218,7 +205,6 @@ public partial class GameUIHelper
             openGameWindow<UIWindow>(new UIItemBuyWindowWindowData
             {
                 resourceId = eResource.UIItemBuyWindow,
-                posLayer = eUIPos.MiddleTop,
                 isInactiveCurrent = false,
                 uuid = item.uuid,
                 cbReturn = cb,

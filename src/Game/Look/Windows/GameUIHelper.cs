@@ -14,6 +14,8 @@ public partial class GameUIHelper : UIHelper
     {
         data.name = data.resourceId.ToString();
         data.resPath = getPath(data.resourceId);
+        if (data.posLayer == eUIPos.Bottom)
+            data.posLayer = LayerAttribute.find(data.resPath);
         return openWindow<T>(data);
     }
 

@@ -16,7 +16,6 @@ public class UIHelpWindowTutorial : UITutorial
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHelpWindowData
         {
             resourceId = eResource.UIHelpWindow,
-            posLayer = eUIPos.Top,
             isInactiveCurrent = false,
             page = m_helpWindowPage,
         });

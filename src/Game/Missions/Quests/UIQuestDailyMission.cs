@@ -76,7 +76,6 @@ public class UIQuestDailyMission : Component
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITimeReduceWindowData
         {
             resourceId = eResource.UITimeReduceWindow,
-            posLayer = eUIPos.Top,
             isInactiveCurrent = false,
             title = StringHelper.get("common_notice"),
             body = s2c.count <= 0 ? StringHelper.get("system_daily_reset01") : StringHelper.get("system_daily_reset02", 1),

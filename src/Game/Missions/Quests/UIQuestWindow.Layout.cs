@@ -6,6 +6,7 @@ public partial class UIQuestWindow
     private const int MissionCount = 2;
 
     [Template("UI/Prefab/UIQuestWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIQuestWindow();

@@ -7,6 +7,7 @@ public partial class UILevelUpWindow
     private const float EmptyHeight = 456f;
 
     [Template("UI/Prefab/UILevelUpWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UILevelUpWindow

@@ -9,6 +9,7 @@ public partial class UIOptionWindow
     private const float RowHeight = 56f;
 
     [Template("UI/Prefab/UIOptionWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UIOptionWindow();

@@ -107,7 +107,6 @@ public partial class UIOptionWindow : UIGameWindow
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
         {
             resourceId = eResource.UICloudWindow,
-            posLayer = eUIPos.Top,
             isInactiveCurrent = false,
         });
     }
@@ -116,7 +115,6 @@ public partial class UIOptionWindow : UIGameWindow
     public void openGpgGameCenterWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
     {
         resourceId = eResource.UIPlatformWindow,
-        posLayer = eUIPos.Top,
         isInactiveCurrent = false,
     });
 

@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UICloudWindow
 {
     [Template("UI/Prefab/UICloudWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UICloudWindow

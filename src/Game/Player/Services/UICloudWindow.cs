@@ -36,7 +36,6 @@ public partial class UICloudWindow : UIGameWindow
     public void onChangeFolder() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIFolderWindowData
     {
         resourceId = eResource.UIFolderWindow,
-        posLayer = eUIPos.Top,
         isInactiveCurrent = false,
         folder = FolderSavedGames.folderOfPlayer,
         cbReturn = folder =>

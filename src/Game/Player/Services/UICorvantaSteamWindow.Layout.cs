@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UICorvantaSteamWindow
 {
     [Template("UI/Prefab/UICorvantaSteamWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         Label text = Ui.bold("Text", RectTransform.Fill(24f, 6f, 24f, 8f), StringHelper.get("edition_text"), 25f);

@@ -83,6 +83,7 @@ public class UIFolderWindow : UIGameWindow
     }
 
     [Template("UI/Prefab/UIFolderWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UIFolderWindow

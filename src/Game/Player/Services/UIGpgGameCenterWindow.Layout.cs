@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIGpgGameCenterWindow
 {
     [Template("UI/Prefab/UIPlatformWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UIGpgGameCenterWindow

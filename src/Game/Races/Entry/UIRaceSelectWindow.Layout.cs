@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIRaceSelectWindow
 {
     [Template("UI/Prefab/UIRaceSelectWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIRaceSelectWindow();

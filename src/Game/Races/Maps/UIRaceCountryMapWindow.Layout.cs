@@ -5,6 +5,7 @@ public partial class UIRaceCountryMapWindow
     private static readonly BoxStyle s_sea = new() { Radius = 28f, Top = Color.Hex(0x7FD0F5), Bottom = Color.Hex(0x4FA6E8), Border = Color.White, BorderWidth = 5f, Rays = 0.06f };
 
     [Template("UI/Prefab/UIRaceCountryMapWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIRaceCountryMapWindow();

@@ -60,7 +60,6 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceWorldMapWindowData
         {
             resourceId = eResource.UIRaceWorldMapWindow,
-            posLayer = eUIPos.MiddleTop,
             backRaceId = m_raceId,
         });
     }
@@ -68,7 +67,6 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
     public void onTournaments() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
     {
         resourceId = eResource.UIRaceTournamentWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
     });
 

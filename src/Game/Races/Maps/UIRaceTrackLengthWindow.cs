@@ -27,6 +27,7 @@ public partial class UIRaceTrackLengthWindow : UIGameWindow
     public void initScrollView(int tournamentId) => m_scrollView.initialize(new UIRaceTrackLengthScrollView.Data { tournamentId = tournamentId });
 
     [Template("UI/Prefab/UIRaceTrackLengthWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIRaceTrackLengthWindow();

@@ -22,6 +22,7 @@ public partial class UIRaceWorldMapWindow
     ];
 
     [Template("UI/Prefab/UIRaceWorldMapWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIRaceWorldMapWindow();

@@ -43,7 +43,6 @@ public partial class UIRaceWorldMapWindow : UIGameWindow
     public void setWorldAuto(int worldId, int tourId, int raceId) => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceCountryMapWindowData
     {
         resourceId = eResource.UIRaceCountryMapWindow,
-        posLayer = eUIPos.MiddleTop,
         eContinent = (eContinental)worldId,
         eCountrySelect = tourId,
         raceId = raceId,
@@ -65,7 +64,6 @@ public partial class UIRaceWorldMapWindow : UIGameWindow
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceCountryMapWindowData
         {
             resourceId = eResource.UIRaceCountryMapWindow,
-            posLayer = eUIPos.MiddleTop,
             eContinent = (eContinental)(GameTableHelper.instance.getRow<TournamentRow>(eTable.Tournament, race.tournamentId)?.worldId ?? 0),
             raceId = race.id,
         });

@@ -31,7 +31,6 @@ public partial class UIRaceWorldScrollItem : Component
     public void onClickWorld() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceCountryMapWindowData
     {
         resourceId = eResource.UIRaceCountryMapWindow,
-        posLayer = eUIPos.MiddleTop,
         eContinent = m_eContinental,
     });
 

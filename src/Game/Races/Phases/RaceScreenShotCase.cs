@@ -9,7 +9,7 @@ public class RaceScreenShotCase : RaceCase
         if (!UIHelper.isNullInstance())
         {
             GameUIHelper.getInstance().openGameWindow<UIWindow>(
-                new UIGameWindowData { resourceId = eResource.UIRaceScreenShotWindow, posLayer = eUIPos.Top });
+                new UIGameWindowData { resourceId = eResource.UIRaceScreenShotWindow });
         }
     }
 }

@@ -5,6 +5,7 @@ namespace Fernhoof;
 public partial class UIRaceScreenShotWindow
 {
     [Template("UI/Prefab/UIRaceScreenShotWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UIRaceScreenShotWindow

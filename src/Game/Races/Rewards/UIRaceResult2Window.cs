@@ -226,7 +226,6 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             && GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
             {
                 resourceId = eResource.UIRaceSponsorWindow,
-                posLayer = eUIPos.Top,
                 isInactiveCurrent = false,
             }) is not null;
     }

@@ -75,6 +75,7 @@ public partial class UIRaceSponsorWindow : UIGameWindow
     }
 
     [Template("UI/Prefab/UIRaceSponsorWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UIRaceSponsorWindow();

@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIRaceSpinSelectWindow
 {
     [Template("UI/Prefab/UIRaceSpinSelectWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UIRaceSpinSelectWindow();

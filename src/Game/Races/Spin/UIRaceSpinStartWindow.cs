@@ -74,7 +74,6 @@ public partial class UIRaceSpinStartWindow : UIGameWindow
     public void onRoulette() => windows.openGameWindow<UIWindow>(new UIRouletteWindowCreateData
     {
         resourceId = eResource.UIRouletteWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         cbSetHorseNumber = setHorseNumber,
         aiHorses = m_aiHorses,
@@ -100,7 +99,6 @@ public partial class UIRaceSpinStartWindow : UIGameWindow
     public void openSpinSelectWindow() => windows.openGameWindow<UIWindow>(new UIRaceSpinSelectWindowData
     {
         resourceId = eResource.UIRaceSpinSelectWindow,
-        posLayer = eUIPos.Top,
         isInactiveCurrent = false,
         safeRaceId = new SafeInt(m_raceId),
         safeStatSave = new SafeInt(SpinBet.isStatSave),

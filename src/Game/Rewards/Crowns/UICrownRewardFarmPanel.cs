@@ -21,7 +21,6 @@ public class UICrownRewardFarmPanel : UICrownRewardPanel, IFarmOverlayPart
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData
         {
             resourceId = eResource.UICrownRewardWindow,
-            posLayer = eUIPos.MiddleTop,
             isInactiveCurrent = false,
         });
     }

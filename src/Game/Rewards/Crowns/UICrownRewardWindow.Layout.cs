@@ -9,6 +9,7 @@ public partial class UICrownRewardWindow
     private const float Left = -30f;
 
     [Template("UI/Prefab/UICrownRewardWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UICrownRewardWindow();

@@ -6,6 +6,7 @@ public partial class UILoginRewardWindow
     private const int DaysInRow = 3;
 
     [Template("UI/Prefab/UILoginRewardWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UILoginRewardWindow();

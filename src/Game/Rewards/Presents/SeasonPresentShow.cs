@@ -38,7 +38,6 @@ public static class SeasonPresentShow
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHorseCreateWindowData
         {
             resourceId = eResource.UIHorseCreateWindow,
-            posLayer = eUIPos.Top,
             isQueue = true,
             horseUuid = horse.uuid,
             profileMode = eProfileMode.CreateHorse,

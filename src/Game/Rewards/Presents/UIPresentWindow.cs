@@ -97,6 +97,7 @@ public class UIPresentWindow : UIGameWindow
     }
 
     [Template("UI/Prefab/UIPresentWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIPresentWindow();

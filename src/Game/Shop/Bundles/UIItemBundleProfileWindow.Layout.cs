@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIItemBundleProfileWindow
 {
     [Template("UI/Prefab/UIItemBundleProfileWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIItemBundleProfileWindow { m_bundleProfile = new UIItemBundleProfile() };

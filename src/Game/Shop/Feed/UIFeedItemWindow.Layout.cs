@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIFeedItemWindow
 {
     [Template("UI/Prefab/UIFeedItemWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIFeedItemWindow { m_horseProfile = new UIHorseProfile(), m_feedScrollView = new UIFeedShopScrollViewMini { m_itemPrefabs = [UIFeedShopScrollItem.buildForHorse] } };

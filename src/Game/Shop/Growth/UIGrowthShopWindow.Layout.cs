@@ -3,6 +3,7 @@ namespace Fernhoof;
 public partial class UIGrowthShopWindow
 {
     [Template("UI/Prefab/UIGrowthShopWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIGrowthShopWindow { m_scrollView = new UIGrowthShopScrollView { m_itemPrefabs = [UIGrowthShopScrollItem.build] } };

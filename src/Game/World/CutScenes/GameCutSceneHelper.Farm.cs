@@ -128,7 +128,6 @@ public partial class GameCutSceneHelper
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UICutSceneSkipWindowData
         {
             resourceId = eResource.UICutSceneSkipWindow,
-            posLayer = eUIPos.Top,
             item_uuid = request.m_curHorseUuid,
         });
 

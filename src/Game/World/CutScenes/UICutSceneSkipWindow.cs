@@ -23,6 +23,7 @@ public partial class UICutSceneSkipWindow : UIGameWindow
     public override void back() => onSkip();
 
     [Template("UI/Prefab/UICutSceneSkipWindow")]
+    [Layer(eUIPos.Top)]
     private static SceneObject build()
     {
         var window = new UICutSceneSkipWindow();

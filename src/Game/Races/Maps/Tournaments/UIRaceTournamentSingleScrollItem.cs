@@ -37,7 +37,6 @@ public class UIRaceTournamentSingleScrollItem : UIRaceTournamentScrollItem
     public override void onClick() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceTrackLengthWindowData
     {
         resourceId = eResource.UIRaceTrackLengthWindow,
-        posLayer = eUIPos.MiddleTop,
         isInactiveCurrent = false,
         tournamentId = m_tournamantId,
     });

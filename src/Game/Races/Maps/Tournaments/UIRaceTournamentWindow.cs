@@ -14,6 +14,7 @@ public partial class UIRaceTournamentWindow : UIGameWindow
     public void initScrollView() => m_scrollView.initialize(null);
 
     [Template("UI/Prefab/UIRaceTournamentWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIRaceTournamentWindow();

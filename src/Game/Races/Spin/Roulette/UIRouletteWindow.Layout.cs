@@ -6,6 +6,7 @@ public partial class UIRouletteWindow
     private const float FieldWide = 316f;
 
     [Template("UI/Prefab/UIRouletteWindow")]
+    [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
         var window = new UIRouletteWindow();
