@@ -25,13 +25,14 @@ public static class TableStep
 
     private static void Make(string[] tables, string[] texts, string[] languages, AssetBuild build)
     {
-        List<TableSource> sources = ReadSources(tables, TextSource.Read(texts, languages, build), build);
+        TextSource text = TextSource.Read(texts, languages, build);
+        List<TableSource> sources = ReadSources(tables, text, build);
         if (build.Faults.Count > 0)
             return;
 
         ResourceStore.Folder = build.AssetPath("");
         Crypto crypto = AESSettings.instance.table;
-        foreach (TableSource source in sources)
+        foreach (TableSource source in sources.Where(static source => source.Name != "StringTable").Concat(text.ToFiles()))
             build.Write($"Table/{source.Name}.txt", crypto.isEmpty() ? source.ToText() : AES.Encode(source.ToText(), crypto));
 
         // The checks run on what the game itself loads from the files just written.

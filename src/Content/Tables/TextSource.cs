@@ -38,7 +38,18 @@ public sealed class TextSource
 
     public bool TryGetId(string code, out int id) => _idsByCode.TryGetValue(code, out id);
 
-    /// <summary>The table that the game reads. A text that a language lacks is given in English.</summary>
+    /// <summary>The files that the game reads, one for each language: the columns of the others are empty.</summary>
+    public IEnumerable<TableSource> ToFiles()
+    {
+        TableSource table = ToTable();
+        return s_languages.Select(language => table with
+        {
+            Name = table.Name + language,
+            Rows = [.. table.Rows.Select(row => row with { Cells = [.. row.Cells.Select((cell, i) => i < FirstLanguageCell || i == FirstLanguageCell + (int)language ? cell : "")] })],
+        });
+    }
+
+    /// <summary>All languages in one table. A text that a language lacks is given in English.</summary>
     public TableSource ToTable()
     {
         List<SourceRow> rows = [.. _texts.Select(text => new SourceRow(
@@ -136,7 +147,9 @@ public sealed class TextSource
                 entry.Texts[(int)language] = entry.Texts[(int)eLanguage.En];
             }
 
-            entry.Texts[(int)eLanguage.Th] = ThaiWords.Mark(entry.Texts[(int)eLanguage.Th]);
+            // Horses keep their names in saved games, and players change them letter by letter.
+            if (!entry.Line.Cells[1].StartsWith("horse_name_", StringComparison.Ordinal))
+                entry.Texts[(int)eLanguage.Th] = ThaiWords.Mark(entry.Texts[(int)eLanguage.Th]);
         }
     }
 

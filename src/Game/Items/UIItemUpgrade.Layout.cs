@@ -9,7 +9,7 @@ public partial class UIItemUpgrade
     private static SceneObject build()
     {
         var window = new UIItemUpgrade();
-        return Ui.asWindow(window, Ui.window("UIItemUpgrade", Wide, High, StringHelper.get("label_upgrade"), window.onClose, window.content()));
+        return Ui.asWindow(window, Ui.window("UIItemUpgrade", Wide, High, StringHelper.get("gear_upgrade"), window.onClose, window.content()));
     }
 
     /// <summary>The same as a part of another window, which tells it what to show.</summary>

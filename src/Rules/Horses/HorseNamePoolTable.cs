@@ -3,13 +3,16 @@ namespace Fernhoof;
 /// <summary>Names for horses. The ids count from 1 without a gap.</summary>
 public class HorseNamePoolRow : TableRow
 {
-    public string name { get; private set; } = "";
+    private int m_textId;
+
+    /// <summary>In the player's language.</summary>
+    public string name => GameTableHelper.instance.getString(m_textId);
 
     public override void parse(List<string> cells, ref int column)
     {
         base.parse(cells, ref column);
 
-        name = toString(cells, ref column, false);
+        m_textId = toInt(cells, ref column);
     }
 }
 

@@ -17,7 +17,7 @@ public class GameTablesTests
     [Test]
     public void shippedFilesCannotBeRead()
     {
-        string text = ResourceStore.Load<string>("Table/StringTable")!;
+        string text = ResourceStore.Load<string>("Table/StringTableEn")!;
         Assert.That(Convert.FromBase64String(text), Has.Length.GreaterThan(1000));
     }
 

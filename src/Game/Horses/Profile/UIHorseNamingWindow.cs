@@ -7,6 +7,7 @@ public partial class UIHorseNamingWindow : UIGameWindow
     private const int LongestName = 20;
 
     private InputField m_inputField = null!;
+    private Label m_question = null!;
     private Button m_okButton = null!;
     private string m_horseUuid = "";
     private Action<string>? cbReturn;
@@ -19,6 +20,8 @@ public partial class UIHorseNamingWindow : UIGameWindow
 
         m_horseUuid = naming.horse_uuid;
         cbReturn = naming.cbReturn;
+        if (m_horseUuid.Length == 0)
+            m_question.Text = StringHelper.get("player_type_name");
         m_inputField.Text = naming.horseName;
         showValid(naming.horseName);
         m_inputField.Submitted = _ => onOk();

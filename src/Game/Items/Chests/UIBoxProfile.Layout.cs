@@ -13,7 +13,7 @@ public partial class UIBoxProfile
         profile.m_model = picture.Add(new UIChestPicture());
         SceneObject icon = Ui.centred(profile.m_icon);
         Ui.centred(picture);
-        profile.m_start = strip("Start", Theme.button(eButtonLook.Calm), StringHelper.get("label_start"), out _);
+        profile.m_start = strip("Start", Theme.button(eButtonLook.Calm), StringHelper.get("chest_start"), out _);
         profile.m_going = strip("Going", Theme.Pill, "", out profile.m_time!);
         profile.m_end = strip("End", Theme.button(eButtonLook.Go), StringHelper.get("label_open"), out _);
         profile.m_gem = Ui.box("Gem", RectTransform.At(Anchor.TopRight, 6f, 6f, 52f, 26f), Theme.Pill,

@@ -15,7 +15,7 @@ public partial class UIBoxStatusWindow
         window.m_adTimer = ad.text;
         RectTransform buttons() => RectTransform.BottomBar(76f, 40f, 40f, 30f);
         window.m_ad = Ui.group("Shorten", buttons(), ad, pay);
-        window.m_open = Ui.group("Open", buttons(), Ui.button("Start", new RectTransform { SizeDelta = new(300f, 76f) }, StringHelper.get("label_start"), window.OnClickBox));
+        window.m_open = Ui.group("Open", buttons(), Ui.button("Start", new RectTransform { SizeDelta = new(300f, 76f) }, StringHelper.get("chest_start"), window.OnClickBox));
         window.m_another = Ui.group("Another", buttons(),
             Ui.box("Ground", RectTransform.Fill(), Theme.Hollow, Ui.paragraph("Text", RectTransform.Fill(16f, 4f, 16f, 4f), StringHelper.get("chest_another"), 21f, align: Anchor.Center)));
 

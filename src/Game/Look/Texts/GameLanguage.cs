@@ -52,8 +52,11 @@ public static class GameLanguage
         if (language == LanguageHelper.language)
             return;
 
+        Action renameHorses = GivenNames.find(LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)));
         use(language);
-        show(GameTableHelper.instance.reloadTexts());
+        var translate = GameTableHelper.instance.reloadTexts();
+        renameHorses();
+        show(translate);
     }
 
     /// <summary>Puts each text on the screen into its new words.</summary>

@@ -5,7 +5,7 @@ public partial class UIFeedShopScrollItem
     internal static SceneObject buildForHorse()
     {
         var feed = new UIFeedShopScrollItem();
-        Button use = UIMissionGoal.on(Ui.button("Use", RectTransform.At(Anchor.Bottom, 0f, 74f, 156f, 56f), StringHelper.get("label_feed"), feed.onUseItem, eButtonLook.Warm), 1, eMission.Condition);
+        Button use = UIMissionGoal.on(Ui.button("Use", RectTransform.At(Anchor.Bottom, 0f, 74f, 156f, 56f), StringHelper.get("button_feed"), feed.onUseItem, eButtonLook.Warm), 1, eMission.Condition);
         feed.m_useButton = Ui.interactable(use);
         feed.m_useClickHandPosition = use.Owner;
         SceneObject card = build(feed, 314f);

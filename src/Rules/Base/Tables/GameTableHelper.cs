@@ -51,6 +51,13 @@ public class GameTableHelper : TableHelper<GameTableHelper>
 
     public string getString(int stringId, params object?[] args) => format(getString(stringId), args);
 
+    /// <summary>What is written here says the same as this text of the table, and changes its language with it.</summary>
+    public void setOrigin(string shown, string text)
+    {
+        if (!ReferenceEquals(shown, text))
+            m_origins.add(shown, text, []);
+    }
+
     /// <summary>Loads the texts of the language that is now chosen. The answer turns texts of the old one into it.</summary>
     public Func<string, string> reloadTexts()
     {

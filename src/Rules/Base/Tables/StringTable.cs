@@ -23,6 +23,9 @@ public class StringTable : Table<StringRow>
 {
     private readonly Dictionary<string, StringRow> m_rowsByCode = new(StringComparer.Ordinal);
 
+    /// <summary>Each language has a file of its own, so that the game reads no other.</summary>
+    public override void load(string filename, Crypto crypto) => base.load(filename + LanguageHelper.language, crypto);
+
     public StringRow? findString(string code) => m_rowsByCode.GetValueOrDefault(code);
 
     protected override void loadDone()
