@@ -31,6 +31,7 @@ public partial class WaysInTests
         ["UI/Prefab/UIImmediatelyCompleteTrainingWindow"] = Courses,
         ["UI/Prefab/UITrainingScrollView"] = Courses,
         ["UI/Prefab/UITrainSelectScrollView"] = Courses,
+        ["UI/Prefab/UIWatchRaceStartWindow"] = "UIRaceSelectWindow asks whether the player rides or looks on",
 
         // Requests
         [nameof(C2S_CompleteTraining)] = Courses,

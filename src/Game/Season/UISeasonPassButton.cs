@@ -14,7 +14,7 @@ public class UISeasonPassButton : Component
         FaceButton face = Ui.button("SeasonPass", RectTransform.Fill(), StringHelper.get("label_season_pass"), way.onClick, eButtonLook.Magic);
         Label text = face.text;
         (text.Size, text.Align) = (21f, Anchor.Left);
-        (text.Rect().OffsetMin, text.Rect().OffsetMax) = (new(66f, 10f), new(-10f, -4f));
+        (text.Rect().OffsetMin, text.Rect().OffsetMax) = (new(62f, 10f), new(-14f, -4f));
         Image icon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 8f, 2f, 50f, 50f), "icon_season_pass_premium");
         icon.Owner.SetParent(face.Owner, keepWorld: false);
         Label time = Ui.bold("Time", RectTransform.At(Anchor.Bottom, 0f, -24f, 180f, 26f), "", 18f);

@@ -40,8 +40,6 @@ public class ProtocolUpgradeEquipItem : GameProtocol<C2S_UpgradeEquipItem, S2C_U
         item.level++;
         item.use(upgrade.needExp);
         itemDB.addCollectionItem(item.id, item.level, getTable<CollectionBonusTable>(eTable.CollectionBonus));
-        if (getDB<FarmDB>(eDB.Farm).farms.getCurItem().Find(worn => worn.id == item.id) is { } equipped)
-            equipped.level = item.level;
 
         return new S2C_UpgradeEquipItem
         {

@@ -107,12 +107,6 @@ public partial class FarmHorseController
         if (answer is not { isSuccess: true })
             return answer;
 
-        if (ItemHelper.instance.getItem(rowId) is { } item)
-        {
-            item.level = answer.level;
-            item.count = answer.count;
-        }
-
         tellAll(eMessageUI.Refresh, answer.rowId);
         if (answer.costItem is { id: (int)eCurrency.Gold or (int)eCurrency.Gem } cost)
             showCurrency(GameHelper.getMainCurrencyValueId((eCurrency)cost.id), cost);

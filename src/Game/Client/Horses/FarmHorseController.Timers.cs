@@ -108,6 +108,8 @@ public partial class FarmHorseController
         if (findHorse(id) is not { } horse)
             return;
 
+        if (answer.cbDelete.type == (int)eItemEvent.Rent)
+            refreshPasture();
         if (ItemHelper.instance.findNpcByUuid(answer.npcUuid) is { } npc)
             tellAll(eMessageUI.HorseStatus, npc.uuid);
         if (horse.itemEvent == eItemEvent.TrainingDone)
@@ -139,6 +141,8 @@ public partial class FarmHorseController
     {
         if (ItemHelper.instance.findNpcByUuid(npcUuid) is { } npc)
             tellAll(eMessageUI.HorseStatus, npc.uuid);
+        if (type == eItemEvent.Rent)
+            refreshPasture();
         if (type == eItemEvent.TrainingDone)
         {
             requestChangeAbility(horse.uuid);

@@ -142,6 +142,13 @@ public partial class FarmHorseController : MonoSingleton<FarmHorseController>, I
             FarmEntityHelper.instance.createHorse(FarmHelper.instance.dummy, start);
     }
 
+    /// <summary>A horse goes on loan, or comes back.</summary>
+    public static void refreshPasture()
+    {
+        if (!FarmHelper.isNullInstance() && FarmHelper.instance.startHorsePosition is { } start)
+            FarmEntityHelper.instance.refreshHorses(FarmHelper.instance.dummy, start);
+    }
+
     /// <summary>The horse that the player has chosen, and its foal.</summary>
     public void requestGetCurrentHorse()
     {

@@ -34,19 +34,31 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
     {
         destroyHorse();
         destroyRaceHorse();
+        refreshHorses(parent, startPosition);
+    }
+
+    /// <summary>Horses on loan leave the pasture, and those that are home again come back.</summary>
+    public void refreshHorses(SceneObject parent, SceneObject startPosition)
+    {
         int level = FarmHorseController.getInstance().getUserLevel();
         if (GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, level) is not { } player)
             return;
 
-        Vector3 start = startPosition.Transform.Position;
-        foreach (LocalMyHorse owned in ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult).Take(player.horseNumber))
+        List<LocalMyHorse> home = [.. ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult).Where(static horse => horse.itemEvent != eItemEvent.Rent).Take(player.horseNumber)];
+        foreach (FarmHorse gone in horses.FindAll(horse => !home.Exists(owned => owned.uuid == horse.horseUuid)))
+        {
+            horses.Remove(gone);
+            gone.Dispose(true);
+        }
+
+        foreach (LocalMyHorse owned in home.Where(owned => getFarmHorse(owned.uuid) is null))
         {
             if (GameResourceHelper.spawn<FarmHorse>(eResource.FarmHorse) is not { } horse)
                 return;
 
             GraphicHelper.setParent(parent, horse.Owner);
             int column = horses.Count % InARow, row = horses.Count / InARow;
-            Vector3 place = start + new Vector3(FirstPlace + (Apart * column), 0f, Apart * row);
+            Vector3 place = startPosition.Transform.Position + new Vector3(FirstPlace + (Apart * column), 0f, Apart * row);
             horse.initialize(NavigationGround.Of(World)?.Grid.Nearest(place) ?? place);
             horse.Transform.LocalRotation = startPosition.Transform.LocalRotation * Rotations.FromEuler(0f, horses.Count * Turned, 0f);
             horse.horseUuid = owned.uuid;

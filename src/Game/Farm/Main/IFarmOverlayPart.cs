@@ -7,4 +7,7 @@ public interface IFarmOverlayPart
     void initializePart();
 
     void recvMessage(eMessageUI message, object? data);
+
+    /// <summary>Closes what the player has unfolded. False when there was nothing.</summary>
+    bool foldIn() => false;
 }

@@ -41,6 +41,16 @@ public class UIFarmChestOpen : Component
 
     public void onClick() => setMotion(m_motion == eMotion.Open ? eMotion.Close : eMotion.Open, isImmediately: false);
 
+    /// <summary>False when it was closed already.</summary>
+    public bool close()
+    {
+        if (m_motion != eMotion.Open)
+            return false;
+
+        setMotion(eMotion.Close, isImmediately: false);
+        return true;
+    }
+
     /// <param name="shelf">Where the chests lie: seen while this is open.</param>
     internal static UIFarmChestOpen build(SceneObject shelf)
     {

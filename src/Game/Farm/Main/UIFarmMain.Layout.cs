@@ -24,7 +24,7 @@ public partial class UIFarmMain
             (main.m_horseProfile, UIFarmWays.AfterLesson), (right.m_selectHorse, UIFarmWays.AfterLesson),
             (main.m_top.m_quest, UIFarmWays.AfterLesson), (right.m_shop, UIFarmWays.SecondLevel),
             (UIFarmMainDebug.build(), 0),
-            (UIFarmMainMenu.build(main, bar, sidePlace(1)), 0),
+            ((main.m_menu = UIFarmMainMenu.build(main, bar, sidePlace(1))).Owner, 0),
             // Over its neighbours: a hand may lie on it.
             (main.m_top.m_missionButton, 0),
         ];

@@ -17,9 +17,9 @@ public partial class UIFarmMain : UIPanel
     private UIFarmHorseProfile? m_horseProfile;
     private UIFarmMainRight m_right = null!;
     private UIFarmMainLeft m_left = null!;
+    private UIFarmMainMenu m_menu = null!;
     private UIInstanceNotice m_instanceNotice = null!;
     private UIFarmMainBottom? m_bottom;
-    private eMainMenu m_FarmMenuSaveTab;
 
     /// <summary>All but gold and gems: windows have their own titles and ways back in those places. New players find them step by step.</summary>
     private (SceneObject part, int step)[] m_farmOnly = [];
@@ -40,8 +40,6 @@ public partial class UIFarmMain : UIPanel
         if (!isAlways && menu == FarmMenuStatus)
             return;
 
-        if (menu == eMainMenu.Close)
-            menu = m_FarmMenuSaveTab;
         if (menu is not (eMainMenu.Race or eMainMenu.Store))
             FarmMenuStatus = menu;
         m_FarmMainFSM.Advance(menu, menu);
@@ -54,6 +52,9 @@ public partial class UIFarmMain : UIPanel
     public void setRaceAuto(int worldId, int tourId, int raceId) => bottom?.onRaceAuto(worldId, tourId, raceId);
 
     public void changeFarmUiHorseHouseTab(eHorseHouseTab tab, string horseUuid) => bottom?.changeFarmUiHorseHouseTab(tab, horseUuid);
+
+    /// <summary>False when no menu was open.</summary>
+    public bool closeMenu() => m_menu.close();
 
     public void setEnableBottomUI(bool isEnabled) => bottom?.Owner.SetActive(isEnabled);
 
@@ -75,14 +76,7 @@ public partial class UIFarmMain : UIPanel
         base.OnStart();
         m_bottom = (UIScene.instance() as UIFarmScene)?.farmMainBottom;
         foreach (eMainMenu tab in s_tabs)
-        {
-            m_FarmMainFSM.AddTransition(tab, _ =>
-            {
-                m_FarmMenuSaveTab = tab;
-                bottom?.setStatusChange(tab);
-            });
-        }
-
+            m_FarmMainFSM.AddTransition(tab, _ => bottom?.setStatusChange(tab));
         foreach (eMainMenu menu in s_topMenus)
             m_FarmMainFSM.AddTransition(menu, _ => m_top.setStatusChange(menu));
         m_FarmMainFSM.AddTransition(eMainMenu.Race, _ => bottom?.setStatusChange(eMainMenu.Race));

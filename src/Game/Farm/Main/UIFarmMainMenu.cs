@@ -21,6 +21,16 @@ public partial class UIFarmMainMenu : Component
             m_matingButton.setInteractable(!answer.horse.haveFoal);
     }
 
+    /// <summary>False when it was closed already.</summary>
+    public bool close()
+    {
+        if (!m_items.ActiveInHierarchy)
+            return false;
+
+        setActiveItems(false);
+        return true;
+    }
+
     /// <summary>Whatever was chosen, the list has done its work.</summary>
     private void choose(Action chosen)
     {

@@ -45,12 +45,13 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
             part.recvMessage((eMessageUI)message, data);
     }
 
-    /// <summary>Puts the camera away, or else asks whether to end the game.</summary>
+    /// <summary>Puts the camera away, folds in what is open, or else asks whether to end the game.</summary>
     public override void back()
     {
         if (!isCameraPhotoStatus())
         {
-            GameUIHelper.getInstance().openQuitMsgBox();
+            if (!m_parts.Exists(static part => part.foldIn()))
+                UIScene.instance()?.back();
             return;
         }
 

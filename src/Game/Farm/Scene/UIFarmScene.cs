@@ -67,7 +67,11 @@ public partial class UIFarmScene : UIGameScene, IFarmScreen
 
     public void setVolumeGraphicQuality() => GameHelper.setVolumeGraphicQuality(m_volume.OrNull());
 
-    public override void back() => GameUIHelper.getInstance().openQuitMsgBox();
+    public override void back()
+    {
+        if (farmMain?.closeMenu() != true)
+            GameUIHelper.getInstance().openQuitMsgBox();
+    }
 
     /// <summary>The panels come first: what the farm finds out on entering is shown in them.</summary>
     private IEnumerator delayLoad()

@@ -57,6 +57,7 @@ public partial class UIHorseProfile
 
         GameServer.getInstance().requestStartHorseEvent(shown.uuid, "", eItemEvent.Rent, (_, _) =>
         {
+            FarmHorseController.refreshPasture();
             if (this.IsAlive())
                 setInfo(shown);
             GameServer.getInstance().requestProgressMission(eMission.RentHorse, 0, 0, true);

@@ -25,6 +25,8 @@ public class UIFarmChests : Component, IFarmOverlayPart
             initializePart();
     }
 
+    public bool foldIn() => m_shelf.close();
+
     internal static UIFarmChests build()
     {
         const float Step = UIBoxProfile.Wide + 8f;

@@ -8,7 +8,6 @@ public class UICommonExp : Component
     /// <summary>Seconds for a full bar.</summary>
     public float m_aniTime = 0.5f;
 
-    public Label? m_levelText;
     public List<UIGaugeAdd> m_exp = [];
 
     private int m_level;
@@ -64,15 +63,6 @@ public class UICommonExp : Component
 
     public void setMidExpTrain(float curExp, float trainStat, float maxExp) => setMidTrainImmediately(curExp, trainStat, maxExp);
 
-    public virtual void setLevel(int level)
-    {
-        m_level = level;
-        if (m_levelText is not null)
-            m_levelText.Text = levelToString(level);
-    }
-
-    public virtual string levelToString(int level) => StringHelper.levelToStr(level);
-
     /// <summary>Experience a second: a full bar takes the same time at every level.</summary>
     public float calcSpeed(long exp, long targetExp, long maxExp) => maxExp / m_aniTime;
 
@@ -98,7 +88,7 @@ public class UICommonExp : Component
         float exp = datas[0].levelExp.exp;
         foreach (UILevelExp.Data step in datas)
         {
-            setLevel(step.levelExp.level);
+            m_level = step.levelExp.level;
             long target = step.levelExp.level < last.levelExp.level ? step.maxExp : step.levelExp.exp;
             if (exp >= target)
                 continue;

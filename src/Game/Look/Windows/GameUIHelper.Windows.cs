@@ -55,7 +55,8 @@ public partial class GameUIHelper
         openGameWindow<UIWindow>(data);
     }
 
-    public void openLevelUpWindow(LocalBaseItem? gold, LocalBaseItem? gem, int userLevel, LocalBaseItem? farmGround) => openGameWindow<UIWindow>(new UILevelUpWindowData
+    /// <summary>False when it could not be opened.</summary>
+    public bool openLevelUpWindow(LocalBaseItem? gold, LocalBaseItem? gem, int userLevel, LocalBaseItem? farmGround, Action? closed = null) => openGameWindow<UIWindow>(new UILevelUpWindowData
     {
         resourceId = eResource.UILevelUpWindow,
         isInactiveCurrent = false,
@@ -63,7 +64,8 @@ public partial class GameUIHelper
         gem = gem,
         userLevel = userLevel,
         farmGround = farmGround,
-    });
+        destroyCallback = closed,
+    }) is not null;
 
     public void openChestWindow(string itemUuid, int boxId, eBoxOpenType openType) => openGameWindow<UIWindow>(new UIOpenChestWindowData
     {

@@ -24,7 +24,6 @@ public partial class UIRaceStartWindow : UIGameWindow
     private eRaceStartStatus m_status;
 
     /// <summary>Rides in the player's place; 0: nobody is hired.</summary>
-    private int m_hireJockeyId;
 
     private List<LocalBaseItem> m_equipList = [];
 
@@ -92,24 +91,8 @@ public partial class UIRaceStartWindow : UIGameWindow
             openRaceSelectWindow();
     }
 
-    /// <summary>Sends the runner to the start; a hired jockey is only looked on at.</summary>
-    public void onStartRace()
-    {
-        if (m_hireJockeyId == 0)
-        {
-            farm.requestRaceStart(m_myHorseUuid, m_raceId, null, m_raceMode);
-            return;
-        }
-
-        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIWatchRaceStartWindowData
-        {
-            resourceId = eResource.UIWatchRaceStartWindow,
-            isInactiveCurrent = false,
-            raceId = m_raceId,
-        });
-    }
-
-    public void hireJockey(int jockeyId) => m_hireJockeyId = jockeyId;
+    /// <summary>Sends the runner to the start.</summary>
+    public void onStartRace() => farm.requestRaceStart(m_myHorseUuid, m_raceId, null, m_raceMode);
 
     /// <summary>Puts gear on. All windows that show it are told, this one too.</summary>
     public void clickEquip(int rowId)

@@ -5,7 +5,8 @@ namespace Fernhoof;
 /// <summary>The result of a race or a league race. It collects what the player won, and hands it to the window that follows.</summary>
 public partial class UIRaceNormalResultWindow : UIRaceResultWindow
 {
-    private const float ReturnTime = 2f;
+    // The result is read first.
+    private const float LevelUpDelay = 2f;
 
     // A league answers later than the game's own server; if it does not, the player goes on without it.
     private const float LeaguePatience = 8f;
@@ -15,7 +16,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
     public float m_openTrackGuideWindowDelay = 1f;
 
     private Reward m_reward = null!;
-    private UIInteractableButton? m_btnReturn;
+    private UIInteractableButton m_btnReturn = null!;
     private int m_myReward;
     private LocalMyHorse? m_horse;
     private LocalBaseItem? m_gold;
@@ -28,13 +29,19 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
     private bool m_isShowCrownReward;
     private UICountryWonWindowData? m_countryWon;
 
+    /// <summary>A new level that is still to be celebrated.</summary>
+    private S2C_SetUserLevel? m_newLevel;
+
     private static RaceHorse? myRaceHorse => RaceHorseHelper.instance.getMyHorse();
 
     public override void initialize(UIWidgetData data)
     {
         m_raceId = RaceCourse.data?.raceId ?? 0;
         base.initialize(data);
-        setInteractable(m_btnReturn, false);
+        bool isAnsweredLater = RaceCourse.isLeague && !RaceCourse.isLeagueCheer;
+        m_btnReturn.setInteractable(!isAnsweredLater);
+        if (isAnsweredLater)
+            StartRoutine(coEnableReturn());
         if (myRaceHorse is { } horse)
         {
             m_myHorseLevel = horse.horseLevel;
@@ -59,7 +66,6 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
         }
 
         playFanfare();
-        StartRoutine(coEnableReturn());
     }
 
     public override void onAnimationOpenEndEvent()
@@ -74,7 +80,8 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
 
     public override void onResult2()
     {
-        if (celebrate())
+        // One after the other, and the result follows.
+        if (celebrateLevel(onResult2IfAlive) || celebrateCountry())
             return;
 
         var next = GameUIHelper.getInstance().openGameWindow<UIRaceResult2Window>(new UIRaceResult2WindowData
@@ -99,20 +106,30 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
         onNext();
     }
 
-    /// <summary>A country is won only once: that comes before everything else, and the result follows.</summary>
-    private bool celebrate()
+    private bool celebrateLevel(Action? closed = null)
+    {
+        if (m_newLevel is not { } news)
+            return false;
+
+        m_newLevel = null;
+        return GameUIHelper.getInstance().openLevelUpWindow(news.gold, news.gem, news.nowUserLevel.level, news.farmHorse, closed);
+    }
+
+    private bool celebrateCountry()
     {
         if (m_countryWon is not { } won)
             return false;
 
         m_countryWon = null;
         won.photo = m_screenShot;
-        won.destroyCallback = () =>
-        {
-            if (this.IsAlive())
-                onResult2();
-        };
+        won.destroyCallback = onResult2IfAlive;
         return GameUIHelper.getInstance().openGameWindow<UIWindow>(won) is not null;
+    }
+
+    private void onResult2IfAlive()
+    {
+        if (this.IsAlive())
+            onResult2();
     }
 
     private void setRanking(RaceRow row)
@@ -209,7 +226,15 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
                 return;
 
             m_top.setLevel(s2c.nowUserLevel);
-            StartRoutine(coAfterLevel(s2c));
+            m_btnReturn.setInteractable(true);
+            if (s2c.prevUserLevel.level != s2c.nowUserLevel.level)
+            {
+                m_newLevel = s2c;
+                StartRoutine(coCelebrateLevel());
+            }
+
+            if (PlayFabHelper.Instance.isPlayFab && GameTableHelper.instance.getRow<TournamentRow>(eTable.Tournament, m_tournamentId) is { } tournament)
+                PlayFabHelper.Instance.getWorldRankList((eContinental)tournament.worldId);
         });
     }
 
@@ -219,21 +244,20 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
             m_isShowCrownReward = !s2c.crownRewards.isAllReceived && loadRaceResultCrown(m_myHorseRanking);
     });
 
-    private IEnumerator coAfterLevel(S2C_SetUserLevel s2c)
+    private IEnumerator coCelebrateLevel()
     {
-        yield return Wait.Seconds(ReturnTime);
-        setInteractable(m_btnReturn, true);
-        if (s2c.prevUserLevel.level != s2c.nowUserLevel.level)
-            GameUIHelper.getInstance().openLevelUpWindow(s2c.gold, s2c.gem, s2c.nowUserLevel.level, s2c.farmHorse);
-        if (PlayFabHelper.Instance.isPlayFab && GameTableHelper.instance.getRow<TournamentRow>(eTable.Tournament, m_tournamentId) is { } tournament)
-            PlayFabHelper.Instance.getWorldRankList((eContinental)tournament.worldId);
+        yield return Wait.Seconds(LevelUpDelay);
+        // A hint may lie over the result.
+        while (UIHelper.instance.windowHelper.getCurrentWindow() != this)
+            yield return null;
+        celebrateLevel();
     }
 
     /// <summary>Whatever was refused or never answered: the player can go on.</summary>
     private IEnumerator coEnableReturn()
     {
-        yield return Wait.RealSeconds(RaceCourse.isLeague ? LeaguePatience : ReturnTime);
-        setInteractable(m_btnReturn, true);
+        yield return Wait.RealSeconds(LeaguePatience);
+        m_btnReturn.setInteractable(true);
     }
 
     private void progressMissions(RaceRow row)

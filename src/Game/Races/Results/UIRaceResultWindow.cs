@@ -96,13 +96,6 @@ public abstract partial class UIRaceResultWindow : UIRaceResultBaseWindow
         raceId = m_raceId,
     };
 
-    /// <summary>The button may be pressed, or not yet.</summary>
-    protected static void setInteractable(UIInteractableButton? button, bool isInteractable)
-    {
-        if (button.IsAlive())
-            button.setInteractable(isInteractable);
-    }
-
     private void loadPhoto(Texture? screenShot)
     {
         m_screenShot = screenShot;

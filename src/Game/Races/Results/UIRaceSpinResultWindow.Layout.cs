@@ -15,9 +15,7 @@ public partial class UIRaceSpinResultWindow
         SceneObject rewards = Ui.group("Rewards", RectTransform.At(Anchor.BottomLeft, 24f, 16f, 640f, 150f),
             Ui.row("Places", RectTransform.At(Anchor.TopLeft, 0f, 0f, 640f, 66f), 10f, Anchor.Left, Enumerable.Range(0, SpinBet.PaidPlaces).Select(i => place(window, i))),
             bet, win, window.m_cheerNoReward);
-        UIInteractableButton back = buildReturn("race_to_farm", window.back);
-        window.m_btnReturn = back;
-        return window.buildScreen("SpinResult", rewards, back);
+        return window.buildScreen("SpinResult", rewards, buildReturn("race_to_farm", window.back));
     }
 
     private static SceneObject line(string name, string code, out UIRaceSpinStartWindow.CheerBet bet)

@@ -3,10 +3,7 @@ namespace Fernhoof;
 /// <summary>The result of a race that the player has bet on, and what the bet pays.</summary>
 public partial class UIRaceSpinResultWindow : UIRaceResultWindow
 {
-    private const float ReturnTime = 2f;
-
     private readonly List<UIRaceSpinStartWindow.CheerInfo> m_cheerInfo = [];
-    private UIInteractableButton? m_btnReturn;
     private UIRaceSpinStartWindow.CheerBet m_cheerBet = null!;
     private UIRaceSpinStartWindow.CheerBet m_cheerReward = null!;
     private Label m_cheerNoReward = null!;
@@ -21,7 +18,6 @@ public partial class UIRaceSpinResultWindow : UIRaceResultWindow
     {
         m_raceId = RaceCourse.data?.raceId ?? 0;
         base.initialize(data);
-        setInteractable(m_btnReturn, false);
         RaceHorse? horse = RaceHorseHelper.instance.getMyHorse();
         m_myHorseLevel = horse?.horseLevel ?? 0;
         m_myHorseUuid = horse?.horseUuid ?? "";
@@ -46,8 +42,6 @@ public partial class UIRaceSpinResultWindow : UIRaceResultWindow
             m_top.setLevel(level.nowUserLevel);
         requestReward();
         playFanfare();
-        // Whatever became of the bet: the player can go on.
-        After(ReturnTime, setSpin);
     }
 
     public override void onAnimationOpenEndEvent()
@@ -66,8 +60,6 @@ public partial class UIRaceSpinResultWindow : UIRaceResultWindow
         stay();
         onNext();
     }
-
-    private void setSpin() => setInteractable(m_btnReturn, true);
 
     private void setRewardSpin(int ranking)
     {

@@ -9,17 +9,17 @@ public class UIRaceStartJockeyList : Component
     public SceneObject m_listParent = null!;
 
     private readonly List<UIRaceStartJockey> m_jockeies = [];
-    private UIRaceStartWindow? m_parent;
+    private Action<int>? m_hired;
 
     public IReadOnlyList<UIRaceStartJockey> jockeies => m_jockeies;
 
-    /// <param name="parent">Told who is hired; null where nobody asks.</param>
+    /// <param name="hired">Told who is hired, 0 for the player himself; null where nobody asks.</param>
     /// <param name="raceId">The race.</param>
     /// <param name="myHorseUuid">The runner.</param>
     /// <param name="aiHorses">Its rivals.</param>
-    public void initialize(UIRaceStartWindow? parent, int raceId, string myHorseUuid, LocalAiHorses aiHorses)
+    public void initialize(Action<int>? hired, int raceId, string myHorseUuid, LocalAiHorses aiHorses)
     {
-        m_parent = parent;
+        m_hired = hired;
         if (ItemHelper.instance.findSelectHorseByUuid(myHorseUuid) is { } horse)
             initJockies(raceId, horse.stat, aiHorses);
     }
@@ -27,7 +27,7 @@ public class UIRaceStartJockeyList : Component
     public void hire(int jockeyId)
     {
         cancelHire();
-        m_parent?.hireJockey(jockeyId);
+        m_hired?.Invoke(jockeyId);
     }
 
     public void cancelHire() => m_jockeies.Find(static jockey => jockey.isHire)?.cancelHire();
