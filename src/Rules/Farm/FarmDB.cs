@@ -13,6 +13,9 @@ public class FarmDB : LocalDB
     public int playId { get => m_playId; set => m_playId = value; }
     public LocalFarms farms => m_farms;
 
+    public override void shiftTimes(TimeShift shift) =>
+        m_farms.getBuildings().ForEach(building => building.earnedTime = shift.moveTimer(building.earnedTime));
+
     public void checkLogin(bool isNextDayLogin)
     {
         if (!isNextDayLogin)
