@@ -56,12 +56,7 @@ public static class Courses
         }
     }
 
-    private static StadiumRow Row(int stadium)
-    {
-        if (GameTableHelper.instance.tableCount == 0)
-            GameTableHelper.instance.initialize();
-        return GameTableHelper.instance.getRow<StadiumRow>(eTable.Stadium, stadium)!;
-    }
+    private static StadiumRow Row(int stadium) => ShownTables.Read().getRow<StadiumRow>(eTable.Stadium, stadium)!;
 
     private static eWeatherStatus Weather() => Enum.GetValues<eWeatherStatus>()
         .FirstOrDefault(static weather => weather != eWeatherStatus.None && LookOptions.Current.State.Split(' ').Contains(weather.ToString(), StringComparer.OrdinalIgnoreCase), eWeatherStatus.Clear);

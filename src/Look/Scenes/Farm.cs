@@ -20,8 +20,7 @@ public static class Farm
     [SceneSource("farm")]
     public static IEnumerable<SceneObject> build()
     {
-        GameLanguage.use(LookOptions.Current.Language);
-        GameTableHelper.instance.initialize();
+        ShownTables.Read();
         PreferenceStore.Current = new MemoryPreferenceStore();
         foreach (SceneObject service in GameServices.build())
             yield return service;

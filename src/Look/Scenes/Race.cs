@@ -53,9 +53,7 @@ public static class Race
     {
         protected override void OnStart()
         {
-            GameLanguage.use(LookOptions.Current.Language);
-            if (GameTableHelper.instance.tableCount == 0)
-                GameTableHelper.instance.initialize();
+            ShownTables.Read();
             World.KeepOnSceneChange(Owner);
             SceneHelper.instance.loadAdditive(data());
         }

@@ -93,8 +93,7 @@ public static class RaceScreens
     {
         protected override void OnWake()
         {
-            GameLanguage.use(LookOptions.Current.Language);
-            GameTableHelper.instance.initialize();
+            ShownTables.Read();
             LocalServer.instance.initialize(AESSettings.instance.db);
             OptionHelper.instance.initialize();
             SceneHelper.instance.initialize();

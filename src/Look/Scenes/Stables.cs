@@ -176,8 +176,7 @@ public static class Stables
 
     private static IEnumerable<SceneObject> Show(eScene place, eMainMenu menu, Action? then)
     {
-        GameLanguage.use(LookOptions.Current.Language);
-        GameTableHelper.instance.initialize();
+        ShownTables.Read();
         PreferenceStore.Current = new MemoryPreferenceStore();
         foreach (SceneObject service in GameServices.build())
             yield return service;

@@ -15,9 +15,7 @@ public static class Stage
     public static IEnumerable<SceneObject> Show(Action open, Func<SceneObject, SceneObject> screen)
     {
         Templates.Register(typeof(GameUIHelper).Assembly);
-        GameLanguage.use(LookOptions.Current.Language);
-        if (GameTableHelper.instance.tableCount == 0)
-            GameTableHelper.instance.initialize();
+        ShownTables.Read();
         PreferenceStore.Current = new MemoryPreferenceStore();
         // A script shows one after the other: the services of the first one are still there.
         if (UIHelper.isNullInstance())
@@ -51,7 +49,10 @@ public static class Stage
             ItemHelper.instance.addRange(server.request<S2C_GetFarmList>(new C2S_GetFarmList())?.items ?? []);
             if (server.request<S2C_GetHorseList>(new C2S_GetHorseList()) is { isSuccess: true } horses)
                 ItemHelper.instance.addRange(horses.horses.getHorses().Concat(horses.offers.getHorses()));
-            open();
+
+            // Prices are there as soon as the store has answered.
+            GameInAppHelper.getInstance().initialize();
+            World.NextFrame(open);
         }
     }
 }

@@ -14,15 +14,14 @@ public static class Template
     /// <summary>Models need a place and a light, and some parts show nothing until the game fills them.</summary>
     public static bool CanShow(string path)
     {
-        ReadTables();
+        ShownTables.Read();
         return Templates.Build(path) is { Transform: RectTransform } tree && tree.GetComponentsInChildren<Graphic>().Any(IsSeen);
     }
 
     [SceneSource(Scene)]
     public static IEnumerable<SceneObject> Build()
     {
-        GameLanguage.use(LookOptions.Current.Language);
-        ReadTables();
+        ShownTables.Read();
         yield return new SceneObject("Services")
         {
             Components = [new CoroutineHelper(), new GameResourceHelper(), new GameMsgHelper(), new AndroidBackButton(), new GameUIHelper()],
@@ -43,10 +42,4 @@ public static class Template
     /// <summary>A list without rows has only its bar, and a picture that the game chooses is empty.</summary>
     private static bool IsSeen(Graphic part) =>
         part.Color.A > 0f && part is Box or not (Image { Sprite: null } or RawImage { Texture: null }) && part.Owner.Parent?.GetComponent<ScrollBar>() is null;
-
-    private static void ReadTables()
-    {
-        if (GameTableHelper.instance.tableCount == 0)
-            GameTableHelper.instance.initialize();
-    }
 }

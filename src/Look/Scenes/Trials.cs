@@ -19,7 +19,7 @@ public static class Trials
     [SceneSource("trial/level")]
     public static IEnumerable<SceneObject> Level()
     {
-        ReadTables();
+        ShownTables.Read();
         var level = new UIHorseLevelExp { m_levelText = Ui.bold("Level", RectTransform.At(Anchor.Left, -30f, 0f, 76f, 76f), "", 40f) };
         UIGauge exp = Ui.valueGauge("Exp", new RectTransform { SizeDelta = new(640f, 52f) }, Theme.Star, UIGauge.eValueDisplay.CurrentMax);
         level.m_exp = [exp];
@@ -63,13 +63,6 @@ public static class Trials
 
     private static float[] Numbers(string text) =>
         [.. text.Split(',').Select(static number => float.TryParse(number, CultureInfo.InvariantCulture, out float value) ? value : 0f)];
-
-    private static void ReadTables()
-    {
-        GameLanguage.use(LookOptions.Current.Language);
-        if (GameTableHelper.instance.tableCount == 0)
-            GameTableHelper.instance.initialize();
-    }
 
     /// <summary>A column for each use, with a part for each outcome that is as high as its chance.</summary>
     private static SceneObject Chances(string name, float top, LocalGrowthProbabilityItem item, Action<LocalGrowthProbabilityItem> use)
