@@ -29,6 +29,10 @@ public sealed class TouchFinder(World world)
         return CanvasRoot.WorldToScreen(rect.TransformPoint(new(rect.Rect.Center, 0f)));
     }
 
+    /// <summary>Nothing lies over its middle.</summary>
+    public static bool IsInReach(SceneObject target) =>
+        (target.World ?? World.Current).Canvases.Pointer.FindTarget(PointOn(target)) is { } hit && hit.IsPartOf(target);
+
     private IEnumerable<SceneObject> Candidates(string name)
     {
         world.Canvases.Layout.Settle();
@@ -41,11 +45,8 @@ public sealed class TouchFinder(World world)
     {
         var point = PointOn(target);
         var hit = world.Canvases.Pointer.FindTarget(point);
-        for (var each = hit; each is not null; each = each.Parent)
-        {
-            if (ReferenceEquals(each, target))
-                return null;
-        }
-        return hit is null ? $"nothing stops the pointer at {point}" : $"'{hit.Path}' lies over it";
+        return hit is null ? $"nothing stops the pointer at {point}"
+            : hit.IsPartOf(target) ? null
+            : $"'{hit.Path}' lies over it";
     }
 }

@@ -110,11 +110,8 @@ public sealed class SceneObject
     {
         if (IsDestroyed || ReferenceEquals(parent, Parent))
             return;
-        for (var above = parent; above is not null; above = above.Parent)
-        {
-            if (ReferenceEquals(above, this))
-                throw new InvalidOperationException($"'{Path}' can't go below '{parent!.Path}', which is a part of it.");
-        }
+        if (parent is not null && parent.IsPartOf(this))
+            throw new InvalidOperationException($"'{Path}' can't go below '{parent.Path}', which is a part of it.");
         if (parent is { IsDestroyed: true })
             throw new InvalidOperationException($"'{Name}' can't go below '{parent.Name}', which was destroyed.");
 
@@ -188,6 +185,17 @@ public sealed class SceneObject
                     yield return found;
             }
         }
+    }
+
+    /// <summary>It is that object, or lies somewhere below it.</summary>
+    public bool IsPartOf(SceneObject whole)
+    {
+        for (var each = this; each is not null; each = each.Parent)
+        {
+            if (ReferenceEquals(each, whole))
+                return true;
+        }
+        return false;
     }
 
     /// <summary>The object itself first, then the ones above.</summary>

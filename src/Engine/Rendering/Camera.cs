@@ -152,17 +152,7 @@ public sealed class Camera : Component
     public bool DrawsLayer(int layer) => (CullingMask & (1u << layer)) != 0;
 
     /// <summary>Whether an object belongs to the <see cref="Subject"/>.</summary>
-    internal bool Shows(SceneObject target)
-    {
-        if (Subject is null)
-            return true;
-        for (var each = target; each is not null; each = each.Parent)
-        {
-            if (ReferenceEquals(each, Subject))
-                return true;
-        }
-        return false;
-    }
+    internal bool Shows(SceneObject target) => Subject is null || target.IsPartOf(Subject);
 
     private Vector3 ScreenToViewport(Vector3 screen)
     {

@@ -55,13 +55,10 @@ public class MissionHand : Component
         if (goal is not { } pointed)
             return;
 
-        SceneObject? hit = World.Canvases.Pointer.FindTarget(InputState.Current.Pointer);
-        while (hit is not null && hit != pointed.Owner && hit != pointed.Owner.Parent)
-            hit = hit.Parent;
-        if (hit is null)
-            Owner.Destroy();
-        else
+        if (World.Canvases.Pointer.FindTarget(InputState.Current.Pointer)?.IsPartOf(pointed.Owner.Parent!) == true)
             m_missing = Patience * 0.7f;
+        else
+            Owner.Destroy();
     }
 
     private UIMissionGoal? findGoal() => World.FindComponents<UIMissionGoal>()

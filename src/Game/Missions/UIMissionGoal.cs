@@ -22,10 +22,7 @@ public class UIMissionGoal : Component
         if (!Owner.ActiveInHierarchy || GetComponent<Button>() is { Answers: false })
             return false;
 
-        SceneObject? card = GetComponent<Button>() is null ? Owner.Parent : Owner;
-        SceneObject? hit = World.Canvases.Pointer.FindTarget(TouchFinder.PointOn(Owner));
-        while (hit is not null && hit != card)
-            hit = hit.Parent;
-        return hit is not null;
+        SceneObject card = GetComponent<Button>() is null ? Owner.Parent! : Owner;
+        return World.Canvases.Pointer.FindTarget(TouchFinder.PointOn(Owner))?.IsPartOf(card) == true;
     }
 }

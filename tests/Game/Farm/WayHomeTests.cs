@@ -51,7 +51,7 @@ public class WayHomeTests
             Button[] buttons = [.. visit.host.World.FindComponents<Button>().Where(button => button.Answers
                 && !never.Contains(button.Owner.Name)
                 && button.Owner.GetComponentInChildren<Label>()?.Text != StringHelper.get("label_quit")
-                && isInReach(button.Owner))];
+                && TouchFinder.IsInReach(button.Owner))];
             if (buttons.Length > 0)
             {
                 SceneObject chosen = buttons[dice.Range(0, buttons.Length)].Owner;
@@ -76,13 +76,5 @@ public class WayHomeTests
         Assert.That(way, Has.Count.GreaterThan(40), "it hardly moved");
 
         bool isHome() => visit.host.CanTouch("Race") && visit.host.CanTouch("Menu");
-    }
-
-    private static bool isInReach(SceneObject part)
-    {
-        SceneObject? hit = World.Current.Canvases.Pointer.FindTarget(TouchFinder.PointOn(part));
-        while (hit is not null && hit != part)
-            hit = hit.Parent;
-        return hit is not null;
     }
 }

@@ -60,7 +60,7 @@ public class RandomPlayerTests
     /// <summary>False when there was nothing to press.</summary>
     private bool act(StartedGame game)
     {
-        Button[] buttons = [.. game.host.World.FindComponents<Button>().Where(static button => button.Interactable && isInReach(button))];
+        Button[] buttons = [.. game.host.World.FindComponents<Button>().Where(static button => button.Interactable && TouchFinder.IsInReach(button.Owner))];
         switch (m_dice.Range(0, 20))
         {
             case 0:
@@ -87,16 +87,5 @@ public class RandomPlayerTests
         }
 
         return buttons.Length > 0;
-    }
-
-    private static bool isInReach(Button button)
-    {
-        if (!button.Owner.ActiveInHierarchy)
-            return false;
-
-        SceneObject? hit = World.Current.Canvases.Pointer.FindTarget(TouchFinder.PointOn(button.Owner));
-        while (hit is not null && hit != button.Owner)
-            hit = hit.Parent;
-        return hit is not null;
     }
 }

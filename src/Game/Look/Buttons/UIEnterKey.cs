@@ -7,15 +7,7 @@ public class UIEnterKey : Component
 {
     protected override void OnUpdate()
     {
-        if (InputState.Current.WasPressed(Key.Enter) && GetComponent<Button>() is { Answers: true } button && isInReach())
+        if (InputState.Current.WasPressed(Key.Enter) && GetComponent<Button>() is { Answers: true } button && TouchFinder.IsInReach(Owner))
             button.Click();
-    }
-
-    private bool isInReach()
-    {
-        SceneObject? hit = World.Canvases.Pointer.FindTarget(TouchFinder.PointOn(Owner));
-        while (hit is not null && hit != Owner)
-            hit = hit.Parent;
-        return hit is not null;
     }
 }

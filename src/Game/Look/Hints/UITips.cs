@@ -42,7 +42,7 @@ public class UITips : Component
 
     protected override void OnUpdate()
     {
-        UITip? tip = find(World.Canvases.Pointer.Hovered.OrNull());
+        UITip? tip = World.Canvases.Pointer.Hovered.OrNull()?.GetComponentInParent<UITip>();
         if (!ReferenceEquals(tip, m_tip))
         {
             (m_tip, m_rested) = (tip, 0f);
@@ -66,17 +66,6 @@ public class UITips : Component
         m_rested += Time.UnscaledDelta;
         if (m_pressed is null && !isShown && m_rested >= RestTime)
             show(tip.text);
-    }
-
-    private static UITip? find(SceneObject? from)
-    {
-        for (SceneObject? each = from; each is not null; each = each.Parent)
-        {
-            if (each.GetComponent<UITip>() is { } tip)
-                return tip;
-        }
-
-        return null;
     }
 
     private void hide() => m_balloon.Owner.SetActive(false);
