@@ -25,7 +25,7 @@ try
     if (alone is null)
         return StopNotice.show("stop_open");
 
-    AppInfo.CheckDataFolder();
+    AppInfo.CheckWritable(AppInfo.DataFolder);
     PreferenceStore.Current = new FilePreferenceStore(Path.Combine(AppInfo.DataFolder, "save"), SaveVersion.Current);
 }
 catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -29,10 +29,10 @@ public static class AppInfo
         set => s_dataFolder = Directory.CreateDirectory(value).FullName;
     }
 
-    /// <summary>Throws as any file operation does when nothing can be written into the player's folder.</summary>
-    public static void CheckDataFolder()
+    /// <summary>Throws as any file operation does when nothing can be written into the folder.</summary>
+    public static void CheckWritable(string folder)
     {
-        using var _ = new FileStream(Path.Combine(DataFolder, ".writable"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+        using var _ = new FileStream(Path.Combine(folder, ".writable"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
     }
 
     /// <summary>Where the player looks for pictures.</summary>

@@ -22,7 +22,7 @@ public sealed class FolderSavedGames(string folder) : ISavedGames
     {
         try
         {
-            using var _ = new FileStream(Path.Combine(folder, ".writable"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
+            AppInfo.CheckWritable(folder);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
