@@ -7,10 +7,10 @@ public partial class UIMatingWindow
 
     private SceneObject m_obstacle = null!;
     private Label m_obstacleText = null!;
-    private string m_busyName = "";
+    private LocalMyHorse? m_busy;
 
     public UIMatingWindow() => m_busyTime = new ItemCountdown(
-        (_, hours, minutes, seconds) => m_obstacleText.Text = StringHelper.get("mating_busy_time", m_busyName, StringHelper.toCoolTime(hours, minutes, seconds)));
+        (_, hours, minutes, seconds) => m_obstacleText.Text = StringHelper.get("mating_busy_time", m_busy?.name, StringHelper.toCoolTime(hours, minutes, seconds)));
 
     private void setMatingEnabled(bool isEnabled)
     {
@@ -21,8 +21,6 @@ public partial class UIMatingWindow
         if (reason is not null && !m_busyTime.start(m_busy?.uuid ?? "", m_busy?.itemEvent ?? eItemEvent.None))
             m_obstacleText.Text = reason;
     }
-
-    private LocalMyHorse? m_busy;
 
     private string? findObstacle()
     {
@@ -36,8 +34,7 @@ public partial class UIMatingWindow
             return StringHelper.get("mating_hurt", hurt.name);
 
         m_busy = Array.Find(pair, static horse => !horse.isIdle);
-        m_busyName = m_busy?.name ?? "";
-        return m_busy is null ? null : StringHelper.get("mating_busy", m_busyName);
+        return m_busy is null ? null : StringHelper.get("mating_busy", m_busy.name);
     }
 
     private SceneObject obstacle()

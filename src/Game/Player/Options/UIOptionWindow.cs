@@ -16,6 +16,7 @@ public partial class UIOptionWindow : UIGameWindow
     private UIToggleButton m_fullScreen = null!;
     private UITab m_graphicQualityTab = null!;
     private Label m_graphics = null!;
+    private int m_relief = -1;
     private Label m_language = null!;
     private SceneObject m_languages = null!;
     private Label m_gpgGameCenterText = null!;
@@ -25,6 +26,11 @@ public partial class UIOptionWindow : UIGameWindow
     // Seen only while they lead somewhere.
     private SceneObject m_moreGames = null!;
     private SceneObject m_edition = null!;
+
+    /// <summary>Only where players have to be asked which breaks they get.</summary>
+    private SceneObject m_umpPrivacyOptionsForm = null!;
+
+    private SceneObject m_debug = null!;
 
     // What is shown outside and inside a race.
     private SceneObject m_farm = null!;
@@ -59,6 +65,8 @@ public partial class UIOptionWindow : UIGameWindow
         checkGpgGameCenterStatus();
         showOtherGames();
         setFarmOrRace();
+        m_umpPrivacyOptionsForm.SetActive(UmpUtility.IsPrivacyOption());
+        m_debug.SetActive(Debugx.isActive);
         if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
             GameMsgHelper.post(new setEnableHorsePhoto(false));
         if (data is UIOptionWindowData { isHighlightCloud: true })
@@ -136,14 +144,37 @@ public partial class UIOptionWindow : UIGameWindow
 
     public void onFacebook() => SystemHelper.openUrl(GameSettings.instance.app.facebookUrl);
 
+    /// <summary>The player may change his mind about breaks that are chosen for him.</summary>
+    public void onShowUmpPrivacyOptionsForm() => UmpUtility.ShowPrivacyOption(null);
+
+    /// <summary>Shows where the farm is saved.</summary>
+    public void onDebugSaveData() => Desktop.ShowFolder(AppInfo.DataFolder);
+
+    /// <summary>Players are asked again, as on their first day.</summary>
+    public void onDebugResetUmp()
+    {
+        Logx.trace("onDebugResetUmp ConsentInformation.PrivacyOptionsRequirementStatus {0}", UmpUtility.IsPrivacyOption());
+        UmpUtility.platform.reset();
+    }
+
+    /// <summary>What the advertisers have ready.</summary>
+    public void onDebugMax() => AdHelper.instance.appLovin.showMediationDebugger();
+
     public void onExit() => GameUIHelper.getInstance().openQuitMsgBox();
 
     public void onEndRace() => GameUIHelper.getInstance().openGiveUpRaceMsgBox();
 
     /// <summary>The computer may turn slow or fast again at any time.</summary>
-    protected override void OnUpdate() => m_graphics.Text = RenderSettings.Relief == 0
-        ? StringHelper.get("option_quality")
-        : StringHelper.get("option_quality_simpler", RenderSettings.Relief, RenderSettings.MostRelief);
+    protected override void OnUpdate()
+    {
+        if (m_relief == RenderSettings.Relief)
+            return;
+
+        m_relief = RenderSettings.Relief;
+        m_graphics.Text = m_relief == 0
+            ? StringHelper.get("option_quality")
+            : StringHelper.get("option_quality_simpler", m_relief, RenderSettings.MostRelief);
+    }
 
     protected override void OnDestroyed()
     {

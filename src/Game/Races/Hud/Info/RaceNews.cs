@@ -73,7 +73,10 @@ public class RaceNews : Component
 
     private void watchPlace(RaceHorse mine)
     {
-        int place = 1 + RaceHorseHelper.instance.getHorses().Count(horse => horse.absRaceLength > mine.absRaceLength);
+        int place = 1;
+        foreach (RaceHorse horse in RaceHorseHelper.instance.getHorses())
+            place += horse.absRaceLength > mine.absRaceLength ? 1 : 0;
+
         m_steady = place == m_nextPlace ? m_steady + Time.Delta : 0f;
         m_nextPlace = place;
         if (m_steady < SteadyTime || place == m_place)
