@@ -37,15 +37,15 @@ public sealed class ShapeBuilder
     public void AddBox(Vector3 centre, Vector3 size, Color color, Quaternion? turn = null)
     {
         var rotation = turn ?? Quaternion.Identity;
-        foreach (var (out1, up) in (ReadOnlySpan<(Vector3, Vector3)>)
+        foreach (var (outward, up) in (ReadOnlySpan<(Vector3, Vector3)>)
         [
             (Vector3.UnitX, Vector3.UnitY), (-Vector3.UnitX, Vector3.UnitY), (Vector3.UnitZ, Vector3.UnitY),
             (-Vector3.UnitZ, Vector3.UnitY), (Vector3.UnitY, Vector3.UnitZ), (-Vector3.UnitY, Vector3.UnitZ),
         ])
         {
-            var side = Vector3.Cross(out1, up);
+            var side = Vector3.Cross(outward, up);
             Vector3 At(float across, float above) =>
-                centre + Vector3.Transform((out1 + (side * across) + (up * above)) * size / 2f, rotation);
+                centre + Vector3.Transform((outward + (side * across) + (up * above)) * size / 2f, rotation);
             AddQuad(At(-1f, -1f), At(-1f, 1f), At(1f, 1f), At(1f, -1f), color);
         }
     }

@@ -228,15 +228,15 @@ public static class Landmarks
             for (float z = -width / 2 + 0.5f; z <= width / 2; z += Math.Max(2.5f, width / 7))
                 s.Rod(new(depth / 2, 0, z), new(depth / 2, height, z), 0.05f * height, "#b5473a", sides: 6);
             s.Block(new(0, height - 0.1f * height, 0), new(depth * 1.05f, height * 0.16f, width * 1.02f), "#3f8a72");
-            float out1 = height * 0.55f;
+            float eaves = height * 0.55f;
             // Two slopes, the lower one flatter: from afar that is a curve.
-            s.Hip(new(0, height, 0), new(depth / 2 + out1, width / 2 + out1), new(depth / 2 - 0.1f * depth, width / 2 - 0.1f * depth), height * 0.28f, tiles);
+            s.Hip(new(0, height, 0), new(depth / 2 + eaves, width / 2 + eaves), new(depth / 2 - 0.1f * depth, width / 2 - 0.1f * depth), height * 0.28f, tiles);
             s.Hip(new(0, height * 1.28f, 0), new(depth * 0.4f, width / 2 - 0.1f * depth), new(0.06f * depth, width / 2 - 0.3f * depth), height * 0.5f, tiles);
             foreach (float x in new[] { -1f, 1f })
             {
                 foreach (float z in new[] { -1f, 1f })
                 {
-                    var corner = new Vector3(x * (depth / 2 + out1), height, z * (width / 2 + out1));
+                    var corner = new Vector3(x * (depth / 2 + eaves), height, z * (width / 2 + eaves));
                     s.Rod(corner * new Vector3(0.75f, 1, 0.9f) + Vector3.UnitY * height * 0.1f, corner + Vector3.UnitY * height * 0.17f, height * 0.06f, tiles, height * 0.03f, sides: 4);
                 }
             }

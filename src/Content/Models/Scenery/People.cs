@@ -69,10 +69,10 @@ public static class People
                 for (int side = 0; side < 2; side++)
                 {
                     s.Bone = 2 + i * 3 + side;
-                    float out1 = side == 0 ? -1 : 1;
-                    var shoulder = new Vector3(0, 1.38f * tall, out1 * 0.21f);
-                    var elbow = shoulder + new Vector3(0.1f, 0.22f, out1 * 0.14f);
-                    var hand = elbow + new Vector3(0.05f, 0.28f, -out1 * 0.03f);
+                    float outward = side == 0 ? -1 : 1;
+                    var shoulder = new Vector3(0, 1.38f * tall, outward * 0.21f);
+                    var elbow = shoulder + new Vector3(0.1f, 0.22f, outward * 0.14f);
+                    var hand = elbow + new Vector3(0.05f, 0.28f, -outward * 0.03f);
                     s.Ball(shoulder, new(0.085f), shirt, detail: 1);
                     s.Rod(shoulder, elbow, 0.07f, shirt, 0.06f, sides: 7);
                     s.Rod(elbow, hand, 0.05f, skin, 0.04f, sides: 6);
