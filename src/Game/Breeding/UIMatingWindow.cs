@@ -50,8 +50,8 @@ public partial class UIMatingWindow : UIGameWindow
         if (helper is not null)
             m_npcProfile.initialize(helper.uuid, eNpc.Mating);
         showGuest();
-        if (UIHelper.instance.mainSafeAreaTop is { } top)
-            GameUIHelper.getInstance().showToast(top, StringHelper.get("system_alram_mate"), isPositive: true);
+        // On the window: the list of studs may soon lie over both.
+        GameUIHelper.getInstance().showToast(Owner, StringHelper.get("system_alram_mate"), isPositive: true);
         createTutorials();
     }
 

@@ -3,6 +3,9 @@ namespace Fernhoof;
 /// <summary>Switches the button of its object off and on, and greys out what it is told to.</summary>
 public class UIInteractableButton : Component
 {
+    private const float Dark = 0.4f;
+    private const float Faded = 0.3f;
+
     public List<Graphic> m_images = [];
     public List<Label> m_texts = [];
 
@@ -60,8 +63,11 @@ public class UIInteractableButton : Component
     {
         for (int i = 0; i < graphics.Count; i++)
         {
-            graphics[i].Color = isInteractable ? colors[i] : m_notInteractableColor;
+            graphics[i].Color = isInteractable ? colors[i] : getOffColor(colors[i]);
             graphics[i].GrayScale = isInteractable ? 0f : 1f;
         }
     }
+
+    /// <summary>Dark letters stand on a light face, and must go on standing out from it.</summary>
+    private Color getOffColor(Color color) => color.ToGray().R < Dark ? Color.Lerp(color, m_notInteractableColor, Faded) : m_notInteractableColor;
 }
