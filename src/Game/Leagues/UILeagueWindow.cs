@@ -117,7 +117,10 @@ public partial class UILeagueWindow : UIGameWindow
         m_leagueProfile.setItemEvent(item.itemEvent, item.uuid);
         foreach (UIItemLeagueProfile profile in m_tabLeagueProfile)
             profile.setItemEvent(item.itemEvent, item.uuid);
-        requestLeagueTime(m_leagueType);
+        if (item is LocalLeague other && other.leagueType != (int)m_leagueType)
+            requestTabTime((eLeague)other.leagueType);
+        else
+            requestLeagueTime(m_leagueType);
     }
 
     private static void setWait(bool isWaiting) => GameMsgHelper.post(new SetActiveSceneWaitMsg(isWaiting, ""));
@@ -166,14 +169,25 @@ public partial class UILeagueWindow : UIGameWindow
         if (league.leagueType != (int)m_leagueType)
             return;
 
-        foreach (UIItemLeagueProfile profile in m_tabLeagueProfile.FindAll(profile => profile.itemUuid == league.uuid).Append(m_leagueProfile))
-            profile.setCurrentItem(league.uuid);
+        showOnTab(league);
+        m_leagueProfile.setCurrentItem(league.uuid);
         m_raceleagueProfile.initialize(league.uuid, league.raceId);
         if (league.receive == (int)LocalLeague.eReceiveReward.Reward)
             setRewardPop(league);
         else
             StartRoutine(coNextFrame(getMyLeaderBoardStatus));
     });
+
+    /// <summary>The season of a league that is not shown has changed: its tab tells of the next one.</summary>
+    private void requestTabTime(eLeague leagueType) => FarmHorseController.getInstance().requestLeagueTime(leagueType, WaitTime, (_, uuid) =>
+    {
+        setWait(false);
+        if (this.IsAlive() && ItemHelper.instance.findItemByUuid(uuid as string) is LocalLeague league)
+            showOnTab(league);
+    });
+
+    private void showOnTab(LocalLeague league) =>
+        m_tabLeagueProfile.Find(profile => profile.itemUuid == league.uuid)?.setCurrentItem(league.uuid);
 
     /// <summary>Reads how the last season ended for the player, and then goes on to the running one.</summary>
     private void getMyLeaderBoardStatus() => ask<S2C_GetLeaderBoard>(createRequest(eLeaderBoardMode.LastResult, 1), answer =>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Canvas;
 using Engine.Objects;
 using Engine.Rendering;
 
@@ -58,6 +59,30 @@ public class HorseEventTests
         GameUIHelper.getInstance().sendMessageUI(eResource.UIFarmMainMiddle, eMessageUI.HorseStatus, horse.uuid);
         visit.click("Bubble");
         Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Awake"), 20f), "the talent is nowhere to be seen");
+    }
+
+    [Test]
+    public void bubblesOfACrowdStandSideBySide()
+    {
+        using var visit = new FarmVisit(horseCount: 5);
+        foreach (LocalMyHorse horse in visit.server.getDB<HorseDB>(nameof(eDB.Horse)).horses.getHorses())
+        {
+            horse.subEvent = eItemEvent.ReadyPotential;
+            GameUIHelper.getInstance().sendMessageUI(eResource.UIFarmMainMiddle, eMessageUI.HorseStatus, horse.uuid);
+        }
+
+        foreach (FarmHorse horse in visit.horses)
+        {
+            horse.suspendLife();
+            horse.Transform.Position = visit.horses[0].Transform.Position;
+        }
+
+        visit.host.Run(2f);
+        Vector2[] bubbles = [.. visit.host.World.FindComponents<UIHorseEventIcon>().Select(static icon => icon.Rect().AnchoredPosition + icon.shift)];
+        Assert.That(bubbles, Has.Length.EqualTo(5));
+        for (int i = 0; i < bubbles.Length; i++)
+            Assert.That(bubbles[..i].Select(other => Vector2.Distance(other, bubbles[i])), Has.All.GreaterThan(70f));
+        Assert.That(bubbles.Max(static place => place.Y) - bubbles.Min(static place => place.Y), Is.LessThan(160f), "they tower up into the bars of the screen");
     }
 
     [Test]

@@ -153,5 +153,9 @@ public class AccountTests
         public void showFormIfRequired(Action<string?> done) => done(formError);
 
         public void showPrivacyOptions(Action<string?> done) => done(null);
+
+        public void reset()
+        {
+        }
     }
 }

@@ -202,6 +202,8 @@ public class AdHelperTests
                 World.Current.NextFrame(() => raise(what));
         }
 
+        public void showMediationDebugger() { }
+
         public void raise(eAppLovinEvent what) => happened?.Invoke(new AppLovinEvent(eAdFormat.Reward, what));
     }
 

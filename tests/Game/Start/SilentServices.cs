@@ -57,6 +57,8 @@ internal sealed class SilentServices : ILocaleService, IGamesService, IAnalytics
 
     public void load(eAdFormat format, string unitId) { }
 
+    public void showMediationDebugger() { }
+
     public bool isReady(eAdFormat format, string unitId) => false;
 
     public void show(eAdFormat format, string unitId) { }

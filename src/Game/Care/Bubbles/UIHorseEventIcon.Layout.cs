@@ -13,7 +13,7 @@ public partial class UIHorseEventIcon
             icon.m_icon = Ui.icon("Icon", RectTransform.Fill(13f, 13f, 13f, 13f), null));
         icon.m_bg = bubble.Owner;
         Ui.pressable(bubble, icon.onClick);
-        var sway = new Clip(1.8f) { Loops = true }.Track(time => bubble.Rect().AnchoredPosition = new(0f, 26f + icon.lift + (3f * MathF.Sin(time / 1.8f * MathF.Tau))));
+        var sway = new Clip(1.8f) { Loops = true }.Track(time => bubble.Rect().AnchoredPosition = icon.shift + new System.Numerics.Vector2(0f, 26f + (3f * MathF.Sin(time / 1.8f * MathF.Tau))));
         bubble.Owner.Add(new StateAnimator { DefaultState = "Sway", States = { ["Sway"] = sway } });
         return new SceneObject("UIHorseEventIcon", new RectTransform { SizeDelta = new(76f) }) { Components = [icon], Children = [bubble] };
     }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fernhoof;
 
 /// <summary>
@@ -28,8 +30,11 @@ public partial class UIHorseEventIcon : UIHud
     /// <summary>It is shown, and not only kept ready.</summary>
     public bool isBubbleSeen => m_bg.ActiveInHierarchy;
 
-    /// <summary>How far the bubble is raised, so that it covers no other.</summary>
-    public float lift { get; set; }
+    /// <summary>How far the bubble is from its place, so that it covers no other.</summary>
+    public Vector2 shift { get; set; }
+
+    /// <summary>Where <see cref="shift"/> is going; null until the bubble is seen.</summary>
+    public Vector2? shiftGoal { get; set; }
 
     private LocalMyHorse? horse => ItemHelper.instance.findSelectHorseByUuid(itemUuid);
 

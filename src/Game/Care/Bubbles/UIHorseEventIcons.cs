@@ -8,7 +8,19 @@ public class UIHorseEventIcons : Component, IFarmOverlayPart
 {
     // Units of the canvas.
     private const float BubbleSize = 74f;
-    private const float LiftSpeed = 260f;
+    private const float ShiftSpeed = 260f;
+
+    /// <summary>
+    /// Where a bubble may go when its own place is taken: rather aside than up, where the bars of the screen are, and never
+    /// down to the horses.
+    /// </summary>
+    private static readonly Vector2[] s_ways =
+    [
+        .. from ring in (float[])[1f, 2f, 3f]
+           from degrees in (float[])[0f, 180f, 60f, 120f, 30f, 150f, 90f]
+           let angle = degrees * MathF.PI / 180f
+           select new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (ring * (BubbleSize + 1f)),
+    ];
 
     private readonly List<UIHorseEventIcon> m_icons = [];
     private readonly List<Vector2> m_places = [];
@@ -32,27 +44,60 @@ public class UIHorseEventIcons : Component, IFarmOverlayPart
 
     protected override void OnEnabled() => StartRoutine(coSort());
 
-    /// <summary>The nearest horse has its bubble where it belongs; others make room upwards.</summary>
+    /// <summary>The nearest horse has its bubble where it belongs; others make room around it.</summary>
     protected override void OnLateUpdate()
     {
         m_places.Clear();
         for (int i = Owner.Children.Count - 1; i >= 0; i--)
         {
-            if (Owner.Children[i].GetComponent<UIHorseEventIcon>() is not { isBubbleSeen: true } icon)
+            if (Owner.Children[i].GetComponent<UIHorseEventIcon>() is not { } icon)
                 continue;
 
-            Vector2 place = icon.Rect().AnchoredPosition;
-            float lift = 0f;
-            foreach (Vector2 taken in m_places.OrderBy(static taken => taken.Y))
+            if (!icon.isBubbleSeen)
             {
-                if (MathF.Abs(taken.X - place.X) < BubbleSize && MathF.Abs(taken.Y - place.Y - lift) < BubbleSize)
-                    lift = taken.Y + BubbleSize - place.Y;
+                icon.shiftGoal = null;
+                continue;
             }
 
-            float step = LiftSpeed * Time.UnscaledDelta;
-            icon.lift += Math.Clamp(lift - icon.lift, -step, step);
-            m_places.Add(place with { Y = place.Y + lift });
+            Vector2 home = icon.Rect().AnchoredPosition;
+            Vector2 goal = findRoom(home, icon.shiftGoal ?? Vector2.Zero);
+            m_places.Add(home + goal);
+
+            // A new bubble is where it belongs at once.
+            Vector2 way = goal - icon.shift;
+            float length = way.Length(), step = icon.shiftGoal is null ? length : ShiftSpeed * Time.UnscaledDelta;
+            icon.shift = length > step ? icon.shift + (way * (step / length)) : goal;
+            icon.shiftGoal = goal;
         }
+    }
+
+    /// <param name="home">Where the bubble belongs.</param>
+    /// <param name="before">Where it went until now; it stays there while it can't go home, so that it does not jump about.</param>
+    private Vector2 findRoom(Vector2 home, Vector2 before)
+    {
+        if (isFree(home))
+            return Vector2.Zero;
+        if (isFree(home + before))
+            return before;
+
+        foreach (Vector2 way in s_ways)
+        {
+            if (isFree(home + way))
+                return way;
+        }
+
+        return before;
+    }
+
+    private bool isFree(Vector2 place)
+    {
+        foreach (Vector2 taken in m_places)
+        {
+            if (Vector2.DistanceSquared(taken, place) < BubbleSize * BubbleSize)
+                return false;
+        }
+
+        return true;
     }
 
     /// <summary>The bubble of a horse that is nearer lies over those behind it.</summary>

@@ -61,7 +61,7 @@ public partial class UIHorseProfile
 
     protected override void eventInjury(object? obj)
     {
-        showBusy("horse_state_injury", eButtonState.Ok);
+        showBusy(horse is { itemEvent: eItemEvent.Disease } ? "horse_state_disease" : "horse_state_injury", eButtonState.Ok);
         m_objTimer?.SetActive(false);
         setOkCaption("common_cure");
     }

@@ -43,13 +43,17 @@ public partial class UIOptionWindow
             row(5, "Graphics", "mark_settings", "option_quality", window.m_graphicQualityTab),
             row(6, "Language", "mark_info", "label_language", language),
             window.m_social = row(7, "Account", "mark_home", "option_account", cloud, signIn),
-            window.m_farm, window.m_race, link("Privacy", Anchor.BottomLeft, "option_privacy", app.privacyUrl, window.onPrivacy),
-            link("News", Anchor.BottomRight, "option_news", app.facebookUrl, window.onFacebook),
+            window.m_farm, window.m_race,
+            link("Privacy", -226f, "option_privacy", app.privacyUrl.Length > 0, window.onPrivacy),
+            window.m_umpPrivacyOptionsForm = link("Consent", -108f, "option_consent", false, window.onShowUmpPrivacyOptionsForm).Owner,
+            link("News", 226f, "option_news", app.facebookUrl.Length > 0, window.onFacebook),
             window.m_version = Ui.label("Version", RectTransform.BottomBar(24f, 40f, 40f, 22f), "", 17f, Theme.InkSoft, Anchor.Center, FontWeight.Medium),
-            window.m_languages = languages(window)));
+            window.m_languages = languages(window),
+            window.m_debug = DebugButtons.build(("Saved data", window.onDebugSaveData), ("Reset consent", window.onDebugResetUmp), ("Breaks", window.onDebugMax))));
         window.m_graphics = tree.Find("Panel")!.GetComponentsInChildren<Label>(true).First(static label => label.Owner is { Name: "Name", Parent.Name: "Graphics" });
         // Its second line must not reach under the tabs.
         window.m_graphics.Rect().SizeDelta = window.m_graphics.Rect().SizeDelta with { X = 154f };
+        window.m_debug.Rect().AnchoredPosition = new(150f, -s_size.Y);
         window.m_title = tree.Find("Panel")!.Find("Ribbon")!;
         return tree;
     }
@@ -66,13 +70,13 @@ public partial class UIOptionWindow
 
     private static BaseGameSettings.App app => GameSettings.instance.app;
 
-    /// <summary>A page on the web, where there is one.</summary>
-    private static SceneObject link(string name, Anchor corner, string textCode, string address, Action clicked)
+    /// <summary>Beside the version, for what is seldom needed and not always there.</summary>
+    private static Label link(string name, float x, string textCode, bool isShown, Action clicked)
     {
-        Label text = Ui.label(name, RectTransform.At(corner, corner == Anchor.BottomLeft ? 44f : -44f, 16f, 150f, 32f), StringHelper.get(textCode), 18f, Theme.Calm);
+        Label text = Ui.label(name, RectTransform.At(Anchor.Bottom, x, 16f, 114f, 32f), StringHelper.get(textCode), 18f, Theme.Calm);
         text.IsTarget = true;
         Ui.pressable(text, clicked);
-        text.Owner.SetActive(address.Length > 0);
+        text.Owner.SetActive(isShown);
         return text;
     }
 

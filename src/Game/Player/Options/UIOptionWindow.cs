@@ -27,6 +27,11 @@ public partial class UIOptionWindow : UIGameWindow
     private SceneObject m_moreGames = null!;
     private SceneObject m_edition = null!;
 
+    /// <summary>Only where players have to be asked which breaks they get.</summary>
+    private SceneObject m_umpPrivacyOptionsForm = null!;
+
+    private SceneObject m_debug = null!;
+
     // What is shown outside and inside a race.
     private SceneObject m_farm = null!;
     private SceneObject m_race = null!;
@@ -60,6 +65,8 @@ public partial class UIOptionWindow : UIGameWindow
         checkGpgGameCenterStatus();
         showOtherGames();
         setFarmOrRace();
+        m_umpPrivacyOptionsForm.SetActive(UmpUtility.IsPrivacyOption());
+        m_debug.SetActive(Debugx.isActive);
         if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
             GameMsgHelper.post(new setEnableHorsePhoto(false));
         if (data is UIOptionWindowData { isHighlightCloud: true })
@@ -136,6 +143,22 @@ public partial class UIOptionWindow : UIGameWindow
     public void onPrivacy() => SystemHelper.openUrl(GameSettings.instance.app.privacyUrl);
 
     public void onFacebook() => SystemHelper.openUrl(GameSettings.instance.app.facebookUrl);
+
+    /// <summary>The player may change his mind about breaks that are chosen for him.</summary>
+    public void onShowUmpPrivacyOptionsForm() => UmpUtility.ShowPrivacyOption(null);
+
+    /// <summary>Shows where the farm is saved.</summary>
+    public void onDebugSaveData() => Desktop.ShowFolder(AppInfo.DataFolder);
+
+    /// <summary>Players are asked again, as on their first day.</summary>
+    public void onDebugResetUmp()
+    {
+        Logx.trace("onDebugResetUmp ConsentInformation.PrivacyOptionsRequirementStatus {0}", UmpUtility.IsPrivacyOption());
+        UmpUtility.platform.reset();
+    }
+
+    /// <summary>What the advertisers have ready.</summary>
+    public void onDebugMax() => AdHelper.instance.appLovin.showMediationDebugger();
 
     public void onExit() => GameUIHelper.getInstance().openQuitMsgBox();
 

@@ -32,7 +32,8 @@ public partial class UIRaceStartHorse : Component
         if (m_odds is null)
             return;
 
-        string odds = data.odds < 1f ? "<1" : data.odds.ToString("0", CultureInfo.CurrentCulture);
+        // Nothing is certain before the finish.
+        string odds = data.odds < 1f ? "<1" : data.odds > 99f ? ">99" : data.odds.ToString("0", CultureInfo.CurrentCulture);
         m_odds.Text = data.isConditionPenalty ? $"▼ {odds}" : odds;
         m_odds.Color = data.isConditionPenalty ? Theme.Bad : Theme.Ink;
     }

@@ -170,8 +170,9 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
         GameServer.getInstance().requestCallback<S2C_ReceiveRaceResultBox>(ask, s2c =>
         {
             m_reward.setBox(s2c.box);
+            // Once the result has been taken in: it would be overlooked before.
             if (s2c.isHouseFull)
-                GameMsgHelper.post(new ToastMsg(StringHelper.get("race_chest_no_place"), false));
+                After(LevelUpDelay, static () => GameMsgHelper.post(new ToastMsg(StringHelper.get("race_chest_no_place"), false)));
             requestReward(row);
         });
     }

@@ -106,7 +106,7 @@ public class UIPresentWindow : UIGameWindow
         window.m_empty = Ui.label("None", RectTransform.Fill(40f, 60f, 40f, 40f), StringHelper.get("present_none"), 24f, Theme.InkSoft);
         window.m_season = Ui.label("Season", RectTransform.TopBar(34f, 34f, 34f, 56f), StringHelper.get("present_of_season"), 21f, Theme.InkSoft);
         window.m_takeAll = Ui.button("TakeAll", RectTransform.At(Anchor.Bottom, 0f, 28f, 300f, 72f), StringHelper.get("present_take_all"), window.onTakeAll);
-        return Ui.asWindow(window, Ui.window("UIPresentWindow", 640f, 580f, StringHelper.get("present_title"), window.onClose,
-            list, window.m_empty, window.m_season, window.m_takeAll));
+        return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UIPresentWindow", 640f, 580f, StringHelper.get("present_title"), window.onClose,
+            list, window.m_empty, window.m_season, window.m_takeAll)));
     }
 }

@@ -30,6 +30,9 @@ public interface IConsentPlatform
     void showFormIfRequired(Action<string?> done);
 
     void showPrivacyOptions(Action<string?> done);
+
+    /// <summary>Forgets all answers.</summary>
+    void reset();
 }
 
 /// <summary>The breaks of this game know nothing about anybody, so there is nothing to ask.</summary>
@@ -46,4 +49,8 @@ public sealed class LocalConsent : IConsentPlatform
     public void showFormIfRequired(Action<string?> done) => World.Current.NextFrame(() => done(null));
 
     public void showPrivacyOptions(Action<string?> done) => World.Current.NextFrame(() => done("There are no options here."));
+
+    public void reset()
+    {
+    }
 }

@@ -32,4 +32,7 @@ public interface IAppLovinSdk
     bool isReady(eAdFormat format, string unitId);
 
     void show(eAdFormat format, string unitId);
+
+    /// <summary>Tells people who work on the game what there is to show.</summary>
+    void showMediationDebugger();
 }

@@ -45,5 +45,8 @@ public sealed class SponsorBreaks : IAppLovinSdk
         };
     }
 
+    public void showMediationDebugger() =>
+        GameUIHelper.getInstance().openCenterMsgBox("Breaks", m_ready.Count == 0 ? "None is ready." : string.Join('\n', m_ready.Order()));
+
     private void raise(eAdFormat format, eAppLovinEvent what, string error = "") => happened?.Invoke(new AppLovinEvent(format, what, error));
 }
