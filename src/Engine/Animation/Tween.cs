@@ -39,12 +39,6 @@ public sealed class Tween : IWaitable
         return this;
     }
 
-    public Tween Scaled()
-    {
-        IsUnscaled = false;
-        return this;
-    }
-
     /// <summary>What follows waits for what was said before.</summary>
     public Tween Then()
     {
@@ -88,13 +82,6 @@ public sealed class Tween : IWaitable
         return t => _target.Transform.LocalScale = from + ((new Vector3(scale) - from) * t);
     });
 
-    /// <summary>Turns about z by degrees from here; positive is against the clock.</summary>
-    public Tween TurnBy(float degrees, float seconds, Ease ease = Ease.Out) => Add("turn", seconds, ease, () =>
-    {
-        var from = _target.Transform.LocalRotation;
-        return t => _target.Transform.LocalRotation = from * Rotations.FromEuler(0f, 0f, degrees * t);
-    });
-
     /// <summary>Fades the object with all below it.</summary>
     public Tween FadeTo(float alpha, float seconds, Ease ease = Ease.Linear) => Add("alpha", seconds, ease, () =>
     {
@@ -108,13 +95,6 @@ public sealed class Tween : IWaitable
         var graphic = _target.GetComponent<Graphic>() ?? throw new InvalidOperationException($"'{_target.Path}' has nothing to colour.");
         var from = graphic.Color;
         return t => graphic.Color = Color.Lerp(from, color, t);
-    });
-
-    public Tween SizeTo(Vector2 size, float seconds, Ease ease = Ease.Out) => Add("size", seconds, ease, () =>
-    {
-        var rect = _target.Rect();
-        var from = rect.Size;
-        return t => rect.Size = from + ((size - from) * t);
     });
 
     /// <summary>Begins anew after the end; less than 0 never ends.</summary>

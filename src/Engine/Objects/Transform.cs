@@ -109,8 +109,6 @@ public class Transform
 
     public Vector3 TransformDirection(Vector3 local) => Vector3.Transform(local, Rotation);
 
-    public Vector3 InverseTransformDirection(Vector3 world) => Vector3.Transform(world, Quaternion.Inverse(Rotation));
-
     /// <summary>Turns forward towards a world position; no change when it is this very place.</summary>
     public void LookAt(Vector3 target)
     {

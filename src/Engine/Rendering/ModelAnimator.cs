@@ -22,14 +22,6 @@ public sealed class ModelAnimator(ModelFile model) : Component
     /// <summary>Starts a clip with a cross-fade; null when there is none of that name.</summary>
     public ClipState? Play(string clip, float? fade = null) => Pose.Play(clip, fade);
 
-    /// <summary>Where an anchor of the model is in the world now; the object's own place when it has none of that name.</summary>
-    public Vector3 LocateAnchor(string name)
-    {
-        if (Model.FindAnchor(name) is not { } anchor)
-            return Transform.Position;
-        return Transform.TransformPoint(anchor.Bone < 0 ? anchor.Position : Pose.Locate(anchor));
-    }
-
     // Late: whoever moves the model in this frame has set speed and clip by then.
     protected internal override void OnLateUpdate() => Pose.Update((Unscaled ? Time.UnscaledDelta : Time.Delta) * Speed);
 }

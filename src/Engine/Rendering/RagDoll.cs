@@ -14,8 +14,6 @@ public sealed class RagDoll : Component
     /// <summary>Full again whenever the model stands up; what takes from it is up to the game.</summary>
     public float Life { get; set; } = FullLife;
 
-    public bool IsLimp => _body is not null;
-
     /// <summary>Limp: clips rest and the bones fall. Else the clips lead again.</summary>
     /// <param name="isLimp">A second call with the same value changes nothing.</param>
     /// <param name="push">Metres a second in the model's space, as from a collision.</param>

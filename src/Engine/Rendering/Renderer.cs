@@ -13,19 +13,6 @@ public abstract class Renderer : Component
     /// </summary>
     public abstract IList<Material> Materials { get; }
 
-    /// <summary>Puts a material into the first slot that holds one of that name; false when there is none.</summary>
-    public bool ReplaceMaterial(string name, Material by)
-    {
-        for (int slot = 0; slot < Materials.Count; slot++)
-        {
-            if (Materials[slot].Name != name)
-                continue;
-            Materials[slot] = by;
-            return true;
-        }
-        return false;
-    }
-
     protected internal override void OnEnabled() => RenderScene.Enter<Renderer>(this);
 
     protected internal override void OnDisabled() => RenderScene.Leave<Renderer>(this);

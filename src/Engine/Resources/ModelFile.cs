@@ -9,7 +9,7 @@ namespace Engine.Resources;
 public sealed class ModelFile
 {
     /// <summary>Changes with the layout of the file. Files of another version do not load.</summary>
-    public const uint Version = 0x324C444D; // "MDL2"
+    public const uint Version = 0x334C444D; // "MDL3"
 
     /// <summary>Length of the shader's paint array.</summary>
     public const int MaxPaints = 40;
@@ -27,9 +27,6 @@ public sealed class ModelFile
 
     /// <summary>Points that stay above the ground.</summary>
     public ContactPoint[] Soles { get; init; } = [];
-
-    /// <summary>Places to hang things on or to aim at. Without a skeleton their bone is -1.</summary>
-    public ContactPoint[] Anchors { get; init; } = [];
 
     /// <summary>
     /// GLSL of a painted model, or "" when the vertex colours say all. It defines
@@ -51,12 +48,6 @@ public sealed class ModelFile
     public ModelLook? FindLook(string name) => Array.Find(Looks, look => look.Name == name);
 
     public BodyShape? FindShape(string name) => Array.Find(Shapes, shape => shape.Name == name);
-
-    public ContactPoint? FindAnchor(string name)
-    {
-        int index = Array.FindIndex(Anchors, anchor => anchor.Name == name);
-        return index < 0 ? null : Anchors[index];
-    }
 
     /// <summary>Index of a paint slot, or -1.</summary>
     public int FindPaint(string name) => Array.IndexOf(PaintNames, name);

@@ -36,8 +36,7 @@ internal sealed class ModelReader(byte[] data) : IDisposable
             Skeleton = bones.Length == 0 ? null : new Skeleton(bones, parents, joints),
             Shapes = ReadList(() => new BodyShape(_in.ReadString(), ReadRaw<Vector3>(), ReadRaw<Vector3>(), _in.ReadSingle(), _in.ReadSingle())),
             Clips = ReadList(ReadClip),
-            Soles = ReadPoints(),
-            Anchors = ReadPoints(),
+            Soles = ReadList(() => new ContactPoint(_in.ReadString(), _in.ReadInt32(), ReadRaw<Vector3>()[0])),
         };
     }
 
@@ -66,9 +65,6 @@ internal sealed class ModelReader(byte[] data) : IDisposable
         Events = ReadList(() => new ClipEvent(_in.ReadSingle(), _in.ReadString(), _in.ReadString())),
         Tracks = ReadList(() => new PoseTrack(_in.ReadInt32(), ReadRaw<Quaternion>(), ReadRaw<Vector3>())),
     };
-
-    private ContactPoint[] ReadPoints() =>
-        ReadList(() => new ContactPoint(_in.ReadString(), _in.ReadInt32(), ReadRaw<Vector3>()[0]));
 
     private T[] ReadList<T>(Func<T> read)
     {

@@ -39,8 +39,12 @@ internal sealed class ModelWriter(Stream stream) : IDisposable
             _out.Write(shape.HairLength);
         });
         WriteList(model.Clips, WriteClip);
-        WritePoints(model.Soles);
-        WritePoints(model.Anchors);
+        WriteList(model.Soles, sole =>
+        {
+            _out.Write(sole.Name);
+            _out.Write(sole.Bone);
+            WriteRaw([sole.Position]);
+        });
     }
 
     private void WriteMesh(ModelMesh mesh)
@@ -78,13 +82,6 @@ internal sealed class ModelWriter(Stream stream) : IDisposable
             WriteRaw(track.Shifts);
         });
     }
-
-    private void WritePoints(ContactPoint[] points) => WriteList(points, point =>
-    {
-        _out.Write(point.Name);
-        _out.Write(point.Bone);
-        WriteRaw([point.Position]);
-    });
 
     private void WriteList<T>(T[] items, Action<T> write)
     {

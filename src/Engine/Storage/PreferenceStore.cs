@@ -56,8 +56,6 @@ public abstract class PreferenceStore
         Entries.Floats.Remove(key);
     }
 
-    public void DeleteAll() => Entries = new PreferenceEntries();
-
     /// <summary>Writes all entries, or none: false when that failed, and what was stored before is still there.</summary>
     public bool Flush()
     {

@@ -5,8 +5,6 @@ public class RaceFurlongTimeRecord
 {
     [Serialized] private List<float> m_furlongTimes = [];
 
-    public IReadOnlyList<float> furlongTimes => m_furlongTimes;
-
     public void addFurlongTime(float furlongTime)
     {
         if (Logx.isActive)

@@ -44,7 +44,6 @@ public static class HorseModel
             ],
             Clips = new HorseClips(Path.Combine(folder, Sources[1]), skeleton).Build(Path.Combine(folder, Sources[2])),
             Soles = [.. Soles(skeleton)],
-            Anchors = [.. Anchors(skeleton)],
             Surface = HorseSurface.Write(anatomy, File.ReadAllText(Path.Combine(folder, Sources[3]))),
             PaintNames = Enum.GetNames<HorsePaint>(),
             DefaultPaint = HorseLooks.Default(anatomy),
@@ -69,15 +68,4 @@ public static class HorseModel
         from ahead in new[] { -0.045f, 0.09f }
         let joint = skeleton.Joints[skeleton[name]]
         select new ContactPoint(name, skeleton[name], ModelAxes.ToGame(new Vector3(joint.X + ahead, 0, joint.Z)));
-
-    private static IEnumerable<ContactPoint> Anchors(HorseSkeleton skeleton)
-    {
-        ContactPoint At(string name, string bone, float x, float y) => new(name, skeleton[bone], ModelAxes.ToGame(new Vector3(x, y, 0)));
-        yield return At("head", "head", 1.12f, 1.74f);
-        yield return At("mouth", "muzzle", 1.40f, 1.48f);
-        yield return At("nose", "muzzle", 1.42f, 1.54f);
-        yield return At("icon", "spine3", 0.45f, 2.45f);
-        yield return At("back", "spine2", 0, 1.55f);
-        yield return At("body", "spine2", 0, 1.25f);
-    }
 }

@@ -14,6 +14,7 @@ public sealed class ScrollRect : Component, IDraggable, IWheelTarget, IPointerDo
     private const float SlowDown = 0.04f;
     private const float WheelStep = 90f;
 
+    // Canvas units a second.
     private Vector2 _velocity;
     private Vector2 _wheelRest;
     private bool _dragging;
@@ -25,13 +26,6 @@ public sealed class ScrollRect : Component, IDraggable, IWheelTarget, IPointerDo
 
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
-
-    /// <summary>Canvas units a second.</summary>
-    public Vector2 Velocity
-    {
-        get => _velocity;
-        set => _velocity = value;
-    }
 
     /// <summary>The content moved, by whatever cause.</summary>
     public Action? Scrolled { get; set; }

@@ -45,11 +45,4 @@ public class Image : Graphic, ISized
     public bool KeepsAspect { get; set; } = true;
 
     public Vector2 PreferredSize => _sprite?.Size ?? Vector2.Zero;
-
-    /// <summary>Gives the rectangle the sprite's own size.</summary>
-    public void SetNativeSize()
-    {
-        if (_sprite is { } sprite)
-            this.Rect().Size = sprite.Size;
-    }
 }

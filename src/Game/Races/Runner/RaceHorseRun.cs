@@ -291,6 +291,7 @@ public abstract class RaceHorseRun
         m_speed0 = m_furlongDistanceIndex > 0 ? m_speed : 0.7f * m_maxSpeed;
         float start = m_speed0 * value.speedRate;
         float time = distance / (m_maxSpeed * value.speedAverageRate);
+        // In this order: rounding adds up over a race.
         m_accel = (start + ((distance - (time * start)) / time * value.speedAccelRate) - start) / time;
     }
 

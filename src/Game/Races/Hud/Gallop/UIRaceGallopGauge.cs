@@ -29,7 +29,6 @@ public class UIRaceGallopGauge : UIRaceObject
     }
 
     public float curValue => m_curValue;
-    public float destValue => m_destValue;
 
     public override void initialize(UIRaceMediator mediator)
     {
