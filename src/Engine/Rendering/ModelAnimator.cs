@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Animation.Skeletal;
 using Engine.Objects;
 using Engine.Resources;
