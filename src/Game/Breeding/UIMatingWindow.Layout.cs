@@ -48,9 +48,9 @@ public partial class UIMatingWindow
             Ui.label("PrizeTitle", RectTransform.TopBar(28f, 18f, 130f, 76f), StringHelper.get("label_prize_money"), 18f, Theme.InkSoft, Anchor.Left),
             profile.m_textReward = Ui.label("Prize", RectTransform.TopBar(28f, 150f, 18f, 76f), "", 20f, Theme.Ink, Anchor.Right, FontWeight.Black),
             profile.m_mateChance = Ui.mateChance("Chances", RectTransform.At(Anchor.Top, 0f, -112f, 264f, 42f), canRenew: true),
-            Ui.iconButton("Previous", RectTransform.At(Anchor.BottomLeft, 18f, 16f, 70f, 62f), "mark_back", profile.onPrevHorse),
+            profile.previousButton(RectTransform.At(Anchor.BottomLeft, 18f, 16f, 70f, 62f)),
             profile.m_txtHorseCount = Ui.label("Count", RectTransform.At(Anchor.Bottom, 0f, 16f, 90f, 62f), "", 24f, Theme.Ink),
-            Ui.iconButton("Next", RectTransform.At(Anchor.BottomRight, -18f, 16f, 70f, 62f), "mark_next", profile.onNextHorse));
+            profile.nextButton(RectTransform.At(Anchor.BottomRight, -18f, 16f, 70f, 62f)));
         profile.m_horseValueUpToastNotice = Ui.valueUp(RectTransform.At(Anchor.TopLeft, 8f, -38f, 42f, 36f), eHorseValueUpNotice.Mate);
         profile.m_horseValueUpToastNotice.Owner.SetParent(card.Owner, keepWorld: false);
         profile.m_txtName.HasMarkup = false;

@@ -19,5 +19,7 @@ public class MultiBotProfileRow : TableRow
 
 public class MultiBotProfileTable : Table<MultiBotProfileRow>
 {
-    public MultiBotProfileRow? findRowRandom() => rows.draw();
+    /// <summary>Somebody who is not among the others yet; anybody when all are.</summary>
+    public MultiBotProfileRow? findRowRandom(params IReadOnlyCollection<string> others) =>
+        rows.Where(row => !others.Contains(row.name)).ToList().draw() ?? rows.draw();
 }

@@ -32,7 +32,7 @@ public static class RaceFieldBuilder
                 continue;
 
             if (places is null)
-                useProfile(horse);
+                useProfile(horse, field);
             else
                 horse.namePoolId = nameIds[i % nameIds.Length];
 
@@ -128,9 +128,10 @@ public static class RaceFieldBuilder
         stat.setStat(ability, stat.getStat(ability) * raise);
     }
 
-    private static void useProfile(LocalAiHorse horse)
+    private static void useProfile(LocalAiHorse horse, LocalAiHorses field)
     {
-        if (Tables.getTable<MultiBotProfileTable>(eTable.MultiBotProfileTable)!.findRowRandom() is not { } profile)
+        string[] others = [.. Enumerable.Range(0, field.horseCount).Select(i => field.getHorse(i)!.horseName)];
+        if (Tables.getTable<MultiBotProfileTable>(eTable.MultiBotProfileTable)!.findRowRandom(others) is not { } profile)
             return;
 
         horse.horseName = profile.name;

@@ -34,6 +34,16 @@ public class RaceTests
     }
 
     [Test]
+    public void nobodyRunsTwiceInALeagueRace()
+    {
+        using var game = RulesGame.started();
+        RaceRow race = GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.First(static row => row.botGradePick.Count > 0 && row.ai == 0);
+        var field = new LocalAiHorses();
+        RaceFieldBuilder.createRaceHorse(field, race.ai, race.trackType, 20, 0f, race.botGradePick);
+        Assert.That(Enumerable.Range(0, field.horseCount).Select(i => field.getHorse(i)!.horseName), Is.Unique);
+    }
+
+    [Test]
     public void aRaceCostsItsFeeAndPaysItsPrizeByPlace()
     {
         using var game = RulesGame.started();

@@ -11,7 +11,8 @@ public partial class UIUpgradeBuilding
         part.m_upgradePriceType = pay.icon;
         part.m_upgradePriceValue = pay.text;
         part.m_button.m_button = Ui.interactable(pay);
-        part.m_button.m_upgradeMax = Ui.ribbon("Max", RectTransform.At(Anchor.Bottom, 0f, 26f, 220f, 62f), StringHelper.get("common_max"), out _);
+        part.m_button.m_upgradeMax = Ui.box("Max", RectTransform.At(Anchor.Bottom, 0f, 26f, 220f, 62f), Theme.Hollow,
+            Ui.label("Text", RectTransform.Fill(8f, 0f, 8f, 2f), StringHelper.get("common_max"), 28f, Theme.InkSoft)).Owner;
         part.m_arrow = Ui.icon("Arrow", RectTransform.At(Anchor.Bottom, 0f, 170f, 48f, 48f), "mark_next");
         part.m_arrow.GetComponent<Image>()!.Color = Theme.Go;
         return Ui.card("Building", rect,

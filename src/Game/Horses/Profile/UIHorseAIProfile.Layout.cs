@@ -14,8 +14,8 @@ public partial class UIHorseAIProfile
             profile.m_slot = Ui.portrait("Horse", RectTransform.Fill(10f, 50f, 10f, 34f)),
             profile.m_txtName = Ui.bold("Name", RectTransform.TopBar(44f, 20f, 20f, 10f), "", 34f, Color.Hex(0x1D6A2B), Anchor.Left),
             profile.m_horseGrade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 18f, -58f, 220f, 30f)),
-            Ui.iconButton("Previous", RectTransform.At(Anchor.Left, 12f, -10f, 56f, 64f), "mark_back", profile.onPrevHorse),
-            Ui.iconButton("Next", RectTransform.At(Anchor.Right, -12f, -10f, 56f, 64f), "mark_next", profile.onNextHorse),
+            profile.previousButton(RectTransform.At(Anchor.Left, 12f, -10f, 56f, 64f)),
+            profile.nextButton(RectTransform.At(Anchor.Right, -12f, -10f, 56f, 64f)),
             Ui.box("CountGround", RectTransform.At(Anchor.Bottom, 0f, 10f, 84f, 32f), Theme.Pill,
                 profile.m_txtHorseCount = Ui.label("Count", RectTransform.Fill(6f, 0f, 6f, 2f), "", 20f, Color.White)));
         profile.m_txtName.HasMarkup = false;

@@ -11,6 +11,9 @@ public abstract class UIHorseCard : UIItemStatus
     protected readonly List<string> m_HorseUuidList = [];
     protected int m_slotCount;
 
+    /// <summary>Previous and next.</summary>
+    private readonly List<UIInteractableButton> m_browseButtons = [];
+
     /// <summary>Told when another horse is shown, and of changes made from here.</summary>
     public Action<eItemEvent, object?>? cbReturnHorseEvent { get; set; }
 
@@ -52,9 +55,24 @@ public abstract class UIHorseCard : UIItemStatus
     {
         if (m_txtHorseCount is not null)
             m_txtHorseCount.Text = FormattableString.Invariant($"{m_slotCount + 1}/{m_HorseUuidList.Count}");
+        foreach (UIInteractableButton button in m_browseButtons)
+            button.setInteractable(m_HorseUuidList.Count > 1);
     }
 
+    /// <summary>Leads to the horse before; grey while there is no other.</summary>
+    internal Button previousButton(RectTransform rect) => browseButton("Previous", rect, "mark_back", onPrevHorse);
+
+    /// <inheritdoc cref="previousButton"/>
+    internal Button nextButton(RectTransform rect) => browseButton("Next", rect, "mark_next", onNextHorse);
+
     protected bool isOnPage() => m_slotCount >= 0 && m_slotCount < m_HorseUuidList.Count;
+
+    private Button browseButton(string name, RectTransform rect, string icon, Action clicked)
+    {
+        Button button = Ui.iconButton(name, rect, icon, clicked);
+        m_browseButtons.Add(Ui.interactable(button));
+        return button;
+    }
 
     private void browse(int step)
     {

@@ -25,8 +25,8 @@ public partial class UIHorseProfile
         {
             SceneObject[] parts =
             [
-                Ui.iconButton("Previous", RectTransform.At(Anchor.Left, 12f, -10f, 56f, 64f), "mark_back", onPrevHorse),
-                Ui.iconButton("Next", RectTransform.At(Anchor.Right, -12f, -10f, 56f, 64f), "mark_next", onNextHorse),
+                previousButton(RectTransform.At(Anchor.Left, 12f, -10f, 56f, 64f)),
+                nextButton(RectTransform.At(Anchor.Right, -12f, -10f, 56f, 64f)),
                 Ui.box("CountGround", RectTransform.At(Anchor.Bottom, 0f, 10f, 84f, 32f), Theme.Pill,
                     m_txtHorseCount = Ui.label("Count", RectTransform.Fill(6f, 0f, 6f, 2f), "", 20f, Color.White)),
             ];

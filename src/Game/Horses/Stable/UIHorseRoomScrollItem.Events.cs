@@ -26,7 +26,6 @@ public partial class UIHorseRoomScrollItem
     {
         resourceId = eResource.UITrainingSelectWindow,
         isInactiveCurrent = false,
-        itemUuid = itemUuid,
         slotUuid = slotUuid,
     });
 

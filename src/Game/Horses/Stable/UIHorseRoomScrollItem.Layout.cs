@@ -44,7 +44,7 @@ public partial class UIHorseRoomScrollItem
     /// <summary>The same with a short training on offer.</summary>
     internal static SceneObject buildTrainingRow() => row((room, profile) =>
     {
-        FaceButton train = Ui.priceButton("Train", RectTransform.At(Anchor.Right, -16f, 0f, 126f, 56f), "Gold", "", profile.OnClickTrain);
+        FaceButton train = Ui.priceButton("Train", RectTransform.At(Anchor.Right, -12f, 0f, 118f, 56f), "Gold", "", profile.OnClickTrain);
         profile.m_textTrainFee = train.text;
         profile.m_maxTrain = Ui.box("Max", RectTransform.Fill(), Theme.Hollow, Ui.label("Text", RectTransform.Fill(8f, 0f, 8f, 2f), StringHelper.get("common_max"), 22f, Theme.InkSoft)).Owner;
         profile.m_maxTrain.SetParent(train.Owner, keepWorld: false);
