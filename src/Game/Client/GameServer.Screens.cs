@@ -143,6 +143,11 @@ public partial class GameServer
             () => arriveAtFarm(eSubScene, eCategory, cutScenedata));
     }
 
+    /// <summary>To the farm, where the league's window opens again.</summary>
+    /// <param name="raceId">The race that the player comes from; 0 for none.</param>
+    public void requestLoadLeague(int raceId, eLeague league) => requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.League, eShopCategory.Horse,
+        new GameCutSceneHelper.cutSceneData { m_curCutScene = eCutScene.None, m_raceId = raceId, m_worldId = (int)league });
+
     private static void arriveAtFarm(eScene subScene, eShopCategory category, GameCutSceneHelper.cutSceneData? cutScene)
     {
         if (subScene == eScene.League && cutScene is not null)

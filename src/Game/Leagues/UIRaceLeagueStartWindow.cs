@@ -80,7 +80,7 @@ public partial class UIRaceLeagueStartWindow : UIGameWindow
     }
 
     /// <summary>Back to the farm: the way here led through it.</summary>
-    public override void onClose() => GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
+    public override void onClose() => GameServer.getInstance().requestLoadLeague(0, m_leagueKind);
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);
 

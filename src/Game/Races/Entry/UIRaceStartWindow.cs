@@ -107,7 +107,7 @@ public partial class UIRaceStartWindow : UIGameWindow
     {
         if (m_raceMode == eRaceMode.League)
         {
-            GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
+            GameServer.getInstance().requestLoadLeague(m_raceId, m_leagueKind);
             return;
         }
 

@@ -12,8 +12,8 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
     private const float LeaguePatience = 8f;
     private const int LeastGold = 10;
 
-    /// <summary>Seconds until a bad place is explained.</summary>
-    public float m_openTrackGuideWindowDelay = 1f;
+    /// <summary>Seconds until a bad place is explained: a finished mission is told first.</summary>
+    public float m_openTrackGuideWindowDelay = 3f;
 
     private Reward m_reward = null!;
     private UIInteractableButton m_btnReturn = null!;
@@ -231,7 +231,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
             if (s2c.prevUserLevel.level != s2c.nowUserLevel.level)
             {
                 m_newLevel = s2c;
-                StartRoutine(coCelebrateLevel());
+                StartRoutine(coTell(LevelUpDelay, () => celebrateLevel()));
             }
 
             if (PlayFabHelper.Instance.isPlayFab && GameTableHelper.instance.getRow<TournamentRow>(eTable.Tournament, m_tournamentId) is { } tournament)
@@ -245,13 +245,13 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
             m_isShowCrownReward = !s2c.crownRewards.isAllReceived && loadRaceResultCrown(m_myHorseRanking);
     });
 
-    private IEnumerator coCelebrateLevel()
+    /// <summary>Opens a window about the race once nothing else lies over the result.</summary>
+    private IEnumerator coTell(float delay, Action open)
     {
-        yield return Wait.Seconds(LevelUpDelay);
-        // A hint may lie over the result.
+        yield return Wait.Seconds(delay);
         while (UIHelper.instance.windowHelper.getCurrentWindow() != this)
             yield return null;
-        celebrateLevel();
+        open();
     }
 
     /// <summary>Whatever was refused or never answered: the player can go on.</summary>
@@ -288,19 +288,24 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
         GameTableHelper tables = GameTableHelper.instance;
         if (myRaceHorse is not { } horse || tables.getRow<RaceRow>(eTable.Race, m_raceId) is not { } row
             || horse.preferenceTrack == row.trackType || m_myHorseRanking < horseCount / 2
-            || tables.getRow<TournamentRow>(eTable.Tournament, m_tournamentId)?.worldId != 1
-            || !GamePlayerPrefsHelper.getInstance().incValue(PlayerPrefsKey.TrackGuideShowCount, tables.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.trackGuideShowCount ?? 0))
+            || tables.getRow<TournamentRow>(eTable.Tournament, m_tournamentId)?.worldId != 1)
         {
             return;
         }
 
-        After(m_openTrackGuideWindowDelay, () => GameUIHelper.getInstance().openGameWindow<UITrackGuideWindow>(new UITrackGuideWindowData
+        StartRoutine(coTell(m_openTrackGuideWindowDelay, () =>
         {
-            resourceId = eResource.UITrackGuideWindow,
-            isInactiveCurrent = false,
-            myHorseTrack = horse.preferenceTrack,
-            stadiumTrack = row.trackType,
-            myHorseIconId = horse.iconId,
+            if (!GamePlayerPrefsHelper.getInstance().incValue(PlayerPrefsKey.TrackGuideShowCount, tables.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.trackGuideShowCount ?? 0))
+                return;
+
+            GameUIHelper.getInstance().openGameWindow<UITrackGuideWindow>(new UITrackGuideWindowData
+            {
+                resourceId = eResource.UITrackGuideWindow,
+                isInactiveCurrent = false,
+                myHorseTrack = horse.preferenceTrack,
+                stadiumTrack = row.trackType,
+                myHorseIconId = horse.iconId,
+            });
         }));
     }
 

@@ -253,8 +253,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             return;
         }
 
-        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.League, eShopCategory.Horse,
-            new GameCutSceneHelper.cutSceneData { m_curCutScene = eCutScene.None, m_raceId = raceId, m_worldId = (int)league.leagueKind });
+        GameServer.getInstance().requestLoadLeague(raceId, league.leagueKind);
     }
 
     /// <summary>Whether the player's horse is better than the winner in one of its abilities.</summary>
