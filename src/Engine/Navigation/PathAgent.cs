@@ -3,17 +3,35 @@ using Engine.Objects;
 
 namespace Engine.Navigation;
 
-/// <summary>Walks its object to a destination: turns smoothly, slows down before the end, gives way to other agents.</summary>
-public sealed class PathAgent : Component
+/// <summary>
+/// Walks its object to a destination as an animal does: bends round corners, slows down before the end, and goes round the
+/// bodies of other agents or waits for them.
+/// </summary>
+public sealed partial class PathAgent : Component
 {
-    // Two agents that stand side by side are nearer than their circles allow.
-    private const float BodyShare = 0.8f;
+    // Degrees a second that it turns while it stands, and more with every step.
+    private const float TurnOnTheSpot = 18f;
+    private const float TurnToGetOut = 45f;
+    private const float TurnDelay = 0.35f;
+    private const float SlowSpeed = 1.5f;
+    private const float LookEvery = 0.2f;
+
+    // Seconds that it waits for another, and then steps back.
+    private const float Patience = 0.6f;
+    private const float StepsBack = 1.6f;
+    private const float BackSpeed = 0.5f;
+    private const float SideSpeed = 0.4f;
 
     private Vector3 _destination;
     private IReadOnlyList<Vector3> _path = [];
     private int _next;
     private int _gridVersion;
     private NavigationGround? _ground;
+    private float _turning;
+    private float _aside;
+    private float _waited;
+    private float _backing;
+    private float _sinceLook;
 
     public float MaxSpeed { get; set; } = 2f;
 
@@ -21,12 +39,27 @@ public sealed class PathAgent : Component
     public float TurnSpeed { get; set; } = 120f;
 
     public float Acceleration { get; set; } = 2.5f;
-    public float Radius { get; set; } = 1.2f;
+
+    /// <summary>Metres: the tightest circle that it walks.</summary>
+    public float TurnRadius { get; set; } = 1.3f;
+
+    /// <summary>Half the width of its body.</summary>
+    public float Radius { get; set; } = 0.5f;
+
+    /// <summary>Metres that the body reaches before and behind the place of the object, without the <see cref="Radius"/> at its ends.</summary>
+    public (float Ahead, float Behind) Reach { get; set; }
 
     /// <summary>How near counts as arrived.</summary>
     public float ArriveDistance { get; set; } = 0.3f;
 
+    /// <summary>Metres a second; negative while it steps back.</summary>
     public float Speed { get; private set; }
+
+    /// <summary>Degrees a second to the right.</summary>
+    public float Turning => _turning;
+
+    /// <summary>How tight the way turns to the right, as one divided by the radius in metres; negative to the left.</summary>
+    public float Bend => Speed > 0.05f ? float.DegreesToRadians(_turning) / Speed : 0f;
 
     /// <summary>A new destination is waiting for its path, which is found in the next frame.</summary>
     public bool PathPending { get; private set; }
@@ -45,13 +78,24 @@ public sealed class PathAgent : Component
         }
     }
 
+    /// <summary>Turns on the spot, to the right when positive; false when another is in the way.</summary>
+    public bool Turn(float degrees)
+    {
+        var heading = Vector3.Normalize(Flat(Transform.Forward));
+        float yaw = MathF.Atan2(heading.X, heading.Z) + float.DegreesToRadians(degrees);
+        if (_ground is not null && !HasRoom(Transform.Position, new Vector3(MathF.Sin(yaw), 0f, MathF.Cos(yaw)), heading))
+            return false;
+        Transform.Rotation = Quaternion.CreateFromYawPitchRoll(yaw, 0f, 0f);
+        return true;
+    }
+
     /// <summary>Stands still from now on. Others go round it as before; switched off, it would be in nobody's way.</summary>
     public void Stop()
     {
         _path = [];
         PathPending = false;
         ReachedEndOfPath = true;
-        Speed = 0f;
+        Speed = _turning = 0f;
     }
 
     protected internal override void OnEnabled()
@@ -95,46 +139,61 @@ public sealed class PathAgent : Component
         if (_next == _path.Count - 1 && left <= ArriveDistance)
         {
             ReachedEndOfPath = true;
-            Speed = 0f;
+            Speed = _turning = 0f;
             return;
         }
 
         var heading = Flat(Transform.Forward);
         heading = heading.LengthSquared() < 1e-6f ? Vector3.UnitZ : Vector3.Normalize(heading);
-        var wanted = Vector3.Normalize((toGoal / left) + GiveWay(position));
-        float angle = MathF.Atan2(wanted.X, wanted.Z) - MathF.Atan2(heading.X, heading.Z);
-        angle = MathF.IEEERemainder(angle, MathF.Tau);
-        float most = TurnSpeed * MathF.PI / 180f * Time.Delta;
-        float turned = MathF.Atan2(heading.X, heading.Z) + Math.Clamp(angle, -most, most);
+        float yaw = MathF.Atan2(heading.X, heading.Z);
+        if ((_sinceLook += Time.Delta) > LookEvery)
+        {
+            _sinceLook = 0f;
+            _aside = FindWayPast(position, toGoal / left, heading, left);
+        }
+        float room = FindRoom(position, heading);
+        var wanted = Turned(toGoal, _aside);
+        float angle = MathF.IEEERemainder(MathF.Atan2(wanted.X, wanted.Z) - yaw, MathF.Tau);
 
         // Slower in a tight turn, or it would circle round a near goal for ever.
-        float turnShare = Math.Clamp(1f - (MathF.Abs(angle) / 1.8f), 0.15f, 1f);
-        float target = MathF.Min(MaxSpeed * turnShare, _next == _path.Count - 1 ? MathF.Max(0.3f, left * 1.5f) : MaxSpeed);
+        float turnShare = Math.Clamp(1f - (MathF.Abs(angle) / 1.8f), left < TurnRadius * 2f ? 0.15f : 0.35f, 1f);
+        float target = MathF.Min(MaxSpeed * turnShare, _next == _path.Count - 1 ? MathF.Max(0.45f, left * 1.5f) : MaxSpeed);
+        target = MathF.Min(target, room);
+        // It turns before a fence, not along it.
+        if (Speed > SlowSpeed && !_ground!.Grid.IsFree(position + (heading * Speed * Speed / (Acceleration * 4f))))
+            target = MathF.Min(target, SlowSpeed);
+        // Neither on nor round: it steps back, as an animal does.
+        _backing = _waited > Patience ? StepsBack : _backing - Time.Delta;
+        if (_backing > 0f)
+            target = -BackSpeed;
         Speed += Math.Clamp(target - Speed, -Acceleration * 2f * Time.Delta, Acceleration * Time.Delta);
 
-        var direction = new Vector3(MathF.Sin(turned), 0f, MathF.Cos(turned));
-        Transform.Rotation = Quaternion.CreateFromYawPitchRoll(turned, 0f, 0f);
-        // Along an obstacle the step may turn towards another agent once more.
-        var step = PassBy(position, Slide(position, PassBy(position, direction * Speed * Time.Delta)) - position);
-        if (_ground!.Grid.IsFree(position + step) || !_ground.Grid.IsFree(position))
-            Transform.Position = position + step;
-    }
+        float most = MathF.Min(TurnSpeed, (room < 0.3f ? TurnToGetOut : TurnOnTheSpot) + float.RadiansToDegrees(MathF.Abs(Speed) / TurnRadius));
+        float turning = Math.Clamp(float.RadiansToDegrees(angle) / TurnDelay, -most, most);
+        _turning += (turning - _turning) * MathF.Min(Time.Delta * 6f, 1f);
+        yaw += float.DegreesToRadians(_turning) * Time.Delta;
 
-    /// <summary>Close to another agent the step goes round its body: giving way alone is too late when two meet in a turn.</summary>
-    private Vector3 PassBy(Vector3 position, Vector3 step)
-    {
-        foreach (var other in _ground!.Agents)
+        var direction = new Vector3(MathF.Sin(yaw), 0f, MathF.Cos(yaw));
+        var place = Slide(position, direction * Speed * Time.Delta);
+        if (HasRoom(place, direction, heading))
         {
-            if (ReferenceEquals(other, this))
-                continue;
-            var towards = Flat(other.Transform.Position - position);
-            float distance = towards.Length();
-            if (distance > (Radius + other.Radius) * BodyShare || distance < 1e-3f)
-                continue;
-            towards /= distance;
-            step -= towards * MathF.Max(Vector3.Dot(step, towards), 0f);
+            Transform.Position = place;
+            float moved = (place - position).Length() / Time.Delta;
+            Speed = Math.Clamp(Speed, -moved, moved);
+            _waited = moved < 0.05f && MathF.Abs(_turning) < 5f ? _waited + Time.Delta : 0f;
+            Transform.Rotation = Quaternion.CreateFromYawPitchRoll(yaw, 0f, 0f);
+            return;
         }
-        return step;
+        // It would touch another: it stops, and turns away if it can, or at least steps aside.
+        Speed = 0f;
+        _backing = 0f;
+        if (Turn(_turning * Time.Delta))
+            return;
+        _turning = 0f;
+        var aside = position + (AwayFromNearest(heading) * SideSpeed * Time.Delta);
+        if (_ground!.Grid.IsFree(aside) && HasRoom(aside, heading, heading))
+            Transform.Position = aside;
+        _waited = _waited > Patience ? 0f : _waited + Time.Delta;
     }
 
     /// <summary>A wide turn may brush an obstacle: then it moves along the side, and on at least towards the next corner.</summary>
@@ -151,20 +210,8 @@ public sealed class PathAgent : Component
         return grid.IsFree(position + ahead) ? position + ahead : position;
     }
 
-    private Vector3 GiveWay(Vector3 position)
-    {
-        var push = Vector3.Zero;
-        foreach (var other in _ground!.Agents)
-        {
-            if (ReferenceEquals(other, this))
-                continue;
-            var away = Flat(position - other.Transform.Position);
-            float distance = away.Length(), reach = (Radius + other.Radius) * 1.5f;
-            if (distance < reach && distance > 1e-3f)
-                push += away / distance * (1f - (distance / reach)) * 1.5f;
-        }
-        return push;
-    }
+    private static Vector3 Turned(Vector3 way, float degrees) =>
+        degrees == 0f ? way : Vector3.Transform(way, Quaternion.CreateFromYawPitchRoll(float.DegreesToRadians(degrees), 0f, 0f));
 
     private static Vector3 Flat(Vector3 v) => v with { Y = 0f };
 }

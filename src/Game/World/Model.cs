@@ -76,6 +76,13 @@ public class Model : PoolObject
             state.Speed = metresPerSecond / clip.Pace;
     }
 
+    /// <summary>Lets the legs step along a curve, see <see cref="PoseAnimator.Bend"/>.</summary>
+    public void bend(float curve)
+    {
+        if (activePose is { } pose)
+            pose.Bend += (curve - pose.Bend) * MathF.Min(Time.Delta * 8f, 1f);
+    }
+
     protected override void OnWake()
     {
         m_renderer = GetComponent<ModelRenderer>();

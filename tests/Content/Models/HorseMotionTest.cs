@@ -41,6 +41,35 @@ public class HorseMotionTest
         }
     }
 
+    [TestCase("foreL_hoof")]
+    [TestCase("hindR_hoof")]
+    public void hoovesStayPlantedOnACurve(string hoof)
+    {
+        const float radius = 2f;
+        var animator = s_horse.CreateAnimator();
+        var state = animator.Play("FastWalk")!;
+        var sole = s_horse.Soles.First(point => point.Name == hoof);
+        float landing = state.Clip.Events.First(item => item.Name == "hoof" && hoof.StartsWith(item.Text, StringComparison.Ordinal)).Time;
+
+        float straight = slideOf(0f), bent = slideOf(1f / radius);
+        Assert.That(bent, Is.LessThan(straight * 0.5f));
+
+        // How far the hoof gets over the ground while the horse walks round to the right.
+        float slideOf(float bend)
+        {
+            animator.Bend = bend;
+            return Vector3.Distance(placeAt(landing + (0.04f * state.Clip.Duration)), placeAt(landing + (0.5f * state.Clip.Duration)));
+        }
+
+        Vector3 placeAt(float time)
+        {
+            state.Time = time;
+            animator.Update(0);
+            float turned = time * state.Clip.Pace / radius;
+            return Vector3.Transform(animator.Locate(sole) - new Vector3(radius, 0f, 0f), Matrix4x4.CreateRotationY(turned)) with { Y = 0f };
+        }
+    }
+
     [TestCase("Idle", "FastWalk")]
     [TestCase("FastWalk", "Run")]
     [TestCase("RaceRun", "RaceFastRun")]

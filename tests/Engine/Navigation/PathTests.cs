@@ -30,6 +30,38 @@ public class PathTests
         Assert.That(Vector3.Distance(horse.Transform.Position, agent.Destination), Is.LessThan(0.5f));
     }
 
+    /// <summary>Long bodies that meet head on, cross, or of which one stands in the way.</summary>
+    [TestCase(0f, 10f, 0f, -10f)]
+    [TestCase(10f, 0f, -10f, 0f)]
+    [TestCase(0.4f, 0f, 0.4f, 0f)]
+    public void agentsPassWithoutTouching(float x, float z, float goalX, float goalZ)
+    {
+        using var host = new HeadlessHost();
+        host.World.Add(new SceneObject("ground") { Components = [new NavigationGround(new NavigationGrid(new Vector3(-20, 0, -20), 80, 80, 0.5f))] });
+        PathAgent walker = Put(new Vector3(0f, 0f, -10f), new Vector3(0f, 0f, 10f)), other = Put(new Vector3(x, 0f, z), new Vector3(goalX, 0f, goalZ));
+
+        float nearest = float.PositiveInfinity;
+        for (int i = 0; i < 60 * 40 && !(walker.ReachedEndOfPath && other.ReachedEndOfPath); i++)
+        {
+            host.Frame();
+            foreach (var part in Body(walker))
+                nearest = Body(other).Aggregate(nearest, (least, otherPart) => MathF.Min(least, Vector3.Distance(part, otherPart)));
+        }
+        Assert.That(walker.ReachedEndOfPath && other.ReachedEndOfPath);
+        Assert.That(nearest, Is.GreaterThan(0.6f));
+
+        PathAgent Put(Vector3 place, Vector3 goal)
+        {
+            var agent = new PathAgent { Radius = 0.33f, Reach = (1.5f, 0.9f), MaxSpeed = 1.5f };
+            host.World.Add(new SceneObject("horse") { Components = [agent] }).Transform.Position = place;
+            agent.Destination = goal;
+            return agent;
+        }
+
+        static IEnumerable<Vector3> Body(PathAgent agent) =>
+            Enumerable.Range(0, 13).Select(part => agent.Transform.Position + (agent.Transform.Forward * ((part * 0.2f) - 0.9f)));
+    }
+
     [Test]
     public void goalInsideAnObstacleEndsBesideItAndAClosedYardHasNoWay()
     {

@@ -16,6 +16,7 @@ public sealed class PoseAnimator
     private readonly Matrix4x4[] _placed;
     private readonly ContactPoint[] _soles;
     private readonly List<PoseLayer> _layers = [];
+    private readonly bool[] _isLeg;
 
     /// <param name="skeleton">Bones that the clips move.</param>
     /// <param name="clips">Where two share a name the first one wins.</param>
@@ -28,6 +29,7 @@ public sealed class PoseAnimator
             _clips.TryAdd(clip.Name, clip);
 
         _soles = soles ?? [];
+        _isLeg = FindLegs(skeleton, _soles);
         _pose = new BonePose[skeleton.Count];
         _mixed = new BonePose[skeleton.Count];
         _placed = new Matrix4x4[skeleton.Count];
@@ -42,6 +44,12 @@ public sealed class PoseAnimator
 
     /// <summary>Proportions; takes effect with the next update.</summary>
     public BodyShape Shape { get; set; }
+
+    /// <summary>
+    /// How tight the way turns to the right, as one divided by its radius in metres; negative to the left. The legs step along
+    /// that curve: on a straight line their feet would slide.
+    /// </summary>
+    public float Bend { get; set; }
 
     /// <summary>While false every operation does nothing and the pose is held.</summary>
     public bool Enabled { get; set; } = true;
@@ -77,8 +85,9 @@ public sealed class PoseAnimator
             return last;
 
         var state = new ClipState(clip, last == null ? 0 : fade ?? Math.Max(clip.Fade, last.Clip.FadeOut));
-        if (last != null && last.Clip.IsGait && clip.IsGait)
-            state.Phase = last.Phase;
+        // Also after a moment on the spot, while the last steps still fade.
+        if (clip.IsGait && _states.FindLast(static other => other.Clip.IsGait) is { } steps)
+            state.Phase = steps.Phase;
         if (state.FadeTime <= 0)
             _states.Clear();
         _states.Add(state);
@@ -188,8 +197,22 @@ public sealed class PoseAnimator
         HairHang = hang;
     }
 
+    // The topmost bones that carry one foot only.
+    private static bool[] FindLegs(Skeleton skeleton, ContactPoint[] soles)
+    {
+        int[] feet = new int[skeleton.Count];
+        foreach (int foot in soles.Select(static sole => sole.Bone).Distinct())
+        {
+            for (int bone = foot; bone >= 0; bone = skeleton.Parents[bone])
+                feet[bone]++;
+        }
+        return [.. feet.Select((count, bone) => count == 1 && skeleton.Parents[bone] >= 0 && feet[skeleton.Parents[bone]] > 1)];
+    }
+
     private void PlaceBones()
     {
+        // Radians; further out a leg would look broken.
+        const float Widest = 0.45f;
         var parents = Skeleton.Parents;
         var joints = Shape.Joints;
         for (int i = 0; i < _placed.Length; i++)
@@ -197,6 +220,8 @@ public sealed class PoseAnimator
             int parent = parents[i];
             var pose = _mixed[i];
             var local = Matrix4x4.CreateFromQuaternion(pose.Turn == default ? Quaternion.Identity : pose.Turn);
+            if (Bend != 0f && _isLeg[i])
+                local *= Matrix4x4.CreateRotationY(Math.Clamp(Bend * joints[i].Z, -Widest, Widest));
             local.Translation = joints[i] - (parent < 0 ? Vector3.Zero : joints[parent]) + pose.Shift * Shape.Reach;
             _placed[i] = parent < 0 ? local : local * _placed[parent];
             Bones[i] = Matrix4x4.CreateTranslation(-Skeleton.Joints[i]) * Matrix4x4.CreateScale(Shape.Scales[i]) * _placed[i];

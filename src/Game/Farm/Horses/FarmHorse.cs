@@ -222,8 +222,9 @@ public partial class FarmHorse : HorseAnimation
     {
         if (m_headStroke.isActive)
             m_headStroke.update();
-        if (m_agent.Speed > 0f)
-            m_horseModel?.matchGroundSpeed(MathF.Max(m_agent.Speed, SlowestSteps));
+        if (m_agent.Speed != 0f)
+            m_horseModel?.matchGroundSpeed(MathF.CopySign(MathF.Max(MathF.Abs(m_agent.Speed), SlowestSteps), m_agent.Speed));
+        m_horseModel?.bend(m_agent.Bend);
     }
 
     private void setStatus(HorseCameraStatus status, Action? arrived = null)

@@ -28,6 +28,7 @@ public class FoalCompany : Component
     {
         if (m_agent.Speed > 0f)
             m_foal.foalModel?.matchGroundSpeed(MathF.Max(m_agent.Speed, 0.3f));
+        m_foal.foalModel?.bend(m_agent.Bend);
     }
 
     private IEnumerator coFollow()

@@ -8,6 +8,7 @@ namespace Fernhoof;
 public sealed class HorseFindSpot : HorseTask
 {
     private const float Elbowroom = 3.2f;
+    private const float WorthAStep = 1f;
     private const int Tries = 12;
 
     public SharedValue<Vector3> target { get; init; } = new();
@@ -26,7 +27,7 @@ public sealed class HorseFindSpot : HorseTask
             Vector3 wish = within > 0f
                 ? from + new Vector3(RandomSource.Current.Range(-within, within), 0f, RandomSource.Current.Range(-within, within))
                 : region.getMovePosition(region.searchNextNodeIndex(from));
-            if (ground.Grid.IsFree(wish) && !isTaken(wish))
+            if (Vector3.Distance(from, wish) > WorthAStep && ground.Grid.IsFree(wish) && !isTaken(wish))
             {
                 target.Value = wish;
                 return BehaviourStatus.Success;

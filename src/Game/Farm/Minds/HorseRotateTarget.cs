@@ -7,7 +7,7 @@ namespace Fernhoof;
 public sealed class HorseRotateTarget : HorseTask
 {
     private const float LongestTurn = 20f;
-    private const float TurnSpeed = 60f;
+    private const float TurnSpeed = 45f;
 
     private Vector3 m_dirTarget;
     private float m_waitBug;
@@ -37,7 +37,7 @@ public sealed class HorseRotateTarget : HorseTask
             return BehaviourStatus.Success;
 
         float turn = TurnSpeed * Tree.Time.Delta * (HorseAngles.ContAngle(forward, m_dirTarget) <= 180f ? 1f : -1f);
-        horse.Transform.Rotation = Rotations.FromEuler(new Vector3(0f, Rotations.ToEuler(horse.Transform.Rotation).Y + turn, 0f));
-        return BehaviourStatus.Running;
+        // Where another stands in the way it has turned far enough.
+        return aiPath.Turn(turn) ? BehaviourStatus.Running : BehaviourStatus.Success;
     }
 }

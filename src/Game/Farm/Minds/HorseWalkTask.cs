@@ -19,6 +19,10 @@ public abstract class HorseWalkTask : HorseTask
     private const float FastestWalk = 1.9f;
     private const float FastestTrot = 3.8f;
 
+    // Seconds without a step after which it stands, for another is in its way.
+    private const float ShortHalt = 0.3f;
+
+    private float m_halt;
     private float m_waitBug;
     private float m_stepWait;
     private bool m_isArrived;
@@ -52,7 +56,7 @@ public abstract class HorseWalkTask : HorseTask
     protected override void OnStart()
     {
         m_startTime = Tree.Time.Elapsed;
-        m_waitBug = 0f;
+        m_waitBug = m_halt = 0f;
         m_isArrived = false;
         m_isDirected = m_isDirectedFirst = false;
         m_dirTarget = Vector3.Zero;
@@ -138,7 +142,10 @@ public abstract class HorseWalkTask : HorseTask
     /// <summary>A horse that wants to run walks off, trots, and then runs; and it comes to a halt in the same way.</summary>
     private void playGait()
     {
-        if (speed > FastestWalk && aiPath.Speed <= FastestWalk)
+        m_halt = MathF.Abs(aiPath.Speed) < 0.1f && MathF.Abs(aiPath.Turning) < 5f ? m_halt + Tree.Time.Delta : 0f;
+        if (m_halt > ShortHalt)
+            playAnimation(eHorseAnimation.Idle);
+        else if (speed > FastestWalk && aiPath.Speed <= FastestWalk)
             playAnimation(eHorseAnimation.FastWalk);
         else if (speed > FastestWalk && aiPath.Speed <= FastestTrot)
             horse.setAnimation("Trot", false);
