@@ -4,7 +4,8 @@ namespace Fernhoof;
 
 /// <summary>
 /// The race runner of the command line, for balance: "race" tells how races go at each length, "race road" how hard the
-/// races of the game are, "race spin" what bets bring back. Options: --count, --length (1 to 5), --runners, --spread, --seed, --fps, --race (one row of the road or of the spin races).
+/// races of the game are, "race spin" what bets bring back, "race stats" what each ability is worth. Options: --count,
+/// --length (1 to 5), --runners, --spread, --seed, --fps, --race (one row of the road or of the spin races).
 /// </summary>
 public static class RaceCommand
 {
@@ -13,8 +14,9 @@ public static class RaceCommand
     public static int run(string[] args)
     {
         var options = new Dictionary<string, float> { ["count"] = 1000, ["length"] = 0, ["runners"] = 8, ["spread"] = 8, ["seed"] = 1, ["fps"] = 50, ["race"] = 0 };
-        string topic = args is [var first, ..] && !first.StartsWith('-') ? first : "lengths";
-        string[] rest = topic == "lengths" ? args : args[1..];
+        bool hasTopic = args is [var first, ..] && !first.StartsWith('-');
+        string topic = hasTopic ? args[0] : "lengths";
+        string[] rest = hasTopic ? args[1..] : args;
         for (int i = 0; i < rest.Length; i += 2)
         {
             string name = rest[i].TrimStart('-');
@@ -30,46 +32,55 @@ public static class RaceCommand
 
         Log.Written += static entry => Console.Error.WriteLine(entry);
         using var simulator = new RaceSimulator();
-        if (topic is "lengths" or "stats" && options["length"] == 0)
-            return RaceShares.run(args, "--length", Enum.GetValues<eTrackLength>().Where(static each => GameHelper.getRealTrackLength(each) != 0).Select(static each => (int)each));
-        if (topic == "road" && options["race"] == 0)
+        // Lengths or races: each is a share of the work.
+        (string option, int[] shares) = topic switch
         {
-            write($"race: tries until the next race opens, opened at the first try, wins of the player, wins of the strongest rival");
-            return RaceShares.run(args, "--race", GameTableHelper.instance.getRowList<RaceRow>(eTable.Race).Where(static row => row.raceType == (int)eRaceMode.Normal).Select(static row => row.id).ToArray());
+            "lengths" or "stats" => ("length", Enum.GetValues<eTrackLength>().Where(static each => GameHelper.getRealTrackLength(each) != 0).Select(static each => (int)each).ToArray()),
+            "road" => ("race", roadRaces().Select(static row => row.id).ToArray()),
+            "spin" => ("race", GameTableHelper.instance.getRowList<SpinRaceRow>(eTable.SpinRaceTable).Select(static row => row.id).ToArray()),
+            _ => ("", []),
+        };
+        if (option.Length == 0)
+        {
+            Console.Error.WriteLine($"Unknown: {topic}. There are lengths, stats, road and spin.");
+            return 1;
         }
 
-        if (topic == "spin" && options["race"] == 0)
-            return RaceShares.run(args, "--race", GameTableHelper.instance.getRowList<SpinRaceRow>(eTable.SpinRaceTable).Select(static row => row.id).ToArray());
-        if (topic == "road")
+        int count = (int)options["count"], share = (int)options[option];
+        if (share == 0)
         {
-            printRoad(simulator, (int)options["count"], (int)options["race"]);
-            return 0;
+            if (topic == "road")
+                write($"race: tries until the next race opens, opened at the first try, wins of the player, wins of the strongest rival");
+            return RaceShares.run(args, $"--{option}", shares);
         }
 
-        if (topic == "spin")
+        if (!shares.Contains(share))
         {
-            printSpin(simulator, (int)options["count"], (int)options["race"]);
-            return 0;
+            Console.Error.WriteLine($"Unknown: --{option} {share}. There are {string.Join(", ", shares)}.");
+            return 1;
         }
 
-        foreach (eTrackLength length in Enum.GetValues<eTrackLength>())
+        switch (topic)
         {
-            if ((int)options["length"] != (int)length)
-                continue;
-
-            switch (topic)
-            {
-                case "lengths":
-                    printLength(simulator, length, options);
-                    break;
-                case "stats":
-                    printStats(simulator, length, options);
-                    break;
-            }
+            case "lengths":
+                printLength(simulator, (eTrackLength)share, options);
+                break;
+            case "stats":
+                printStats(simulator, (eTrackLength)share, options);
+                break;
+            case "road":
+                printRoad(simulator, count, share);
+                break;
+            case "spin":
+                printSpin(simulator, count, share);
+                break;
         }
 
         return 0;
     }
+
+    private static IEnumerable<RaceRow> roadRaces() =>
+        GameTableHelper.instance.getRowList<RaceRow>(eTable.Race).Where(static row => row.raceType == (int)eRaceMode.Normal);
 
     private static void printLength(RaceSimulator simulator, eTrackLength length, Dictionary<string, float> options)
     {
@@ -84,11 +95,13 @@ public static class RaceCommand
         var all = reports.SelectMany(static report => report.runners).ToList();
         var faults = reports.Where(static report => report.fault.Length > 0).ToList();
         write($"{GameHelper.getRealTrackLength(length)} m, {count} races of {runners}, {count / seconds * 60:0} a minute");
-        write($"  winner {reports.Average(static r => r.winner.time):0.00} s, second +{reports.Average(static r => r.runners[1].time - r.winner.time):0.00}, last +{reports.Average(static r => r.runners[^1].time - r.winner.time):0.00}");
+        double winner = reports.Average(static r => r.winner.time), second = reports.Average(static r => r.runners[1].time), last = reports.Average(static r => r.runners[^1].time);
+        write($"  winner {winner:0.00} s, second +{second - winner:0.00}, last +{last - winner:0.00}");
         write($"  gallop {all.Average(static r => r.gallopSeconds):0.0} s, injured {all.Average(static r => r.isInjured ? 100 : 0):0.0} %, top speed {all.Max(static r => r.topSpeed):0.0} m/s");
         write($"  wins by strength {shares(reports, static r => r.runners.OrderByDescending(static runner => runner.stat.totalAiStat).ToList().IndexOf(r.winner))}");
         write($"  wins by stall    {shares(reports, static r => r.winner.horseNumber - 1)}");
-        write($"  length at the goal {all.Min(static r => r.length):0.0} to {all.Max(static r => r.length):0.0} m, overlapping {reports.Average(static r => r.overlapShare) * 100:0.0} %, push at most {reports.Max(static r => r.largestPush):0.00} m, slant {reports.Max(static r => r.largestSlant):0.00} degrees");
+        write($"  length at the goal {all.Min(static r => r.length):0.0} to {all.Max(static r => r.length):0.0} m, overlapping {reports.Average(static r => r.overlapShare) * 100:0.0} %");
+        write($"  push at most {reports.Max(static r => r.largestPush):0.00} m, slant {reports.Max(static r => r.largestSlant):0.00} degrees");
         write($"  faults {faults.Count} {faults.FirstOrDefault()?.fault}");
     }
 
@@ -96,12 +109,22 @@ public static class RaceCommand
     private static void printStats(RaceSimulator simulator, eTrackLength length, Dictionary<string, float> options)
     {
         write($"{GameHelper.getRealTrackLength(length)} m, wins of one runner among {(int)options["runners"]}, in %:");
-        write($"  as the others {wins(static _ => { })}, speed +20 {wins(static stat => stat.speed += 20f)}, acceleration +20 {wins(static stat => stat.acceleration += 20f)}, balance +20 {wins(static stat => stat.balance += 20f)}, gallop +20 {wins(static stat => stat.gallop += 20f)}, endurance +20 {wins(static stat => stat.endurance += 20f)}");
-        write($"  condition 60 {wins(static stat => stat.condition = 60f)}, condition 100 {wins(static stat => stat.condition = 100f)}");
-        write($"  running style 1 {wins(static stat => stat.prefer = ePreferencePosition.One)}, 2 {wins(static stat => stat.prefer = ePreferencePosition.Two)}, 3 {wins(static stat => stat.prefer = ePreferencePosition.Three)}, 4 {wins(static stat => stat.prefer = ePreferencePosition.Four)}");
-        write($"  player who taps well {wins(static _ => { }, RaceTapper.good)}, player who does nothing {wins(static _ => { }, RaceTapper.none)}");
+        tell("as the others", static _ => { });
+        tell("speed +20", static stat => stat.speed += 20f);
+        tell("acceleration +20", static stat => stat.acceleration += 20f);
+        tell("balance +20", static stat => stat.balance += 20f);
+        tell("gallop +20", static stat => stat.gallop += 20f);
+        tell("endurance +20", static stat => stat.endurance += 20f);
+        tell("condition 60", static stat => stat.condition = 60f);
+        tell("condition 100", static stat => stat.condition = 100f);
+        for (ePreferencePosition style = ePreferencePosition.One; style <= ePreferencePosition.Four; style++)
+            tell($"running style {(int)style}", stat => stat.prefer = style);
+        tell("player who taps well", static _ => { }, RaceTapper.good);
+        tell("player who does nothing", static _ => { }, RaceTapper.none);
 
-        string wins(Action<RaceHorseStat> change, Func<RaceTapper>? player = null)
+        void tell(string name, Action<RaceHorseStat> change, Func<RaceTapper>? player = null) => write($"  {name} {wins(change, player)}");
+
+        string wins(Action<RaceHorseStat> change, Func<RaceTapper>? player)
         {
             int count = (int)options["count"], runners = (int)options["runners"];
             var random = new RandomSource((int)options["seed"]);
@@ -130,7 +153,7 @@ public static class RaceCommand
     /// <summary>For each race that opens another one: how a typical player fares who comes to it.</summary>
     private static void printRoad(RaceSimulator simulator, int count, int raceId)
     {
-        foreach (RaceRow row in GameTableHelper.instance.getRowList<RaceRow>(eTable.Race).Where(static row => row.raceType == (int)eRaceMode.Normal))
+        foreach (RaceRow row in roadRaces())
         {
             if (RoadPlayer.findGoal(row) is not { } goal || row.id != raceId)
                 continue;
@@ -138,7 +161,10 @@ public static class RaceCommand
             var players = new List<RoadPlayer>();
             for (int i = 0; i < count; i++)
                 players.Add(RoadPlayer.play(simulator, row, goal, i));
-            write($"{row.id}: {players.Average(static player => player.tries):0.0} tries, {players.Average(static player => player.tries == 1 ? 100 : 0):0} %, {players.Average(static player => player.isFirstWon ? 100 : 0):0} %, {players.Average(static player => player.isStrongestRivalFirst ? 100 : 0):0} % (place {goal.place}, {goal.times} times)");
+            double tries = players.Average(static player => player.tries);
+            write($"{row.id}: {tries:0.0} tries, {share(static player => player.tries == 1):0} %, {share(static player => player.isFirstWon):0} %, {share(static player => player.isStrongestRivalFirst):0} % (place {goal.place}, {goal.times} times)");
+
+            double share(Func<RoadPlayer, bool> isTrue) => players.Average(player => isTrue(player) ? 100 : 0);
         }
     }
 
