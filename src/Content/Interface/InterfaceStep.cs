@@ -46,7 +46,7 @@ public static class InterfaceStep
             if (lines[i].Length == 0 || lines[i][0] == '#')
                 continue;
             string[] cells = lines[i].Split('\t');
-            string? fault = null;
+            string? fault;
             if (cells.Length < 2 || !drawings.TryGetValue(cells[1], out var original))
                 fault = $"there is no drawing '{cells.ElementAtOrDefault(1)}'";
             else if (!drawings.TryAdd(cells[0], original.With(cells[0], cells.ElementAtOrDefault(2) ?? "", out fault)) && fault is null)

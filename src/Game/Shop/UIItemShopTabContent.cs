@@ -19,7 +19,7 @@ public class UIItemShopTabContent : UITabContent
     {
         var content = new UIItemShopTabContent();
         ScrollRect shelf = Ui.shelf("List", RectTransform.Fill(top: 66f), 14f);
-        content.m_scrollView = shelf.Owner.Add(new UIItemShopScrollView { m_itemPrefabs = [UIItemShopScrollItem.build, static () => new SceneObject("Space", new RectTransform { SizeDelta = new(26f, 10f) }) { Components = [new UIItemShopScrollView.Space()] }] });
+        content.m_scrollView = shelf.Owner.Add(new UIItemShopScrollView { m_itemPrefabs = [UIItemShopScrollItem.build, buildSpace] });
         content.m_tab = Ui.tabs(new UITab { m_setTabEvent = tab => content.m_scrollView.snapToCategory((eItemShopTab)tab) }, "Kinds", RectTransform.TopBar(50f, 12f, 12f),
             Ui.tabItem(new UITabItem(), (int)eItemShopTab.Feed, StringHelper.get("label_feed"), null, null),
             Ui.tabItem(new UITabItem(), (int)eItemShopTab.HorseShoe, StringHelper.get("common_horseshoe"), null, null),
@@ -33,6 +33,9 @@ public class UIItemShopTabContent : UITabContent
 
     /// <summary>Its buttons are only found once they can be seen.</summary>
     protected override void OnEnabled() => fill();
+
+    private static SceneObject buildSpace() =>
+        new("Space", new RectTransform { SizeDelta = new(26f, 10f) }) { Components = [new UIItemShopScrollView.Space()] };
 
     private void fill()
     {

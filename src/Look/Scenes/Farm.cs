@@ -10,9 +10,12 @@ using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;
 
-/// <summary>The farm of a new player, alive. The state is the number of horses, a view, and "foal" for one: "12", "2 Farm foal".
-/// "2 Farm level9" has buildings of that level,
-/// "2 Farm treat" calls a horse with one, "2 Farm ill" has a patient, "2 Farm talent" a horse that has won and has a talent, "2 Farm close" stays with one horse, "2 Farm goods" has chests and offers waiting, "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.</summary>
+/// <summary>
+/// The farm of a new player, alive. The state is the number of horses, a view, and what else there is: "12", "2 Farm foal".
+/// "2 Farm level9" has buildings of that level, "2 Farm treat" calls a horse with one, "2 Farm ill" has a patient,
+/// "2 Farm talent" a horse that has won and has a talent, "2 Farm close" stays with one horse, "2 Farm goods" has chests and
+/// offers waiting, "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.
+/// </summary>
 public static class Farm
 {
     private static readonly int[] s_kinds = [4014, 4024, 4031, 4032, 4033, 4013, 4022, 4021, 4023, 4012, 4011];

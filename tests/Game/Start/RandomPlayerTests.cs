@@ -2,7 +2,6 @@ using Engine.Canvas;
 using Engine.Canvas.Controls;
 using Engine.Input;
 using Engine.Maths;
-using Engine.Objects;
 using Engine.Storage;
 
 namespace Fernhoof.Tests;

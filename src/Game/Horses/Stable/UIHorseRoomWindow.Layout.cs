@@ -12,7 +12,8 @@ public partial class UIHorseRoomWindow
         };
 
         window.m_upgrade = HouseCard.create(window.onHorseUpgrade, window.onHorseExpansion);
-        var mating = UIMissionGoal.on(Ui.button("Mating", RectTransform.At(Anchor.BottomLeft, 836f, 16f, 176f, 76f), StringHelper.get("button_breed"), window.onHorseMating, eButtonLook.Magic, "icon_event_heart"), 0, eMission.MatingHorse, eMission.GetHorse);
+        var mating = Ui.button("Mating", RectTransform.At(Anchor.BottomLeft, 836f, 16f, 176f, 76f), StringHelper.get("button_breed"), window.onHorseMating, eButtonLook.Magic, "icon_event_heart");
+        UIMissionGoal.on(mating, 0, eMission.MatingHorse, eMission.GetHorse);
         var limit = Ui.button("MatingLimit", RectTransform.At(Anchor.BottomLeft, 836f, 16f, 176f, 76f), "", window.onHorseMatingLevelLimit, eButtonLook.Quiet, "icon_lock");
         window.m_matingLimitLevel = limit.text;
         window.m_matingButton = mating.Owner;

@@ -4,7 +4,10 @@ public partial class UIItemCollectionWindow
 {
     private static readonly (eCollectionCategory category, string icon, string tip)[] s_kinds =
     [
-        (eCollectionCategory.Head, "icon_head_1_1", "gear_bridles"), (eCollectionCategory.Saddle, "icon_saddle_1_1", "gear_saddles"), (eCollectionCategory.Knee, "icon_wrap_1_1", "gear_wraps"), (eCollectionCategory.Jockey, "icon_jockey_01", "label_jockeys"),
+        (eCollectionCategory.Head, "icon_head_1_1", "gear_bridles"),
+        (eCollectionCategory.Saddle, "icon_saddle_1_1", "gear_saddles"),
+        (eCollectionCategory.Knee, "icon_wrap_1_1", "gear_wraps"),
+        (eCollectionCategory.Jockey, "icon_jockey_01", "label_jockeys"),
     ];
 
     [Template("UI/Prefab/UIItemCollectionWindow")]

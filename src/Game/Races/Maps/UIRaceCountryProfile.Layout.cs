@@ -6,7 +6,8 @@ public partial class UIRaceCountryProfile
     {
         var profile = new UIRaceCountryProfile { m_txtRewards = new Label[3] };
         RaceInfo info = profile.m_info;
-        var enter = UIMissionGoal.on(Ui.button("Enter", RectTransform.BottomBar(80f, 22f, 22f, 20f), StringHelper.get("common_entrance"), profile.OnClickEntrance), 0, eMission.AnyRace, eMission.GetRaceReward, eMission.RaceLength, eMission.SingleRace, eMission.SingleRaceRank, eMission.Potential);
+        var enter = Ui.button("Enter", RectTransform.BottomBar(80f, 22f, 22f, 20f), StringHelper.get("common_entrance"), profile.OnClickEntrance);
+        UIMissionGoal.on(enter, 0, eMission.AnyRace, eMission.GetRaceReward, eMission.RaceLength, eMission.SingleRace, eMission.SingleRaceRank, eMission.Potential);
         TutorialStep.on(enter, eTutorialType.Farm, 102, UITutorialManager.eAnchor.LB, activeDelay: 0.6f);
         profile.m_btnEntrance = enter;
         profile.m_txtBtnEntrance = enter.text;
