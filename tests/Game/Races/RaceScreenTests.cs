@@ -106,7 +106,14 @@ public class RaceScreenTests
         int prize = UIRaceResultHorse.getGold(GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.data.raceId)!, place);
         Assert.That(race.gold - before, Is.EqualTo(prize));
 
-        leave(race, () => Assert.That((place, race.find<PagedView>()!.page), Is.EqualTo((1, 1)), "a winner sees the bonus first"));
+        leave(race, () =>
+        {
+            var card = race.find<PagedView>()!;
+            Assert.That((place, card.page), Is.EqualTo((1, 1)), "a winner sees the bonus first");
+            race.host.Run(1f);
+            race.host.Drag("Profile/View", 150f, 0f);
+            Assert.That(card.page, Is.Zero, "the other page is dragged in");
+        });
         Assert.That(race.gold - before, Is.EqualTo(prize));
     }
 

@@ -14,7 +14,8 @@ public partial class UIHorseProfileResult
         var profile = new UIHorseProfileResult();
         var pages = new PagedView { m_content = Ui.group("Pages", RectTransform.LeftBar(Width * 2f), page(0, profile.buildHorse()), page(1, UIRaceResultAdsReward.build(top))) };
         profile.m_scrollView = UIHorseProfileResultScrollView.build(pages);
-        SceneObject view = new("View", RectTransform.Fill()) { Components = [pages, new RectMask()], Children = [pages.m_content] };
+        // Something unseen to take hold of, wherever the page is empty.
+        SceneObject view = new("View", RectTransform.Fill()) { Components = [pages, new Image { Color = Color.Clear }, new RectMask()], Children = [pages.m_content] };
         return Ui.box("Profile", rect, Theme.Window, view, profile.m_scrollView).Owner.Add(profile);
     }
 
