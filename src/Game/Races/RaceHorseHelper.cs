@@ -121,6 +121,7 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
 
         runSlow();
         RaceSounds.setPace(getMyHorse()?.getTotalSpeed() ?? 0f);
+        RaceSounds.setSection(getMyHorse()?.trackSection ?? eTrackSection.None);
     }
 
     /// <summary>One fixed step of the replay: everybody goes on as recorded.</summary>

@@ -21,5 +21,8 @@ public static class RaceSounds
     /// <summary>How fast the player's horse runs now.</summary>
     public static void setPace(float metresPerSecond) => gameSounds?.setGallopPace(metresPerSecond);
 
+    /// <summary>On the back straight the hooves of the field roll over from afar.</summary>
+    public static void setSection(eTrackSection section) => gameSounds?.setFieldFar(section == eTrackSection.C2);
+
     private static GameSoundHelper? gameSounds => SoundHelper.isNullInstance() ? null : SoundHelper.instance as GameSoundHelper;
 }

@@ -13,7 +13,7 @@ public class SoundCatalogueTests
     [Test]
     public void noEffectIsLostAndNoneStartles()
     {
-        var outside = EffectCatalogue.All.AsParallel().Select(static effect => (effect.Key, Loudness: Loudness.Of(effect.Value(), s_rows[effect.Key].Volume)))
+        var outside = EffectCatalogue.All.AsParallel().Select(static effect => (effect.Key, Loudness: Loudness.Of(effect.Value(), rowOf(effect.Key).Volume)))
             .Where(static effect => effect.Loudness is < -27 or > -13)
             .Select(static effect => $"{effect.Key} {effect.Loudness:0.0} LUFS");
 
@@ -33,7 +33,10 @@ public class SoundCatalogueTests
         float at(int i) => samples[(i + samples.Length) % samples.Length];
     }
 
-    private static IEnumerable<string> loops() => EffectCatalogue.All.Keys.Where(static name => s_rows[name].IsLoop);
+    // Takes of one sound share its row.
+    private static (bool IsLoop, float Volume) rowOf(string effect) => s_rows[effect.Split('.')[0]];
+
+    private static IEnumerable<string> loops() => EffectCatalogue.All.Keys.Where(static name => rowOf(name).IsLoop);
 
     [Test]
     public void aScoreIsReadAsItIsWritten()

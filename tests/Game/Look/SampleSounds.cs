@@ -5,7 +5,7 @@ using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
-/// <summary>Clips of one second, without files.</summary>
+/// <summary>Clips of one second, without files. The hoof has three takes.</summary>
 public class SampleSounds : SoundHelper
 {
     public const int Neigh = 1;
@@ -17,7 +17,7 @@ public class SampleSounds : SoundHelper
     {
         _ = new AudioClip("", []);
         // Later tests play the game's own sounds.
-        ResourceStore.Register(static path => path.StartsWith(Folder, StringComparison.Ordinal) ? new AudioClip(Path.GetFileName(path), new short[44100])
+        ResourceStore.Register(static path => path.StartsWith(Folder, StringComparison.Ordinal) ? Path.GetExtension(path) is not "" && !path.EndsWith("2.2", StringComparison.Ordinal) && !path.EndsWith("2.3", StringComparison.Ordinal) ? null : new AudioClip(Path.GetFileName(path), new short[44100])
             : ResourceStore.ReadBytes(path + ".wav") is { } file ? AudioClip.ReadWave(Path.GetFileName(path), file)
             : null);
         return home.Add(new SampleSounds

@@ -49,6 +49,18 @@ public class SoundHelperTests
     }
 
     [Test]
+    public void aBlowNeverSoundsTheSameTwice()
+    {
+        var card = new SampleCard();
+        AudioOutput.Current = card;
+        for (int i = 0; i < 12; i++)
+            m_sounds.playOneShot(SampleSounds.Hoof);
+        AudioOutput.Current = null;
+        Assert.That(card.clips.Zip(card.clips.Skip(1)).Count(static pair => pair.First == pair.Second), Is.Zero);
+        Assert.That(card.clips.Distinct().Count(), Is.EqualTo(3));
+    }
+
+    [Test]
     public void theLastWishCounts()
     {
         m_sounds.playBgm(eBgmId.Race_01);
@@ -161,6 +173,8 @@ public class SoundHelperTests
     {
         public List<float> firstVolumes { get; } = [];
 
+        public List<string> clips { get; } = [];
+
         public bool HasEcho { get; set; }
 
         public void SetVolume(AudioGroup group, float volume)
@@ -170,6 +184,7 @@ public class SoundHelperTests
         public IAudioVoice? Play(AudioClip clip, in Playback how)
         {
             firstVolumes.Add(how.Volume);
+            clips.Add(clip.Name);
             return null;
         }
     }

@@ -1,11 +1,13 @@
 namespace Fernhoof.Content.Sounds.Effects;
 
-/// <summary>Every effect by the name under which tables ask for it.</summary>
+/// <summary>Every effect by the name under which tables ask for it. Further takes of one have ".2", ".3" and so on behind the name.</summary>
 public static class EffectCatalogue
 {
     public static IReadOnlyDictionary<string, Func<Signal>> All { get; } = new Dictionary<string, Func<Signal>>
     {
-        ["Click_01"] = InterfaceSounds.click,
+        ["Click_01"] = static () => InterfaceSounds.click(0),
+        ["Click_01.2"] = static () => InterfaceSounds.click(1),
+        ["Click_01.3"] = static () => InterfaceSounds.click(2),
         ["Click_02"] = InterfaceSounds.clickBack,
         ["Click_03"] = InterfaceSounds.tick,
         ["SF_Popup"] = InterfaceSounds.popup,
@@ -58,7 +60,9 @@ public static class EffectCatalogue
         ["Job_Rasp"] = WorkSounds.rasp,
         ["Job_Shoe_set"] = WorkSounds.shoeSet,
         ["Job_Shoe_drop"] = WorkSounds.shoeFalls,
-        ["Job_Hammer"] = WorkSounds.strike,
+        ["Job_Hammer"] = static () => WorkSounds.strike(0),
+        ["Job_Hammer.2"] = static () => WorkSounds.strike(1),
+        ["Job_Hammer.3"] = static () => WorkSounds.strike(2),
         ["Job_Rake"] = WorkSounds.rake,
         ["Job_Straw_done"] = WorkSounds.strawDone,
         ["Job_Scrub"] = WorkSounds.scrub,

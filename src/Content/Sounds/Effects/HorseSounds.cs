@@ -149,13 +149,13 @@ internal static class HorseSounds
         return run.Round(loop => loop.LowPass(bright)).Level(0.75f);
     }
 
-    /// <summary>The field comes, thunders past and goes.</summary>
+    /// <summary>The field comes, thunders past after a second and a half, and goes.</summary>
     public static Signal fieldPasses()
     {
         var run = field(9, 1f);
         var whole = new Signal([.. run.Samples]).Gain(1f);
-        return whole.LowPass(static t => 350f + (4200f * MathF.Exp(-MathF.Pow((t - 2.3f) / 0.9f, 2f))))
-            .Shape(static t => 0.08f + (0.92f * MathF.Exp(-MathF.Pow((t - 2.3f) / 1.1f, 2f))))
+        return whole.LowPass(static t => 350f + (4200f * MathF.Exp(-MathF.Pow((t - 1.5f) / 0.8f, 2f))))
+            .Shape(static t => 0.08f + (0.92f * MathF.Exp(-MathF.Pow((t - 1.5f) / 1f, 2f))))
             .Fade(0.3f, 0.8f).Level(0.8f);
     }
 

@@ -3,9 +3,10 @@ namespace Fernhoof.Content.Sounds.Effects;
 /// <summary>Answers of buttons and windows: short, soft, and in one key, so that many in a row never annoy.</summary>
 internal static class InterfaceSounds
 {
-    public static Signal click() => Signal.Tone(0.09f, static t => 620f + (260f * MathF.Exp(-t * 90f))).Pluck(0.014f)
-        .Add(Signal.Noise(0.02f).BandPass(2600f).Pluck(0.003f), gain: 1.3f)
-        .Add(Signal.Noise(0.03f, 5).BandPass(1250f, 2.5f).Pluck(0.006f, 0.0005f), gain: 1.6f)
+    /// <summary>A finger on wood, each take on another spot.</summary>
+    public static Signal click(int take) => Signal.Tone(0.09f, t => 620f + (take * 34f) + (260f * MathF.Exp(-t * 90f))).Pluck(0.014f)
+        .Add(Signal.Noise(0.02f, 1 + (take * 10)).BandPass(2600f - (take * 240f)).Pluck(0.003f), gain: 1.3f)
+        .Add(Signal.Noise(0.03f, 5 + (take * 10)).BandPass(1250f + (take * 170f), 2.5f).Pluck(0.006f, 0.0005f), gain: 1.6f)
         .Level(0.6f);
 
     public static Signal clickBack() => Signal.Tone(0.1f, static t => 430f + (120f * MathF.Exp(-t * 70f))).Pluck(0.016f)

@@ -26,7 +26,9 @@ internal static class WorkSounds
 
     public static Signal shoeFalls() => ring(1250f, 0.6f).Add(thud(150f)).Add(ring(1330f, 0.4f), 0.17f, 0.5f).Add(ring(1290f, 0.3f), 0.27f, 0.3f).Room(0.22f, 0.8f).Level(0.65f);
 
-    public static Signal strike() => ring(2150f, 0.55f).Add(thud(240f), gain: 0.9f).Add(Signal.Noise(0.02f, 65).HighPass(3000f).Pluck(0.004f), gain: 0.6f).Room(0.2f, 0.7f).Level(0.7f);
+    /// <summary>A hammer on iron, never quite on the same spot: each take rings a little otherwise.</summary>
+    public static Signal strike(int take) => ring(2150f - (take * 95f), 0.55f - (take * 0.06f)).Add(thud(240f + (take * 22f)), gain: 0.9f + (take * 0.15f))
+        .Add(Signal.Noise(0.02f, 65 + (take * 100)).HighPass(3000f).Pluck(0.004f), gain: 0.6f).Room(0.2f, 0.7f).Level(0.7f);
 
     public static Signal rake() => stroke(0.34f, 66, 2600f, 5200f, 24f).Level(0.45f);
 

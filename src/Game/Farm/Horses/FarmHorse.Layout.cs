@@ -12,7 +12,7 @@ public partial class FarmHorse
         var front = new SceneObject("FrontCamera", new Transform { LocalPosition = new Vector3(0.5f, 1.7f, 3.4f) });
         front.Transform.LocalEuler = new Vector3(2f, 188f, 0f);
         var icon = new SceneObject("EventIcon", new Transform { LocalPosition = new Vector3(0f, 2.6f, 0.45f) });
-        var agent = new PathAgent { TurnSpeed = 85f, Radius = 0.33f, Reach = (1.5f, 0.9f) };
+        var agent = new PathAgent { TurnSpeed = 85f, TurnRadius = 1.6f, Radius = 0.33f, Reach = (1.5f, 0.9f) };
         var patrol = new HorsePatrol { m_agent = agent };
         var tree = new BehaviourTree();
         FarmHorseLife.plan(tree);

@@ -12,6 +12,7 @@ public class GameSoundHelper : SoundHelper
     private static readonly eSfxId[] s_gallop = [eSfxId.Horse_Galloping_01, eSfxId.Horse_Galloping_02, eSfxId.Horse_Galloping_Race];
 
     private float m_gallopSpeed = 1f;
+    private bool m_isFieldFar;
 
     /// <summary>Switched on where walls throw the sound back.</summary>
     public ReverbZone? m_reverbZone;
@@ -74,6 +75,20 @@ public class GameSoundHelper : SoundHelper
     {
         foreach (eSfxId sound in s_gallop)
             stop(sound);
+        setFieldFar(false);
+    }
+
+    /// <summary>The rumble of a field that runs on the far side of the course.</summary>
+    public void setFieldFar(bool isFar)
+    {
+        if (isFar == m_isFieldFar)
+            return;
+
+        m_isFieldFar = isFar;
+        if (isFar)
+            playOneShot(eSfxId.Horses_Run_far);
+        else
+            stop(eSfxId.Horses_Run_far);
     }
 
     /// <summary>Hooves fall as fast as the horse runs.</summary>

@@ -22,7 +22,8 @@ public class SoundHelper : MonoSingleton<SoundHelper>
     /// <summary>Seconds of each fade of the music; 0 for none.</summary>
     public float m_bgmFadeInOutTime = 0.5f;
 
-    private readonly Dictionary<int, AudioClip> m_sfxClips = [];
+    // The takes of each sound; the one heard last comes first.
+    private readonly Dictionary<int, List<AudioClip>> m_sfxClips = [];
 
     // Not the game's own chance: a race must not run otherwise because it is heard.
     private readonly RandomSource m_variety = new(7);
@@ -62,7 +63,7 @@ public class SoundHelper : MonoSingleton<SoundHelper>
         foreach (AudioSource source in m_singleSfxes)
             silence(source);
 
-        var clips = new HashSet<object>(m_sfxClips.Values);
+        var clips = new HashSet<object>(m_sfxClips.Values.SelectMany(static takes => takes));
         m_sfxClips.Clear();
         ResourceStore.ReleaseUnused(clips.Contains);
     }
@@ -124,7 +125,7 @@ public class SoundHelper : MonoSingleton<SoundHelper>
     /// <summary>Never quite the same twice, as in life.</summary>
     public void playOneShot(int soundId, SoundPlace place)
     {
-        if (soundId == 0 || m_isPauseSfx || !m_shareSfx.IsAlive() || getSfxClip(soundId) is not { } clip)
+        if (soundId == 0 || m_isPauseSfx || !m_shareSfx.IsAlive() || chooseTake(soundId) is not { } clip)
             return;
 
         float volume = getVolume(soundId) * place.volume, speed = 1f;
@@ -214,9 +215,27 @@ public class SoundHelper : MonoSingleton<SoundHelper>
 
     public AudioClip? getSfxClip(int soundId)
     {
-        if (!m_sfxClips.TryGetValue(soundId, out AudioClip? clip) && (clip = loadClip(soundId)) is not null)
-            m_sfxClips.Add(soundId, clip);
+        if (m_sfxClips.TryGetValue(soundId, out List<AudioClip>? takes))
+            return takes[0];
+        if (loadClip(soundId) is not { } clip)
+            return null;
+
+        takes = [clip];
+        while (AudioClip.Load($"{getClipPath(soundId)}.{takes.Count + 1}") is { } next)
+            takes.Add(next);
+        m_sfxClips.Add(soundId, takes);
         return clip;
+    }
+
+    /// <summary>Sounds that are often heard in a row have several takes: never the same twice.</summary>
+    private AudioClip? chooseTake(int soundId)
+    {
+        if (getSfxClip(soundId) is not { } last || m_sfxClips[soundId] is not { Count: > 1 } takes)
+            return getSfxClip(soundId);
+
+        int next = m_variety.Range(1, takes.Count);
+        (takes[0], takes[next]) = (takes[next], last);
+        return takes[0];
     }
 
     public AudioClip? getBgmClip(int soundId) => loadClip(soundId);

@@ -30,8 +30,11 @@ public class CamTrigger : Component, ITouchListener
         m_bIsAlreadyCollide = true;
         // Not while it is being told of all who touch.
         World.NextFrame(() => Owner.SetActive(false));
-        if (!isManual || OptionHelper.instance.isRaceCameraOn)
-            GameMsgHelper.post(new setCutsceneType(m_CutScene, m_Target));
+        if (isManual && !OptionHelper.instance.isRaceCameraOn)
+            return;
+
+        GameMsgHelper.post(new setCutsceneType(m_CutScene, m_Target));
+        RaceSounds.play(eSfxId.Horses_Run_near);
     }
 
     protected override void OnEnabled() => m_bIsAlreadyCollide = false;
