@@ -110,11 +110,10 @@ public partial class FarmHorseController
     public void requestGrowUpDone(string babyUuid, Action<eItemEvent, object?>? cbReturn = null) =>
         askLater<S2C_GrownUpFoal>(new C2S_GrownUpFoal { foalUuid = babyUuid }, answer =>
         {
-            if (findHorse(answer.foalUuid) is not { } foal)
+            if (findHorse(answer.momUuid) is not { } mare || findHorse(answer.foalUuid) is not { } foal)
                 return;
 
-            // The mare may have been sold while her foal grew.
-            foreach (LocalMyHorse horse in new[] { findHorse(answer.momUuid), foal }.OfType<LocalMyHorse>())
+            foreach (LocalMyHorse horse in (LocalMyHorse[])[mare, foal])
             {
                 clearTimers(horse.uuid, eItemEvent.GrowUp);
                 if (horse.itemEvent == eItemEvent.Condition)

@@ -3,7 +3,7 @@ namespace Fernhoof;
 /// <summary>What it costs in gems not to wait.</summary>
 public static class SkipPrice
 {
-    /// <summary>For a timer that runs: each started block of time costs the same, and the least is one block.</summary>
+    /// <summary>For a timer that runs: each full block of time costs the same, and the least is one block.</summary>
     public static int findForTimer(GameSettingRow setting, LocalCoolTime timer)
     {
         double minutes = TimeSpan.FromTicks(timer.coolTime - Clock.Current.Now.Ticks).TotalMinutes;
