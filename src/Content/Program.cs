@@ -21,4 +21,5 @@ InterfaceStep.Run(build);
 ModelStep.Run(build);
 TextureStep.Run(build);
 SoundStep.Run(build);
+ResourceStep.Run(build, Path.Combine(content, "../src/Game"));
 return build.Report();

@@ -79,6 +79,14 @@ public sealed class TableCheck
         _build.Fault(source.Rows[index].Fault(Math.Max(cell, 0), message));
     }
 
+    /// <summary>The name of the first column that holds this text, alone or in a list.</summary>
+    public string FindColumn(TableRow row, string text)
+    {
+        (eTable key, int index) = _places[row];
+        TableSource source = _sources[key];
+        return source.Header.Zip(source.Rows[index].Cells).FirstOrDefault(cell => cell.Second.Split(',').Contains(text)).First ?? "";
+    }
+
     /// <summary>Reports a table as a whole.</summary>
     public void Require(bool holds, eTable key, string message)
     {

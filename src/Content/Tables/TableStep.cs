@@ -17,6 +17,7 @@ public static class TableStep
             .. languages,
             .. build.ContentFiles("fonts", "*.ttf"),
             build.ContentPath("settings/AESSettings.json"),
+            build.ContentPath(SavedIds.FileName),
             typeof(GameTableHelper).Assembly.Location,
             typeof(TableStep).Assembly.Location,
         ];
@@ -38,6 +39,7 @@ public static class TableStep
         // The checks run on what the game itself loads from the files just written.
         GameTableHelper.instance.initialize();
         TableCheck.Run(sources, build);
+        SavedIds.Check(sources, build);
     }
 
     private static List<TableSource> ReadSources(string[] tables, TextSource text, AssetBuild build)

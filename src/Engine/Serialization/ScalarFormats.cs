@@ -63,9 +63,13 @@ internal sealed class UnsignedFormat : ValueFormat
             ? value : throw new JsonException("A whole number is expected.");
 }
 
-/// <summary>All other whole numbers, and enumerations as theirs.</summary>
+/// <summary>
+/// All other whole numbers, and enumerations as theirs. A number that no member has leaves the field as it was made: a record
+/// in a state that there is not could never leave it.
+/// </summary>
 internal sealed class IntegerFormat(Type type) : ValueFormat
 {
+    private readonly bool _hasMembers = type.IsEnum && !type.IsDefined(typeof(FlagsAttribute), inherit: false);
     private readonly Type _numberType = type.IsEnum ? Enum.GetUnderlyingType(type) : type;
 
     public override void Write(Utf8JsonWriter writer, object value) =>
@@ -86,7 +90,11 @@ internal sealed class IntegerFormat(Type type) : ValueFormat
         try
         {
             object value = Convert.ChangeType(number, _numberType, CultureInfo.InvariantCulture);
-            return type.IsEnum ? Enum.ToObject(type, value) : value;
+            if (!type.IsEnum)
+                return value;
+
+            object read = Enum.ToObject(type, value);
+            return existing is null || !_hasMembers || Enum.IsDefined(type, read) ? read : existing;
         }
         catch (OverflowException exception)
         {

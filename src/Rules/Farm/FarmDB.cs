@@ -13,6 +13,19 @@ public class FarmDB : LocalDB
     public int playId { get => m_playId; set => m_playId = value; }
     public LocalFarms farms => m_farms;
 
+    /// <summary>Numbers of a building that come from outside the game could leave the farm without a scene.</summary>
+    public override void checkValid()
+    {
+        ItemBuildingTable table = GameTableHelper.instance.getItemBuildingTable();
+        foreach (LocalBuilding building in m_farms.getBuildings())
+        {
+            building.childType = GameTableHelper.instance.getRow<ItemRow>(eTable.Item, building.id)?.childType ?? building.childType;
+            building.slot = building.slotList.Count;
+            if (table.findItemRow(building.childType, building.level) is null)
+                building.level = Math.Clamp(building.level, 1, Math.Max(1, table.findMaxLevel(building.childType)));
+        }
+    }
+
     public override void shiftTimes(TimeShift shift) =>
         m_farms.getBuildings().ForEach(building => building.earnedTime = shift.moveTimer(building.earnedTime));
 

@@ -33,6 +33,13 @@ public class HorseDB : LocalDB
         base.checkValid();
         m_offers.getHorses().AddRange(m_horses.find(eItemEvent.Shop));
         m_horses.getHorses().RemoveAll(static horse => horse.isOfferedInShop());
+        foreach (LocalMyHorse horse in m_horses.getHorses())
+        {
+            // Races ask for horses among all possessions.
+            horse.parentsType = (int)eItem.Horse;
+            horse.stat.limit();
+        }
+
         if (getCurHorse() is null)
             setFirstHorseToCurrent();
     }

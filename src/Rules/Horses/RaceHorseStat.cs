@@ -7,6 +7,8 @@ public partial class RaceHorseStat
     public static readonly eTraining[] Abilities =
         [eTraining.Speed, eTraining.Accel, eTraining.Gallop, eTraining.Endurance, eTraining.Balance];
 
+    private const float MaxAbility = 1000f;
+
     [Serialized] private float m_speed;
     [Serialized] private float m_gallop;
     [Serialized] private float m_acceleration;
@@ -27,6 +29,17 @@ public partial class RaceHorseStat
     public int totalStat => (int)m_speed + (int)m_gallop + (int)m_acceleration + (int)m_endurance + (int)m_balance;
 
     public float totalAiStat => m_speed + m_gallop + m_acceleration + m_endurance + m_balance;
+
+    /// <summary>Abilities that no horse can have come from outside the game. With some of them a race would never end.</summary>
+    public void limit()
+    {
+        m_speed = Math.Clamp(m_speed, 0f, MaxAbility);
+        m_gallop = Math.Clamp(m_gallop, 0f, MaxAbility);
+        m_acceleration = Math.Clamp(m_acceleration, 0f, MaxAbility);
+        m_endurance = Math.Clamp(m_endurance, 0f, MaxAbility);
+        m_balance = Math.Clamp(m_balance, 0f, MaxAbility);
+        m_condition = Math.Clamp(m_condition, 0f, Define.MAX_CONDITION);
+    }
 
     public RaceHorseStat()
     {

@@ -28,6 +28,8 @@ public static class LeagueRules
 
         league.open = data.o;
         league.raceId = data.r;
+        // Results that were read while the computer's clock was ahead are still to come.
+        league.version = Math.Min(league.version, data.v);
         if (league.itemEvent == eItemEvent.Opening)
             TimerRules.restartUntil(coolTimeDB, league, eItemEvent.Opening, findSeasonEnd(data));
 

@@ -20,6 +20,8 @@ public class TableStepTests
             foreach (string file in Directory.GetFiles(Path.Combine(SourceTree.Root, "content", folder)))
                 File.Copy(file, Path.Combine(_folder, folder, Path.GetFileName(file)));
         }
+
+        File.Copy(Path.Combine(SourceTree.Root, "content", SavedIds.FileName), Path.Combine(_folder, SavedIds.FileName));
     }
 
     [TearDown]
@@ -77,6 +79,7 @@ public class TableStepTests
     [TestCase("RaceAdvantageTable", 1, "penaltySpeed", "2", "RaceTable", "negative penaltySpeed")]
     [TestCase("Item_EquipTable", 1, "isDefault", "0", "Item_EquipTable", "exactly one default Head")]
     [TestCase("BoxGradeTable", 1, "itemRandGroup", "99", "Item_BoxTable", "pool 99")]
+    [TestCase("Daily_MissionTable", 3, "id", "99", "Daily_MissionTable", "saved-ids.tsv", Description = "Only saved farms hold this id")]
     [TestCase("HorseNamePoolTable", 5, "id", "5000", "HorseNamePoolTable", "without a gap")]
     public void BrokenRulesBetweenTablesAreFound(string table, int row, string column, string value, string reportedIn, string message)
     {
@@ -96,6 +99,20 @@ public class TableStepTests
             ResourceStore.Folder = Path.Combine(SourceTree.Root, "artifacts", "assets");
             GameTableHelper.instance.initialize();
         }
+    }
+
+    [TestCase("PathTable", 2, "path", "UI/Icons", "Nothing is in a folder 'UI/Icons' (path).")]
+    [TestCase("ResourceTable", 2, "filename", "UIFarmMian", "There is no 'UI/Prefab/UIFarmMian' (filename).")]
+    [TestCase("HorseAnimationTable", 3, "clipName", "LookRigth", "The horse model has no clip 'LookRigth' (clipName).")]
+    [TestCase("MultiBotProfileTable", 1, "avatarName", "avatar_99", "There is no icon 'avatar_99' (avatarName).")]
+    public void NamesOfNothingAreFound(string table, int row, string column, string value, string message)
+    {
+        string place = ChangeCell(table, row, column, value);
+
+        AssetBuild build = new(_folder, ResourceStore.Folder);
+        ResourceStep.Run(build, Path.Combine(SourceTree.Root, "src/Game"));
+
+        Assert.That(build.Faults.Select(fault => fault.ToString()), Is.EqualTo(new[] { $"{place}: error: {message}" }));
     }
 
     /// <summary>Rows count from 1, -1 is the last one. Gives the place as faults name it.</summary>

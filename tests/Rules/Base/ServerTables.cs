@@ -36,6 +36,8 @@ internal sealed class ServerTables : IDisposable
         add<HorseLevelTable>(eTable.HorseLevel, "1 100 2", "2 200 0");
         // id type kind count default
         add<RoomSlotTable>(eTable.RoomSlotTable, "1 1 1 1 1 1 0 0 1 0", "2 1 1 2 1 1 0 0 1 0", "3 1 1 3 0 1 0 0 1 0");
+        // id kind level effect
+        add<ItemBuildingTable>(eTable.ItemBuildingTable, "1 1 1 0 1", "2 4 1 0 1");
         // id name active good normal bad
         add<WorldTable>(eTable.WorldTable, "1 0 1 1 1 1", "2 0 0 1 1 1", "3 0 1 1 1 1");
         add<TrackTypeTable>(eTable.TrackTypeTable, "1 0 0 40", "2 0 0 30", "3 0 0 30", "4 0 0 99");

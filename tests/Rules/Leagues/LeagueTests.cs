@@ -59,6 +59,44 @@ public class LeagueTests
     }
 
     [Test]
+    public void afterADateAheadTheSeasonAndThePresentsGoOn()
+    {
+        using var game = RulesGame.started();
+        DateTime today = game.clock.Now;
+        play();
+        int score = findScore();
+        game.clock.Set(today.AddYears(70));
+        play();
+
+        game.clock.Set(today);
+        game.restart();
+        game.ask<S2C_LeagueLogin>(s_login);
+        Assert.That(game.ask<S2C_GetPresent>(new C2S_GetPresent()), Is.Null, "that of this week was taken");
+        Assert.That(findScore(), Is.EqualTo(score));
+
+        game.clock.Set(today.AddDays(3));
+        game.ask<S2C_LeagueLogin>(s_login);
+        Assert.That(readResult(), Is.EqualTo(LocalLeague.eReceiveReward.Reward));
+        game.clock.Set(today.AddDays(7));
+        game.ask<S2C_LeagueLogin>(s_login);
+        Assert.That(game.ask<S2C_GetPresent>(new C2S_GetPresent()), Is.Not.Null);
+
+        void play()
+        {
+            game.ask<S2C_LeagueLogin>(s_login);
+            readResult();
+            win(game);
+            game.ask<S2C_GetPresent>(new C2S_GetPresent());
+        }
+
+        LocalLeague.eReceiveReward readResult() =>
+            (LocalLeague.eReceiveReward)game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.LastResult, 1))!.league!.receive;
+
+        int findScore() => game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.Current, 20))!
+            .leaderboardResult!.Leaderboard.Find(static entry => entry.PlayFabId == LocalLeagueBackend.PlayerId)!.StatValue;
+    }
+
+    [Test]
     public void aNewSeasonCountsDownAfterTheOldOne()
     {
         using var game = RulesGame.started();

@@ -254,7 +254,7 @@ internal static class RaceRules
         foreach (StadiumRow course in check.Rows<StadiumRow>(eTable.Stadium))
         {
             foreach (string model in course.models.Where(model => !models.Contains(model)))
-                check.Require(false, course, $"No scenery is called '{model}'.");
+                check.Require(false, course, $"No scenery is called '{model}'.", check.FindColumn(course, model));
         }
 
         RaceSettingRow? settings = check.Single<RaceSettingRow>(eTable.RaceSettings);

@@ -15,6 +15,9 @@ public partial class LocalLeagueBackend : ILeagueBackend
     private const string PresentId = "present-";
     private const int PresentGems = 20;
 
+    /// <summary>Seasons of a board that are remembered. Of a player who was away it is the one that he raced in that counts.</summary>
+    private const int KeptSeasons = 5;
+
     private static readonly PlayFabError s_unreachable = new(ePlayFabError.NoAnswer, "The service cannot be reached.");
 
     private readonly Queue<Action> m_answers = new();
@@ -30,8 +33,11 @@ public partial class LocalLeagueBackend : ILeagueBackend
             m_answers.Dequeue()();
     }
 
-    public void login(string titleId, string serverAuthCode, Action<Reply<LeagueAccount>> done) =>
+    public void login(string titleId, string serverAuthCode, Action<Reply<LeagueAccount>> done)
+    {
+        change(forgetFuture);
         reply(done, new LeagueAccount(PlayerId, PlayerId, "title_player_account"));
+    }
 
     public void getPlayerProfile(string playerId, Action<Reply<AccountProfile>> done)
     {
@@ -227,13 +233,19 @@ public partial class LocalLeagueBackend : ILeagueBackend
     private static Score? findScore(Record record, string board, int season) =>
         record.scores.Find(score => score.board == board && score.season == season);
 
+    /// <summary>What was done while the computer's clock was ahead has not happened, but for a present: it was this week's.</summary>
+    private static void forgetFuture(Record record)
+    {
+        record.scores.RemoveAll(static score => score.season > LeagueSeasons.getCurrent(score.board));
+        if (findWeek(record.lastPresent) > LeagueSeasons.getWeek())
+            record.lastPresent = findPresentId();
+    }
+
     private static Record load() => RecordSerializer.FromJson<Record>(PreferenceStore.Current.GetString(StoreKey, "")) ?? new Record();
 
     private static void save(Record record)
     {
-        // Nobody asks for boards older than the last season, but for the one that a player who was away raced in.
-        record.scores = record.scores.FindAll(score => score.season >= LeagueSeasons.getCurrent(score.board) - 1
-            || !record.scores.Exists(later => later.board == score.board && later.season > score.season));
+        record.scores = [.. record.scores.GroupBy(static score => score.board).SelectMany(static board => board.OrderByDescending(static score => score.season).Take(KeptSeasons))];
         PreferenceStore.Current.SetString(StoreKey, RecordSerializer.ToJson(record));
         PreferenceStore.Current.Flush();
     }

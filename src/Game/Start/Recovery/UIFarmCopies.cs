@@ -8,7 +8,11 @@ public class UIFarmCopies : Component
     private const string Path = "UI/Prefab/UIFarmCopies";
     private const int FailedStarts = 2;
     private const int MostRows = 6;
+    private const float Width = 820f;
     private const float RowHeight = 62f;
+
+    /// <summary>Of the panel without its rows.</summary>
+    private const float Height = 282f;
 
     private SceneObject m_rows = null!;
     private Action? m_done;
@@ -29,6 +33,7 @@ public class UIFarmCopies : Component
 
         var view = ServiceSheet.open<UIFarmCopies>(Path);
         view.m_done = done;
+        view.Owner.Find("Panel")!.Rect().SizeDelta = new(Width, Height + copies.Count * RowHeight);
         for (int i = 0; i < copies.Count; i++)
             view.addRow(i, copies[i].Copy, copies[i].Text!);
     }
@@ -38,7 +43,7 @@ public class UIFarmCopies : Component
     {
         var view = new UIFarmCopies();
         view.m_rows = Ui.group("Copies", RectTransform.Fill(44f, 150f, 44f, 116f));
-        var panel = Ui.window("FarmCopies", 820f, 640f, StringHelper.get("common_information"), close: null,
+        var panel = Ui.window("FarmCopies", Width, Height, StringHelper.get("common_information"), close: null,
             Ui.paragraph("Text", RectTransform.TopBar(76f, 48f, 48f, 72f), StringHelper.get("copies_offer"), 24f, align: Anchor.Center),
             view.m_rows,
             Ui.button("Stay", RectTransform.At(Anchor.Bottom, 0f, 28f, 380f, 68f), StringHelper.get("copies_stay"), view.leave, eButtonLook.Quiet));
@@ -61,7 +66,7 @@ public class UIFarmCopies : Component
     private void addRow(int index, KeptCopy copy, string text)
     {
         SceneObject row = Ui.group($"Copy{index}", RectTransform.TopBar(RowHeight, 0f, 0f, index * RowHeight),
-            Ui.bold("Text", RectTransform.Fill(8f, 0f, 220f, 0f), text, 24f, align: Anchor.Left),
+            Ui.label("Text", RectTransform.Fill(8f, 0f, 220f, 0f), text, 24f, align: Anchor.Left),
             Ui.button("Take", RectTransform.At(Anchor.Right, 0f, 0f, 200f, 54f), StringHelper.get("copies_take"), () => take(copy)));
         row.SetParent(m_rows, keepWorld: false);
     }

@@ -15,6 +15,8 @@ public class LocalAiHorses
         m_horses.Add(horse);
     }
 
+    public void checkValid() => m_horses.ForEach(static horse => horse.stat.limit());
+
     public void delAllHorses() => m_horses.Clear();
 
     public IEnumerator<LocalAiHorse> getHorseEnumerator() => m_horses.GetEnumerator();

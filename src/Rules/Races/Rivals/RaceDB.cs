@@ -5,6 +5,8 @@ public class RaceDB : LocalDB
 {
     [Serialized] private List<LocalAiHorses> m_aiHorses = [];
 
+    public override void checkValid() => m_aiHorses.ForEach(static field => field.checkValid());
+
     public LocalAiHorses? findAiHorses(int raceId) => m_aiHorses.Find(aiHorses => aiHorses.raceId == raceId);
 
     public bool existAiHorses(int raceId) => findAiHorses(raceId) != null;
