@@ -21,7 +21,7 @@ public sealed class PredictionGrade
         m_provalue = percent;
         m_gameObject.SetActive(true);
         // A small chance is still one.
-        m_probability.Text = percent is > 0f and < 1f ? "<1%" : FormattableString.Invariant($"{(int)MathF.Max(percent, 0f)}%");
+        m_probability.Text = percent is > 0f and < 1f ? "<" + StringHelper.toPercent(1) : StringHelper.toPercent((int)MathF.Max(percent, 0f));
         m_probability.Color = percent > 0f ? m_activeColor : m_deactiveColor;
         setOutLine(false);
     }

@@ -195,7 +195,7 @@ public partial class UIMatingWindow : UIGameWindow
 
         m_predictionGrade.setGradePercent(row.horseGradeProbability);
         m_matingGold.Text = StringHelper.getCommaInt(row.matePrice);
-        m_matingSuccess.Text = FormattableString.Invariant($"{(int)((row.mateFail * 100f) + 0.001f)}%");
+        m_matingSuccess.Text = StringHelper.toPercent((int)((row.mateFail * 100f) + 0.001f));
         checkEnoughCost(row.matePrice, 0);
     }
 

@@ -25,7 +25,7 @@ public class UIPassUpgradeShopItem : Component
         m_bonusIcon.Sprite = isBonus ? GameResourceHelper.getInstance().getItemSprite(offer.bonusItemId) : null;
         m_bonusCount.Text = StringHelper.toCount(offer.bonusItemCount, isDigit: true);
         m_sale.SetActive(offer.salePercent > 0);
-        m_saleValue.Text = $"-{offer.salePercent}%";
+        m_saleValue.Text = "-" + StringHelper.toPercent(offer.salePercent);
         m_price.Text = GameInAppHelper.getInstance().getPrice(offer.inAppId) ?? "";
     }
 

@@ -14,7 +14,7 @@ public class UICurrencyShopScrollItem : UIShopScrollItem
     {
         base.setData(sold);
         m_sale.SetActive(sold.salePercent > 0);
-        m_salePercent.Text = $"-{sold.salePercent}%";
+        m_salePercent.Text = "-" + StringHelper.toPercent(sold.salePercent);
         m_well.Style = Theme.well(sold.itemId == (int)eCurrency.Gold ? Theme.Warm : Theme.Magic);
     }
 

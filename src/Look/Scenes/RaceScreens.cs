@@ -12,8 +12,7 @@ namespace Fernhoof.Look.Scenes;
 /// </summary>
 public static class RaceScreens
 {
-    private static readonly string[] s_names =
-        ["Cartwheel", "Thunder of the Seven Valleys", "Buttercup", "Marmalade Skies", "Ember", "Wintergreen", "Sir Waddlesworth", "Oatmeal", "Juniper", "Dandelion", "Peppercorn", "Moonlight Serenade"];
+    private const string LongName = "Thunder of the Seven Valleys";
 
     internal static string[] words => LookOptions.Current.State.Split(',', StringSplitOptions.RemoveEmptyEntries);
 
@@ -43,13 +42,14 @@ public static class RaceScreens
     {
         int count = has("8") ? 8 : 12;
         int mine = number("mine", 5);
+        var names = GameTableHelper.instance.getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable);
         var coats = GameTableHelper.instance.getTable<HorseTotalTable>(eTable.HorseTotalTable).rows.ToList();
         var jockeys = GameTableHelper.instance.getTable<ItemEquipTable>(eTable.ItemEquip).rows.Where(static row => row.parentsType == (int)eItem.Npc).ToList();
         RaceSceneData data = EvenField.create(eTrackLength.TL_1400, count, 8f, new RandomSource(3), (number, horse) =>
         {
             horse.isMyHorse = number == mine;
             horse.preferenceTrack = (ePreferenceTrack)(1 + (number % 3));
-            horse.horseName = s_names[number - 1];
+            horse.horseName = number == 2 ? LongName : names.getName(number * 16)!;
             horse.aiHorse.horseId = coats[number * 7 % coats.Count].id;
             horse.aiHorse.equipItems.Add(new LocalBaseItem { id = jockeys[number % jockeys.Count].id });
             horse.country = number % 2 == 0 ? "kr" : "ca";
@@ -143,7 +143,7 @@ public static class RaceScreens
                 hud.setActiveStamina(true);
             }
 
-            hud.showCaption("And here comes Thunder of the Seven Valleys on the outside!");
+            hud.showCaption(StringHelper.get("announce_attack", 5, 7));
             hud.setDecision(2, eRaceTabRegion.Perfect);
             hud.setDecision(7, eRaceTabRegion.RealMiss);
             for (int i = 0; has("auto") && i < 3; i++)

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>One thing that a foal may become, and how likely it is.</summary>
@@ -26,7 +24,7 @@ public abstract partial class UIGrowthProbability : Component
     }
 
     /// <summary>Only rare things need the tenths.</summary>
-    public void setProbability(float probability) => m_probability.Text = probability.ToString(probability < 9.95f ? "0.0" : "0", CultureInfo.CurrentCulture) + "%";
+    public void setProbability(float probability) => m_probability.Text = StringHelper.toPercent(probability, probability < 9.95f ? "0.0" : "0");
 
     public void setEmptyProbability() => m_probability.Text = "-";
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Fernhoof;
 
 /// <summary>The claimed bonus of one kind of gear.</summary>
@@ -11,7 +9,7 @@ public class UIItemCollectionBonusStatCategory : Component
 
     public SceneObject statObject => m_stat.Owner;
 
-    public void initialize(float stat) => m_stat.Text = string.Create(CultureInfo.CurrentCulture, $"+ {stat * 100f:0.0}%");
+    public void initialize(float stat) => m_stat.Text = "+ " + StringHelper.toPercent(stat * 100f, "0.0");
 
     public void runStatScaleEffect() => m_statScaleEffect?.run();
 }

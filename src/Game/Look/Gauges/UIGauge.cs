@@ -64,7 +64,7 @@ public class UIGauge : Component
         {
             m_value.Text = m_valueDisplay == eValueDisplay.CurrentMax
                 ? string.Format(CultureInfo.CurrentCulture, "{0:N0}/{1:N0}", value, m_maxValue)
-                : $"{(int)(share * 100f)}%";
+                : StringHelper.toPercent((int)(share * 100f));
         }
     }
 

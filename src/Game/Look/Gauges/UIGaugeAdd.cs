@@ -162,13 +162,13 @@ public class UIGaugeAdd : Component
             eValueDisplay.CurrentMax => $"<size=23><color=#FEB241>{cur:N0}</color></size> / <color=#7BF300>{whole:N0}</color>",
             eValueDisplay.Remain => $"<size=23>{cur:N0}</size><color=#FDEE2A>+{m_addValue:N0}</color>/{m_addMaxValue:N0}",
             eValueDisplay.CurrentMaxNormal => $"{MathHelper.ChangeNumberPlus((decimal)m_curValue)}/{m_maxValue}",
-            eValueDisplay.CurItem when m_buffValue > 0f => $"<color=#FF8C00>(+{m_buffValue:0.0}%)</color> <size=23><color=#FEB241>{whole:N0}</color></size>",
-            eValueDisplay.CurItem when m_buffValue < 0f => $"<color=#2DC8FF>({m_buffValue:0.0}%)</color> <size=23><color=#2DC8FF>{whole:N0}</color></size>",
+            eValueDisplay.CurItem when m_buffValue > 0f => $"<color=#FF8C00>(+{StringHelper.toPercent(m_buffValue, "0.0")})</color> <size=23><color=#FEB241>{whole:N0}</color></size>",
+            eValueDisplay.CurItem when m_buffValue < 0f => $"<color=#2DC8FF>(-{StringHelper.toPercent(-m_buffValue, "0.0")})</color> <size=23><color=#2DC8FF>{whole:N0}</color></size>",
             eValueDisplay.CurItem => $"<size=23><color=#FEB241>{m_curValue:N0}</color></size>",
             eValueDisplay.Train when m_trainValue != 0f => $"<size=23><color=#FF8C00>{cur:N0}</color></size> +<size=23><color=#FEB241>{m_trainValue}</color></size> / {whole:N0}",
             eValueDisplay.Train => $"<size=23><color=#FEB241>{cur:N0}</color></size> / {whole:N0}",
             eValueDisplay.Current => $"<color=#FEB241>{cur:N0}</color>",
-            _ => $"{(int)(share * 100f)}%",
+            _ => $"{StringHelper.toPercent((int)(share * 100f))}",
         };
         return text.ToString(CultureInfo.CurrentCulture);
     }

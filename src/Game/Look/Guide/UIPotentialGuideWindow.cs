@@ -37,7 +37,7 @@ public partial class UIPotentialGuideWindow : UIGuideWindow
                 continue;
 
             m_abilities[i].name.Text = StringHelper.get("common_stat_effect", chances[i].Key);
-            m_abilities[i].probability.Text = FormattableString.Invariant($"{(int)(chances[i].Value * 100 / total)}%");
+            m_abilities[i].probability.Text = StringHelper.toPercent((int)(chances[i].Value * 100 / total));
         }
     }
 

@@ -64,5 +64,9 @@ public static class GameLanguage
     {
         foreach (Label label in World.Current.FindComponents<Label>(includeInactive: true))
             label.Text = translate(label.Text ?? "");
+
+        // Thousands are grouped in another way.
+        foreach (UIValue counter in World.Current.FindComponents<UIValue>(includeInactive: true).Where(static counter => counter.value > 0))
+            counter.setValue(counter.value);
     }
 }

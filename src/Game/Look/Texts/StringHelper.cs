@@ -115,6 +115,18 @@ public static class StringHelper
     /// <summary>From one number to another, their thousands grouped.</summary>
     public static string toRange(long min, long max) => get("number_range", getCommaInt(min), getCommaInt(max));
 
+    /// <summary>5%, 5 % or %5.</summary>
+    public static string toPercent(float percent, string format = "0")
+    {
+        string number = percent.ToString(format, CultureInfo.CurrentCulture);
+        return LanguageHelper.language switch
+        {
+            eLanguage.Tr => "%" + number,
+            eLanguage.De or eLanguage.Es or eLanguage.Fr or eLanguage.Ru => number + "\u00A0%",
+            _ => number + "%",
+        };
+    }
+
     /// <summary>A time that is left: from a day on in days and hours.</summary>
     public static string toCoolTime(int h, int m, int s) =>
         h >= 24 ? get("common_day_hour", h / 24, h % 24) : FormattableString.Invariant($"{h:00}:{m:00}:{s:00}");

@@ -60,7 +60,7 @@ public partial class UIItemBundleProfile : UIItemStatus
         setText(m_txtBundleName, StringHelper.get(sold.nameId));
         setText(m_txtBuy, GameInAppHelper.getInstance().getPrice(sold.priceValue) ?? "");
         m_txtSale?.Owner.Parent?.SetActive(sold.salePercent != 0);
-        setText(m_txtSale, $"-{sold.salePercent}%");
+        setText(m_txtSale, "-" + StringHelper.toPercent(sold.salePercent));
         if (tables.getRow<ItemRow>(eTable.Item, bundle.id) is { } row)
         {
             setText(m_txtNpc, StringHelper.get(row.descriptionId));

@@ -26,7 +26,7 @@ public class UIRoulettePanItem : Component
     public void setProbability(float probability)
     {
         if (m_probability is not null)
-            m_probability.Text = string.Create(CultureInfo.CurrentCulture, $"{probability}%");
+            m_probability.Text = StringHelper.toPercent(probability, "0.##");
     }
 
     /// <summary>Only currencies are counted.</summary>
