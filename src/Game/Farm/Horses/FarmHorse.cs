@@ -14,6 +14,9 @@ public partial class FarmHorse : HorseAnimation
     // Slower steps than this look like a film in slow motion.
     private const float SlowestSteps = 0.45f;
 
+    // Metres.
+    private const float FarAway = 4f;
+
     public SceneObject m_frontCamera = null!;
     public SceneObject m_eventIconDummy = null!;
     public PathAgent m_agent = null!;
@@ -132,8 +135,9 @@ public partial class FarmHorse : HorseAnimation
     /// <summary>Back to where it stood before it came to be fed.</summary>
     public void comebackPosition(Action? arriveCallback) => forawrdMoveWithAnimation(m_savePosition, 0.2f, arriveCallback);
 
+    /// <summary>From afar it comes running: the player waits for it.</summary>
     public void forawrdMoveWithAnimation(Vector3 position, float arriveEpsilon, Action? arriveCallback) =>
-        walk(eHorseAnimation.FastWalk, position, arriveEpsilon, () =>
+        walk(Vector3.Distance(Transform.Position, position) > FarAway ? eHorseAnimation.Run : eHorseAnimation.FastWalk, position, arriveEpsilon, () =>
         {
             crossFade(eHorseAnimation.Idle, eHorseAnimation.None);
             arriveCallback?.Invoke();

@@ -19,6 +19,7 @@ public partial class UIFarmMain
         (main.m_right, main.m_left) = (right, new UIFarmMainLeft());
 
         SceneObject bar = main.m_top.Owner;
+        Ui.pressable(bar.Find("Condition")!.GetComponent<Box>()!, main.onFeed);
         (SceneObject part, int step)[] beside =
         [
             (main.m_horseProfile, UIFarmWays.AfterLesson), (right.m_selectHorse, UIFarmWays.AfterLesson),

@@ -15,25 +15,33 @@ public partial class UIFarmMain
 
     public void onPlayWith() => openPaused(new UIGameWindowData { resourceId = eResource.UIPlayWithWindow });
 
-    /// <summary>The horse comes to its manger first.</summary>
+    /// <summary>The horse comes to its manger first, unless it is away.</summary>
     public void onFeed()
     {
+        if (farmHorse is null)
+        {
+            openFeedWindow();
+            return;
+        }
+
         FarmPause.begin();
         GameMsgHelper.post(new MoveHorseToFeedPositionMsg(openFeedWindow));
     }
+
+    private static FarmHorse? farmHorse => FarmEntityHelper.instance.getFarmHorse(FarmHorseController.getInstance().curHorseUuid);
 
     private static void openFeedWindow() => openPaused(new UIFeedItemWindowData
     {
         resourceId = eResource.UIFeedItemWindow,
         isInactiveCurrent = false,
         horseUuid = FarmHorseController.getInstance().curHorseUuid,
-    });
+    }, static () => farmHorse?.resumeLife());
 
     /// <summary>Nothing new befalls the horses until the window is closed again.</summary>
-    private static void openPaused(UIGameWindowData data)
+    private static void openPaused(UIGameWindowData data, Action? closed = null)
     {
         FarmPause.begin();
-        data.destroyCallback = FarmPause.end;
+        data.destroyCallback = FarmPause.end + closed;
         if (windows.openGameWindow<UIWindow>(data) is null)
             FarmPause.end();
     }

@@ -4,7 +4,7 @@ namespace Fernhoof;
 public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
 {
     // Longer than any walk over the pasture; then the screens go on without the horse.
-    private const float LongestWait = 25f;
+    private const float LongestWait = 12f;
 
     public SceneObject m_uiDummy = null!;
 
@@ -23,6 +23,7 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
     private SceneObject? m_startFoalPosition;
     private SceneObject? m_targetPhotoPosition;
     private Routine? m_coWalk;
+    private bool m_isHorseLed;
 
     // It belongs to its farm.
     public FarmHelper() => m_isDontDestroyOnLoad = false;
@@ -92,6 +93,10 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
 
     public void setActivePlayHorse(bool isActive, bool isSelfPlay)
     {
+        // It is on its way to the player: whatever it had in mind before must not stop it.
+        if (m_isHorseLed)
+            return;
+
         if (isActive)
             m_horseAnimationController.playHorse(isSelfPlay);
         else
@@ -132,6 +137,7 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
     {
         m_coWalk?.Stop();
         setBlock(true);
+        m_isHorseLed = true;
         bool isDone = false;
         void finish()
         {
@@ -139,6 +145,7 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
                 return;
 
             isDone = true;
+            m_isHorseLed = false;
             m_coWalk?.Stop();
             setBlock(false);
             arriveCallback?.Invoke();

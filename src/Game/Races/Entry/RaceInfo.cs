@@ -49,6 +49,13 @@ public sealed class RaceInfo
             weatherType.Sprite = resources.getSprite(WeatherIcons + weather);
     }
 
+    /// <summary>The size of the field, beside a horse.</summary>
+    internal SceneObject runners(Color ink)
+    {
+        SceneObject count = Ui.fitWidth(horseCount = Ui.label("Count", new RectTransform { SizeDelta = new(26f, 32f) }, "", 20f, ink, Anchor.Center, FontWeight.Black));
+        return Ui.row("Runners", new RectTransform { SizeDelta = new(64f, 34f) }, 3f, Anchor.Left, Ui.tip(Ui.icon("Icon", new RectTransform { SizeDelta = new(32f) }, "icon_horse_bay"), "label_runners"), count);
+    }
+
     private static void setText(Label? label, string text)
     {
         if (label is not null)

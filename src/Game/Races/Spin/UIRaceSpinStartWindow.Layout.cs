@@ -26,7 +26,8 @@ public partial class UIRaceSpinStartWindow
             m_raceInfo.trackType = Ui.icon("Ground", new RectTransform { SizeDelta = new(34f) }, null),
             Ui.fitWidth(m_raceInfo.trackName = Ui.label("GroundName", new RectTransform { SizeDelta = new(60f, 32f) }, "", 19f, Color.White)),
             Ui.fitWidth(m_raceInfo.trackLength = Ui.label("Length", new RectTransform { SizeDelta = new(60f, 32f) }, "", 20f, Theme.Star, Anchor.Center, FontWeight.Black)),
-            m_raceInfo.weatherType = Ui.icon("Weather", new RectTransform { SizeDelta = new(34f) }, null)));
+            m_raceInfo.weatherType = Ui.icon("Weather", new RectTransform { SizeDelta = new(34f) }, null),
+            m_raceInfo.runners(Color.White)));
 
     private SceneObject bet(RectTransform rect)
     {

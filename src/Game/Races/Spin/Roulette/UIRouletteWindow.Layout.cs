@@ -36,7 +36,8 @@ public partial class UIRouletteWindow
     private SceneObject facts(RectTransform rect) => Ui.row("Facts", rect, 8f, Anchor.Center,
         m_raceInfo.trackType = Ui.icon("Ground", new RectTransform { SizeDelta = new(36f) }, null),
         Ui.fitWidth(m_raceInfo.trackName = Ui.label("GroundName", new RectTransform { SizeDelta = new(60f, 36f) }, "", 21f)),
-        Ui.fitWidth(m_raceInfo.trackLength = Ui.label("Length", new RectTransform { SizeDelta = new(60f, 36f) }, "", 21f, Theme.Calm, Anchor.Center, FontWeight.Black)));
+        Ui.fitWidth(m_raceInfo.trackLength = Ui.label("Length", new RectTransform { SizeDelta = new(60f, 36f) }, "", 21f, Theme.Calm, Anchor.Center, FontWeight.Black)),
+        m_raceInfo.runners(Theme.Ink));
 
     private SceneObject bet(RectTransform rect)
     {
