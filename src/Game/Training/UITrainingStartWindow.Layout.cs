@@ -67,9 +67,11 @@ public partial class UITrainingStartWindow
         };
         SceneObject time = Ui.group("Time", RectTransform.LeftBar(170f, left: 16f), m_time.m_title, m_time.m_coolTime);
         time.Add(m_time);
-        m_cost = Ui.group("Cost", RectTransform.LeftBar(140f, left: 190f),
+        m_cost = new UITrainingStartCost();
+        SceneObject cost = Ui.group("Cost", RectTransform.LeftBar(140f, left: 190f),
             Ui.icon("Gold", RectTransform.At(Anchor.Left, 0f, 0f, 42f, 42f), "Gold"),
-            m_currencyValue = Ui.label("Value", RectTransform.Fill(48f), "0", 25f, Theme.Ink, Anchor.Left, FontWeight.Black));
+            m_cost.m_currencyValue = Ui.label("Value", RectTransform.Fill(48f), "0", 25f, Theme.Ink, Anchor.Left, FontWeight.Black));
+        cost.Add(m_cost);
 
         m_startSkipButton = new UITrainingStartSkipButton();
         FaceButton start = UIMissionGoal.on(Ui.button("Start", RectTransform.At(Anchor.Right, -10f, 0f, 250f, 70f), "", m_startSkipButton.onStart), 1, eMission.Training);
@@ -77,7 +79,7 @@ public partial class UITrainingStartWindow
         m_startSkipButton.m_text = start.text;
         m_startSkipButton.m_startButton = Ui.interactable(start);
         m_startSkipButton.m_skipButton = skip.Owner;
-        Box bar = Ui.box("Bottom", RectTransform.BottomBar(90f, 404f, 28f, 24f), Theme.Hollow, time, m_cost, start, skip);
+        Box bar = Ui.box("Bottom", RectTransform.BottomBar(90f, 404f, 28f, 24f), Theme.Hollow, time, cost, start, skip);
         bar.Owner.Add(m_startSkipButton);
         return bar.Owner;
     }

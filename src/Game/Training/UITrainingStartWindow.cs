@@ -5,8 +5,7 @@ public partial class UITrainingStartWindow : UIGameWindow
 {
     private UITrainingStartHorseProfile m_horseProfile = null!;
     private UITrainingStartTypes m_types = null!;
-    private SceneObject m_cost = null!;
-    private Label m_currencyValue = null!;
+    private UITrainingStartCost m_cost = null!;
     private UITrainingStartTime m_time = null!;
     private UIInteractableButton m_nextHorseButton = null!;
     private UIInteractableButton m_prevHorseButton = null!;
@@ -42,7 +41,7 @@ public partial class UITrainingStartWindow : UIGameWindow
         m_types.setHorse(shown);
         m_time.setHorse(shown);
         m_startSkipButton.setHorse(shown);
-        m_cost.SetActive(!m_types.isActiveDisable);
+        m_cost.Owner.SetActive(!m_types.isActiveDisable);
     }
 
     public void onPrevHorse() => selectHorse(m_horseIndex - 1);
@@ -55,7 +54,7 @@ public partial class UITrainingStartWindow : UIGameWindow
             return;
 
         int points = m_types.getTotalTrainingStat();
-        m_currencyValue.Text = StringHelper.getCommaInt(points * row.trainingPrice);
+        m_cost.setCurrencyValue(points * row.trainingPrice);
         m_time.setCoolTime(GameCoolTimeHelper.getInstance().reduceCoolTime(eFarmHouse.Trainning, points * row.trainingTime * 60));
         m_startSkipButton.setInteractableStartButton(points > 0);
     }

@@ -4,7 +4,7 @@ public partial class UIRaceCountryProfile
 {
     internal static SceneObject build(RectTransform rect)
     {
-        var profile = new UIRaceCountryProfile { m_txtRewards = new Label[3] };
+        var profile = new UIRaceCountryProfile { m_txtRewards = new Label[6] };
         RaceInfo info = profile.m_info;
         var enter = Ui.button("Enter", RectTransform.BottomBar(80f, 22f, 22f, 20f), StringHelper.get("common_entrance"), profile.OnClickEntrance);
         UIMissionGoal.on(enter, 0, eMission.AnyRace, eMission.GetRaceReward, eMission.RaceLength, eMission.SingleRace, eMission.SingleRaceRank, eMission.Potential);
@@ -13,17 +13,7 @@ public partial class UIRaceCountryProfile
         profile.m_txtBtnEntrance = enter.text;
         profile.m_objCheat = Ui.iconButton("Cheat", RectTransform.At(Anchor.TopRight, -10f, -10f, 40f, 40f), "cup", profile.onCheat, eButtonLook.Quiet).Owner;
         profile.m_objCheat.SetActive(false);
-        string[] medals = ["Mark_gold", "Mark_silver", "Mark_bronze"];
-        SceneObject prizes = Ui.box("Prizes", RectTransform.TopBar(136f, 22f, 22f, 166f), Theme.Hollow).Owner;
-        for (int i = 0; i < profile.m_txtRewards.Length; i++)
-        {
-            profile.m_txtRewards[i] = Ui.label("Gold", RectTransform.Fill(60f, 0f, 52f), "", 24f, Theme.Ink, Anchor.Right, FontWeight.Black);
-            Ui.group($"Place{i + 1}", RectTransform.TopBar(40f, 14f, 14f, 8f + (i * 40f)),
-                Ui.icon("Medal", RectTransform.At(Anchor.Left, 0f, 0f, 36f, 36f), medals[i]),
-                profile.m_txtRewards[i],
-                Ui.icon("Coin", RectTransform.At(Anchor.Right, 0f, 0f, 34f, 34f), "Gold")).SetParent(prizes, keepWorld: false);
-        }
-
+        SceneObject prizes = buildPrizes(profile.m_txtRewards, RectTransform.TopBar(136f, 22f, 22f, 166f));
         return Ui.card("Race", rect,
             info.tournamentName = Ui.label("Name", RectTransform.TopBar(48f, 22f, 22f, 14f), "", 30f, Theme.Ink, Anchor.Center, FontWeight.Black),
             Ui.row("Facts", RectTransform.TopBar(44f, 16f, 16f, 66f), 8f, Anchor.Center,
@@ -41,6 +31,34 @@ public partial class UIRaceCountryProfile
                 profile.m_objConditionCheck = Ui.icon("Check", RectTransform.At(Anchor.Right, -8f, 0f, 34f, 34f), "mark_done").Owner),
             enter,
             profile.m_objCheat).Owner.Add(profile).Owner;
+    }
+
+    /// <summary>Three medals, and in a line below what the next places earn.</summary>
+    private static SceneObject buildPrizes(Label[] rewards, RectTransform rect)
+    {
+        const float High = 33f;
+        string[] medals = ["Mark_gold", "Mark_silver", "Mark_bronze"];
+        SceneObject others = Ui.row("Others", RectTransform.BottomBar(26f, 8f, 8f, 6f), 7f, Anchor.Center);
+        Box prizes = Ui.box("Prizes", rect, Theme.Hollow, others);
+        for (int i = 0; i < rewards.Length; i++)
+        {
+            if (i >= medals.Length)
+            {
+                Ui.box("Number", new RectTransform { SizeDelta = new(22f) }, new BoxStyle { Radius = 11f, Top = Theme.InkSoft },
+                    Ui.label("Text", RectTransform.Fill(0f, 0f, 0f, 1f), FormattableString.Invariant($"{i + 1}"), 15f, Color.White, Anchor.Center, FontWeight.Black)).Owner.SetParent(others, keepWorld: false);
+                rewards[i] = Ui.fitWidth(Ui.label("Gold", new RectTransform { SizeDelta = new(40f, 26f) }, "", 17f, Theme.Ink, Anchor.Left, FontWeight.Black));
+                rewards[i].Owner.SetParent(others, keepWorld: false);
+                continue;
+            }
+
+            rewards[i] = Ui.label("Gold", RectTransform.Fill(60f, 0f, 52f), "", 23f, Theme.Ink, Anchor.Right, FontWeight.Black);
+            Ui.group($"Place{i + 1}", RectTransform.TopBar(High, 14f, 14f, 5f + (i * High)),
+                Ui.icon("Medal", RectTransform.At(Anchor.Left, 0f, 0f, High, High), medals[i]),
+                rewards[i],
+                Ui.icon("Coin", RectTransform.At(Anchor.Right, 0f, 0f, 30f, 30f), "Gold")).SetParent(prizes.Owner, keepWorld: false);
+        }
+
+        return prizes.Owner;
     }
 
     /// <summary>Something that the race asks for, with a tick if the player has it.</summary>
