@@ -37,6 +37,10 @@ public sealed class LiveCode
 
     public bool isCalled(MethodBase method) => m_methods.Contains(method);
 
+    /// <summary>The source file that a type stands in; null when it has no code.</summary>
+    public string? getFile(Type type) => type.GetMethods(Everything).Concat<MethodBase>(type.GetConstructors(Everything))
+        .Select(m_sources[type.Assembly].getFile).FirstOrDefault(static file => file is not null);
+
     public void follow(IEnumerable<MethodBase> starts)
     {
         callAll(starts);

@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Text.RegularExpressions;
+using Engine.Objects;
 using Engine.Resources;
 using Engine.Scenes;
 using MurvexHelper;
@@ -101,6 +102,10 @@ public partial class WaysInTests
         string[] unreached = [.. screens, .. messages];
         Assert.That(string.Join('\n', unreached.Except(s_closed.Keys).Order()), Is.Empty, "Nothing leads to these.");
         Assert.That(string.Join('\n', s_closed.Keys.Except(unreached).Order()), Is.Empty, "These can be reached now: they leave the list.");
+
+        IEnumerable<string> idle = game.GetTypes().Where(type => !type.IsAbstract && !type.IsGenericType && type.IsSubclassOf(typeof(Component)) && !live.isMade(type)
+            && live.getFile(type) is { } file && !file.Contains("/Unused/", StringComparison.Ordinal) && !file.Contains("/Simulation/", StringComparison.Ordinal)).Select(static type => type.Name);
+        Assert.That(string.Join('\n', idle.Order()), Is.Empty, "Nobody makes these: they stand in the folder Unused.");
 
         IEnumerable<MethodBase> leadsTo(string code)
         {

@@ -1,0 +1,11 @@
+namespace Fernhoof;
+
+/// <summary>The tabs of the horse selection.</summary>
+public enum eHorseHouseTab
+{
+    None,
+    HorseHouse,
+    FoalHouse,
+    Mate,
+    Cure,
+}
