@@ -30,7 +30,7 @@ public class UICall : Component
 
         bool isFree = daily < limit.dailyCount;
         m_text.Text = isFree ? StringHelper.get("call_left", daily, limit.dailyCount) : StringHelper.get(eString.Call);
-        m_button.setInteractable(isFree || adCount < limit.onceMoreAdCount);
+        m_button.setInteractable(FarmEntityHelper.isAnyHome && (isFree || adCount < limit.onceMoreAdCount));
     }
 
     public void onClick()

@@ -23,6 +23,9 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
     // It belongs to its farm.
     public FarmEntityHelper() => m_isDontDestroyOnLoad = false;
 
+    /// <summary>False when all horses are on loan.</summary>
+    public static bool isAnyHome => !isNullInstance() && instance.horses.Count > 0;
+
     /// <summary>In the order in which they were made.</summary>
     public List<FarmHorse> horses { get; } = [];
 

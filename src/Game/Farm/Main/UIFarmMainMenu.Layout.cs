@@ -14,9 +14,11 @@ public partial class UIFarmMainMenu
         var menu = new UIFarmMainMenu();
         Button mating = menu.item("Breeding", StringHelper.get("label_breeding"), "icon_event_heart", main.onMating);
         menu.m_matingButton = Ui.interactable(mating);
+        Button play = UIWayToWindow.on(menu.item("Play", StringHelper.get("hint_play"), "icon_ball_1", main.onPlayWith), eResource.UIPlayWithWindow);
+        menu.m_playButton = Ui.interactable(play);
         SceneObject[] items =
         [
-            UIWayToWindow.on(menu.item("Play", StringHelper.get("hint_play"), "icon_ball_1", main.onPlayWith), eResource.UIPlayWithWindow).Owner,
+            play.Owner,
             menu.buildCall(bar), mating.Owner,
             UIWayToWindow.on(menu.item("Jobs", StringHelper.get("label_jobs"), "icon_job_1", main.onPartTimeJob), eResource.UIPartTimeJobWindow).Owner,
             menu.item("Options", StringHelper.get("label_settings"), "mark_settings", () => main.top.setStatusChange(eMainMenu.Option)).Owner,

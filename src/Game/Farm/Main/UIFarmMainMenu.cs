@@ -5,6 +5,8 @@ public partial class UIFarmMainMenu : Component
 {
     public SceneObject m_items = null!;
 
+    public UIInteractableButton m_playButton = null!;
+
     /// <summary>A mare with a foal can't be mated.</summary>
     public UIInteractableButton m_matingButton = null!;
 
@@ -17,6 +19,7 @@ public partial class UIFarmMainMenu : Component
     public void setActiveItems(bool isActive)
     {
         m_items.SetActive(isActive);
+        m_playButton.setInteractable(FarmEntityHelper.isAnyHome);
         if (isActive && GameServer.getInstance().request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()) is { isSuccess: true } answer)
             m_matingButton.setInteractable(!answer.horse.haveFoal);
     }
