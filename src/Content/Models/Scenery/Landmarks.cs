@@ -147,6 +147,28 @@ public static class Landmarks
             s.Rod(new(0, 93 + i * 8, 0), new(0, 101 + i * 8, 0), 1.3f - i * 0.25f, i % 2 == 0 ? White : Red, sides: 6);
     }
 
+    /// <summary>The slimmest and highest of towers, over a lakeside town.</summary>
+    public static void NeedleTower(Sculptor s)
+    {
+        const string Concrete = "#d9dcdb";
+        string[] walls = ["#b9c8d2", "#d5cdbf", "#a7bac6", "#c9b7a4"];
+        for (int i = 0; i < 11; i++)
+            Tower(s, new(-i * 3 % 4 * 13, 0, -80 + i * 16), 11 + i * 5 % 3 * 2, 22 + i * 7 % 6 * 7, walls[i % walls.Length]);
+        for (int i = 0; i < 3; i++)
+        {
+            float turn = i * MathF.Tau / 3;
+            s.Rod(new(18 + MathF.Cos(turn) * 7, 0, MathF.Sin(turn) * 7), new(18 + MathF.Cos(turn), 92, MathF.Sin(turn)), 2.4f, Concrete, 1.4f, sides: 5);
+        }
+
+        s.Rod(new(18, 0, 0), new(18, 118, 0), 5, Concrete, 1.8f, sides: 8);
+        s.Rod(new(18, 91, 0), new(18, 95, 0), 5, "#f4f6f6", 9.5f, sides: 16);
+        s.Rod(new(18, 95, 0), new(18, 99, 0), 9.5f, "#5f7c90", 9, sides: 16);
+        s.Rod(new(18, 99, 0), new(18, 102, 0), 9.5f, "#f4f6f6", 5, sides: 16);
+        s.Rod(new(18, 117, 0), new(18, 120, 0), 3.6f, "#5f7c90", 3, sides: 12);
+        for (int i = 0; i < 4; i++)
+            s.Rod(new(18, 120 + i * 7, 0), new(18, 127 + i * 7, 0), 1.4f - i * 0.28f, i % 2 == 0 ? White : Red, sides: 6);
+    }
+
     /// <summary>A palace gate: red pillars on a stone base, two roofs with lifted corners.</summary>
     public static void PalaceGate(Sculptor s)
     {
