@@ -23,14 +23,20 @@ public static class SettingsStep
         });
     }
 
-    /// <summary>What a class of settings would not find, or find absurd, in a file. A misspelt name would silently change nothing.</summary>
-    public static IEnumerable<ContentFault> Check(string file, Type type)
+    /// <summary>
+    /// What a class of settings would not find, or find absurd, in a file. A misspelt name would silently change nothing.
+    /// Without a class the file only has to be one of settings.
+    /// </summary>
+    public static IEnumerable<ContentFault> Check(string file, Type? type)
     {
         string text = File.ReadAllText(file);
         List<ContentFault> faults = [];
         try
         {
             using var json = JsonDocument.Parse(text);
+            if (type is null)
+                return faults;
+
             using var known = JsonDocument.Parse(RecordSerializer.ToJson(RecordSerializer.FromJson(type, text)));
             Compare(json.RootElement, known.RootElement, []);
         }
@@ -77,8 +83,8 @@ public static class SettingsStep
     {
         string name = Path.GetFileNameWithoutExtension(file);
         // Settings of services are read by the game's own house, which the build does not know: a test checks them.
-        Type type = typeof(GameTableHelper).Assembly.GetTypes().FirstOrDefault(type => type.Name == name) ?? typeof(object);
-        ContentFault[] faults = type == typeof(object) ? [] : [.. Check(file, type)];
+        Type? type = typeof(GameTableHelper).Assembly.GetTypes().FirstOrDefault(type => type.Name == name);
+        ContentFault[] faults = [.. Check(file, type)];
         foreach (ContentFault fault in faults)
             build.Fault(fault);
         if (faults.Length > 0)

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Engine.Resources;
 
 namespace Fernhoof.Content.Tables;
 

@@ -40,6 +40,9 @@ public class HorseDB : LocalDB
             horse.stat.limit();
         }
 
+        // Every farm has a grown horse. Where none is, those who do nothing can't be growing either.
+        if (getHorseCountCurrent() == 0)
+            m_horses.getHorses().FindAll(static horse => horse.isIdle).ForEach(static horse => horse.horseBio = eHorseBio.Adult);
         if (getCurHorse() is null)
             setFirstHorseToCurrent();
     }

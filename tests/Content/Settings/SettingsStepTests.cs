@@ -1,7 +1,6 @@
 using System.Reflection;
 using Fernhoof.Content;
 using Fernhoof.Content.Settings;
-using MurvexHelper;
 
 namespace Fernhoof.Tests.Content.Settings;
 
