@@ -1,0 +1,52 @@
+using Engine.Canvas;
+using Engine.Input;
+
+namespace Fernhoof.Tests;
+
+public class PastureTests
+{
+    /// <summary>By the button of its profile; it comes back as soon as the loan is over.</summary>
+    [Test]
+    public void aHorseOnLoanIsAway()
+    {
+        using var visit = new FarmVisit();
+        string[] home = [.. visit.horses.Select(static horse => horse.horseUuid)];
+        visit.host.Run(1f);
+        visit.click("HorseHouse", 4f);
+        visit.click("Card/Info", 2f);
+        visit.click("Info/Rent");
+        LocalMyHorse lent = ItemHelper.instance.getMyHorseAll().Single(static horse => horse.itemEvent == eItemEvent.Rent);
+        Assert.That(visit.horses.Select(static horse => horse.horseUuid), Is.EquivalentTo(home.Except([lent.uuid])));
+
+        visit.clock.Advance(TimeSpan.FromHours(12));
+        visit.host.Run(3f);
+        Assert.That(visit.horses.Select(static horse => horse.horseUuid), Is.EquivalentTo(home));
+    }
+
+    /// <summary>Losing interest in the player must not stop a horse that has been called.</summary>
+    [Test]
+    public void aHorseThatIsCalledComes()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        visit.click("Top/Condition", 0.1f);
+        GameMsgHelper.post(new SetHorseFollowEventMsg(false));
+        Assert.That(visit.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIFeedItemWindow), 10f));
+    }
+
+    /// <summary>One step at a time: only who has nothing open is asked whether to leave.</summary>
+    [TestCase("FarmMenu/Menu", "Column/Jobs")]
+    [TestCase("ChestShelf", "Shelf/Free")]
+    public void escapeFoldsInFirst(string way, string inside)
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        visit.click(way);
+        Assert.That(isSeen(), "it does not unfold");
+        visit.host.Key(Key.Escape);
+        visit.host.Run(1f);
+        Assert.That((isSeen(), UIHelper.instance.windowHelper.getCurrentWindow() is UIMsgBox), Is.EqualTo((false, false)));
+
+        bool isSeen() => new TouchFinder(visit.host.World).TryFind(inside) is not null;
+    }
+}
