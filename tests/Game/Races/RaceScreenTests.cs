@@ -142,6 +142,29 @@ public class RaceScreenTests
         leave(race);
     }
 
+    /// <summary>A new level and a country in one race: each has its moment, and the result its own.</summary>
+    [Test]
+    public void newsComeOneAfterTheOther()
+    {
+        using var race = new RiddenRace(change: static data => (data.raceId, ((RaceSceneData.AiHorseData)data.horseDatas[2]).aiHorse.stat.speed) = (105, 140f));
+        LevelExp level = GameServer.getInstance().getDB<UserDB>(nameof(eDB.User)).userLevel;
+        level.exp = GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, level.level)!.needExp - 1;
+        race.reach(eRaceCase.Result, 130f);
+        race.host.Run(0.5f);
+
+        race.host.Click("Return");
+        race.host.Run(1f);
+        Assert.That(top(), Is.InstanceOf<UILevelUpWindow>());
+        race.host.Click("Ok");
+        race.host.Run(2f);
+        Assert.That(top(), Is.InstanceOf<UICountryWonWindow>());
+        race.host.Click("Ok");
+        race.host.Run(2f);
+        Assert.That(top(), Is.InstanceOf<UIRaceResult2Window>());
+
+        static UIWindow? top() => UIHelper.instance.windowHelper.getCurrentWindow();
+    }
+
     private static void leave(RiddenRace race, Action? seeRewards = null)
     {
         race.host.Click("Return");
