@@ -38,4 +38,17 @@ public sealed class ModelMesh
     public Vector4[] BoneWeights { get; init; } = [];
 
     public required ushort[] Indices { get; init; }
+
+    /// <summary>The same in other colours; also with only some of its triangles.</summary>
+    public ModelMesh With(byte[] colours, ushort[]? indices = null) => new()
+    {
+        Positions = Positions,
+        Normals = Normals,
+        Colours = colours,
+        TexCoords = TexCoords,
+        HairRoots = HairRoots,
+        BoneIds = BoneIds,
+        BoneWeights = BoneWeights,
+        Indices = indices ?? Indices,
+    };
 }

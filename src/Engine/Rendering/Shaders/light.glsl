@@ -27,7 +27,7 @@ float sunShare(vec3 spot)
     float sum = texture(shadowMap, vec3(spot.xy, depth));
 #endif
     // Towards the border of the map shadows fade out instead of ending in a line.
-    vec2 border = 1.0 - smoothstep(0.42, 0.495, abs(spot.xy - 0.5));
+    vec2 border = 1.0 - smoothstep(0.34, 0.495, abs(spot.xy - 0.5));
     return 1.0 - (1.0 - sum) * shadowStrength * border.x * border.y;
 }
 #endif

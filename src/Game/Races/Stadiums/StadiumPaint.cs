@@ -59,21 +59,12 @@ public sealed class StadiumPaint(StadiumRow row, bool isSnowing)
                 write(own, Color.Lerp(new Color(own[0] / 255f, own[1] / 255f, own[2] / 255f), s_snow, Math.Clamp((mesh.Normals[i].Y * 1.5f) - 0.15f, 0f, 0.92f)));
         }
 
-        return new ModelMesh
-        {
-            Positions = mesh.Positions,
-            Normals = mesh.Normals,
-            Colours = colours,
-            TexCoords = mesh.TexCoords,
-            BoneIds = mesh.BoneIds,
-            BoneWeights = mesh.BoneWeights,
-            Indices = mesh.Indices,
-        };
+        return mesh.With(colours);
     }
 
-    private static bool isSame(ReadOnlySpan<byte> own, Color color) =>
+    internal static bool isSame(ReadOnlySpan<byte> own, Color color) =>
         MathF.Abs(own[0] - (color.R * 255f)) < 1.5f && MathF.Abs(own[1] - (color.G * 255f)) < 1.5f && MathF.Abs(own[2] - (color.B * 255f)) < 1.5f;
 
-    private static void write(Span<byte> own, Color color) =>
+    internal static void write(Span<byte> own, Color color) =>
         (own[0], own[1], own[2]) = ((byte)(color.R * 255f), (byte)(color.G * 255f), (byte)(color.B * 255f));
 }

@@ -47,7 +47,9 @@ public sealed partial class StadiumScenery
     private SceneObject buildAll()
     {
         SceneObject[] horizon = [.. this.horizon()];
-        return new SceneObject("BackGround") { Children = [.. land(), new SceneObject("Horizon") { Children = [.. horizon] }, RaceNightLights.build(horizon.Where(isBuilding))] };
+        SceneObject[] land = [.. this.land()];
+        IEnumerable<SceneObject> houses = land.SelectMany(static group => group.Tree()).Where(static piece => piece.Name.StartsWith("house", StringComparison.Ordinal));
+        return new SceneObject("BackGround") { Children = [.. land, new SceneObject("Horizon") { Children = [.. horizon] }, RaceNightLights.build(horizon.Where(isBuilding), houses)] };
     }
 
     private static bool isBuilding(SceneObject landmark) => landmark.Name.StartsWith("far-", StringComparison.Ordinal);
