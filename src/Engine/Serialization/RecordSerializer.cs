@@ -68,12 +68,22 @@ public static class RecordSerializer
 
     private static object? Read(ValueFormat format, string json, object? existing)
     {
-        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(json), s_readerOptions);
-        reader.Read();
-        object? record = format.Read(ref reader, existing);
+        byte[] text = Encoding.UTF8.GetBytes(json);
+        var reader = new Utf8JsonReader(text, s_readerOptions);
+        try
+        {
+            reader.Read();
+            object? record = format.Read(ref reader, existing);
 
-        // Anything behind the record is a fault too: this throws on it.
-        reader.Read();
-        return record;
+            // Anything behind the record is a fault too: this throws on it.
+            reader.Read();
+            return record;
+        }
+        catch (JsonException exception) when (exception.LineNumber is null)
+        {
+            // The formats know what is wrong, but not where.
+            ReadOnlySpan<byte> before = text.AsSpan(0, (int)reader.TokenStartIndex);
+            throw new JsonException(exception.Message, null, before.Count((byte)'\n'), before.Length - before.LastIndexOf((byte)'\n') - 1, exception);
+        }
     }
 }
