@@ -62,6 +62,8 @@ public partial class UIMatingWindow : UIGameWindow
         {
             step.helpWindowPage = UIHelpWindow.ePage.Mating;
             place(step);
+            // She speaks of the odds at the lower edge.
+            step.contentAnchor = UITutorialManager.eAnchor.CT;
         });
 
         static void place(UITutorial step)

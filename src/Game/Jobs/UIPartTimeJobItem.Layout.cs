@@ -26,18 +26,18 @@ public partial class UIPartTimeJobItem
             Ui.box("Picture", RectTransform.TopBar(172f, 14f, 14f, 14f), Theme.well(color),
                 Ui.icon("Icon", new RectTransform { SizeDelta = new(144f) }, picture)),
             item.m_name = Ui.label("Name", RectTransform.TopBar(44f, 16f, 16f, 194f), "", 27f, weight: FontWeight.Black),
-            reward("Exp", 240f, new(0f), "IconExp", width, out item.m_rewardExp),
-            reward("Gold", 240f, new(1f), "Gold", width, out item.m_rewardGold),
-            reward("Gem", 240f, new(2f), "Cash", width, out item.m_rewardGem),
+            Ui.row("Rewards", RectTransform.TopBar(92f, 16f, 16f, 240f), 0f, Anchor.Center,
+                reward("Exp", "IconExp", width, out item.m_rewardExp),
+                reward("Gold", "Gold", width, out item.m_rewardGold),
+                reward("Gem", "Cash", width, out item.m_rewardGem)),
             item.m_start, item.m_showAd, item.m_lock, item.m_block).Owner.Add(item);
     }
 
-    /// <summary>An icon with its amount below, one of three side by side.</summary>
-    private static SceneObject reward(string name, float top, System.Numerics.Vector2 column, string icon, float width, out Label amount)
+    /// <summary>An icon with its amount below, one of up to three side by side.</summary>
+    private static SceneObject reward(string name, string icon, float width, out Label amount)
     {
-        float cell = (width - 32f) / 3f;
         amount = Ui.label("Amount", RectTransform.BottomBar(28f, 2f, 2f, 4f), "", 20f, weight: FontWeight.Black);
-        return Ui.group(name, RectTransform.At(Anchor.TopLeft, 16f + (column.X * cell), -top, cell, 92f),
+        return Ui.group(name, new RectTransform { SizeDelta = new((width - 32f) / 3f, 92f) },
             Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, -4f, 52f, 52f), icon), amount);
     }
 }

@@ -39,6 +39,7 @@ public partial class UIPartTimeJobItem : Component
         m_rewardExp.Text = StringHelper.get("job_plus", SystemHelper.toStr(row.rewardExp));
         m_rewardGold.Text = SystemHelper.toStr(row.rewardGold);
         m_rewardGem.Text = SystemHelper.toStr(row.rewardGem);
+        m_rewardGem.Owner.Parent!.SetActive(row.rewardGem > 0);
     }
 
     public void checkStatus(int horseLevel, LocalPartTimeJob job, PartTimeJobRow row)

@@ -27,6 +27,7 @@ public partial class UIPartTimeJobRewardWindow : UIGameWindow
             m_exp.value.Text = StringHelper.get("job_plus", row.rewardExp);
             m_gold.value.Text = StringHelper.get("job_plus", row.rewardGold);
             m_gem.value.Text = StringHelper.get("job_plus", row.rewardGem);
+            m_gem.value.Owner.Parent!.SetActive(row.rewardGem > 0);
         }
 
         if (GameServer.getInstance().request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()) is { isSuccess: true, horse: { } horse })

@@ -107,4 +107,18 @@ public class HorseEventTests
         Assert.That(events.horseEvent, Is.EqualTo(eItemEvent.None));
         Assert.That(visit.host.World.FindComponent<HorseFollowEventTarget>().IsAlive(), Is.False, "the treat stays for ever");
     }
+
+    [Test]
+    public void theTreatStaysBehindWithTheFarm()
+    {
+        using var visit = new FarmVisit();
+        HorseEventHandler events = HorseEventHandler.instance;
+        events.checkFollowEvent();
+        visit.host.Run(0.5f);
+        Assert.That(visit.host.World.FindComponent<HorseFollowEventTarget>().IsAlive());
+
+        FarmHorseController.getInstance().SetHorseEventHandlerStop();
+        visit.host.Run(0.1f);
+        Assert.That(visit.host.World.FindComponent<HorseFollowEventTarget>().IsAlive(), Is.False);
+    }
 }

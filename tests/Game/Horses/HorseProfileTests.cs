@@ -66,10 +66,13 @@ public class HorseProfileTests : HorseFixture
         Assert.That(horse.itemEvent, Is.EqualTo(eItemEvent.Rent));
         Time.Advance(TimeSpan.FromMinutes(GameTableHelper.instance.findHorseGradeRow(horse)!.rentTime * worked));
 
-        GameServer server = GameServer.getInstance();
         for (int i = 0; i < 2; i++)
-            server.request<S2C_SkipCoolTime>(new C2S_SkipCoolTime { horseUuid = horse.uuid, eEvent = eItemEvent.Rent });
-        Assert.That(horse.isIdle);
+        {
+            FarmHorseController.getInstance().requestSkipHorseEvent(isAd: false, horse.uuid, eItemEvent.Rent, null);
+            Host.Run(0.2f);
+        }
+
+        Assert.That((horse.isIdle, m_profile.m_btnSell!.Interactable, m_profile.m_btnRent!.Interactable), Is.EqualTo((true, true, true)));
         Assert.That(ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold) - gold, Is.EqualTo((int)(HorsePrices.findRentPrice(horse)!.Value * paid)).Within(1));
     }
 

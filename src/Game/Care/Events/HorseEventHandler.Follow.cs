@@ -5,6 +5,8 @@ namespace Fernhoof;
 // The horse follows the player's finger over the pasture, a few times a day.
 public partial class HorseEventHandler
 {
+    private HorseFollowEventTarget? m_treat;
+
     public void checkFollowEvent()
     {
         if (!m_activeKinds.Contains(eItemEvent.Follow) || m_horseEvent != eItemEvent.None || FarmHorseController.isNullInstance()
@@ -26,6 +28,7 @@ public partial class HorseEventHandler
             return;
         }
 
+        m_treat = target;
         target.Transform.Position = position;
         target.start();
     }

@@ -73,7 +73,8 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
     public void stop()
     {
         StopAllRoutines();
-        (m_horseEvent, m_userRespondCoolTime, isPause) = (eItemEvent.None, 0, false);
+        m_treat.OrNull()?.Dispose(true);
+        (m_treat, m_horseEvent, m_userRespondCoolTime, isPause) = (null, eItemEvent.None, 0, false);
     }
 
     public bool checkRaceInjuryEvent() => m_activeKinds.Contains(eItemEvent.RaceInjury) && checkInjuryEvent(eItemEvent.RaceInjury);

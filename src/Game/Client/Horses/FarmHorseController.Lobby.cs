@@ -11,6 +11,8 @@ public partial class FarmHorseController
     {
         yield return null;
         yield return null;
+        // They were there before the horses and houses.
+        UINotificationHelper.instance.refreshAll();
         checkSpecialForBeforeUsers(checkSpecialPopUp());
         yield return null;
         if (GameSceneHelper.getInstance().subScene == eScene.Farm)

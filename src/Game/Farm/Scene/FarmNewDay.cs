@@ -35,7 +35,7 @@ public class FarmNewDay : Component
             call.initialize();
         GameMsgHelper.post(new RefreshMission());
         GameUIHelper.getInstance().sendMessageUI(eResource.UIFarmMainMiddle, eMessageUI.Refresh, null);
-        UINotificationHelper.instance.refresh(Enum.GetValues<eNotification>().Select(static kind => (int)kind));
+        UINotificationHelper.instance.refreshAll();
         FarmHorseController.getInstance().openGifts();
     }
 }

@@ -37,6 +37,8 @@ public partial class UIHorseProfile
         base.setItemEvent(eEvent, obj);
         if (eEvent == eItemEvent.Delete && (string?)obj != itemUuid)
             forget(obj as string);
+        if (horse is { } shown)
+            enableTrade(shown.isIdle);
     }
 
     protected override void eventNone(object? obj)

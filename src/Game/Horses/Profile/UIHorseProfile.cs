@@ -162,10 +162,6 @@ public partial class UIHorseProfile : UIHorseCard
         setPotential(horse.uuid);
         setSelectHorse();
         setItemEvent(horse.horseEvent, horse.uuid);
-        if (m_btnSell is not null && m_profileMode != eProfileMode.TrainHouseSelect)
-            Ui.setEnabled(m_btnSell, horse.isIdle);
-        if (m_btnRent is not null)
-            Ui.setEnabled(m_btnRent, horse.isIdle);
         foreach (SceneObject part in m_ownerOnly)
             part.SetActive(!isGuest);
     }
@@ -270,6 +266,15 @@ public partial class UIHorseProfile : UIHorseCard
     {
         m_portrait?.show(itemUuid, m_profileMode);
         setItemEquip();
+    }
+
+    /// <summary>Only a horse that is home and free can be sold or lent.</summary>
+    private void enableTrade(bool isIdle)
+    {
+        if (m_btnSell is not null && m_profileMode != eProfileMode.TrainHouseSelect)
+            Ui.setEnabled(m_btnSell, isIdle);
+        if (m_btnRent is not null)
+            Ui.setEnabled(m_btnRent, isIdle);
     }
 
     private void setPrices(LocalMyHorse horse)

@@ -46,6 +46,8 @@ public class UINotificationHelper : MonoSingleton<UINotificationHelper>
         }
     }
 
+    public void refreshAll() => refresh([.. m_notifications.Keys]);
+
     public virtual void Dispose() => m_notifications.Clear();
 
     private UINotificationData find(int type)

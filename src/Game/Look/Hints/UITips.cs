@@ -40,6 +40,9 @@ public class UITips : Component
         return new SceneObject("Tips", RectTransform.Fill()) { Components = [tips], Children = [tips.m_balloon] };
     }
 
+    // A click may have led here: what lies under the pointer now is what was just chosen, and needs no explaining.
+    protected override void OnWake() => m_pressed = InputState.Current.Pointer;
+
     protected override void OnUpdate()
     {
         UITip? tip = World.Canvases.Pointer.Hovered.OrNull()?.GetComponentInParent<UITip>();

@@ -31,7 +31,7 @@ public partial class UIRaceResult2Window
             Ui.box("Shade", RectTransform.BottomBar(190f), new BoxStyle { Radius = 0f, Top = Color.Hex(0x141A44, 0f), Bottom = Color.Hex(0x141A44, 0.75f) }),
             window.buildMyRanking(new RectTransform { AnchorMin = new(0f, 1f), AnchorMax = new(0f, 1f), AnchoredPosition = new(340f, -214f), SizeDelta = new(10f) }, confetti),
             window.m_profile, compare, window.m_objGoal, window.m_missionCompleteAlarm, worn, window.m_crownRewardPanelParent,
-            Ui.button("Farm", RectTransform.At(Anchor.BottomRight, -338f, 18f, 250f, 70f), StringHelper.get("race_to_farm"), window.onNext, eButtonLook.Calm, "mark_home"),
+            window.m_home = Ui.button("Farm", RectTransform.At(Anchor.BottomRight, -338f, 18f, 250f, 70f), StringHelper.get("race_to_farm"), window.onNext, eButtonLook.Calm, "mark_home"),
             window.m_objMapButton, window.m_top, confetti);
         return Ui.asWindow(window, Ui.group("RaceResult2", RectTransform.Fill(), panel));
     }

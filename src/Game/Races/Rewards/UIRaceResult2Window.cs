@@ -15,6 +15,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     private UIExhaustHorseShoeAlarm m_exhaustHorseShoeAlarm = null!;
     private SceneObject m_crownRewardPanelParent = null!;
     private SceneObject? m_objMapButton;
+    private FaceButton m_home = null!;
     private SceneObject m_objGoal = null!;
     private Label m_txtGoal = null!;
     private LocalMyHorse? m_horse;
@@ -35,8 +36,14 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
         var result = (UIRaceResult2WindowData)data;
         m_horse = result.myHorse;
         m_raceId = RaceCourse.data?.raceId ?? 0;
-        if (RaceCourse.isLeague)
-            m_objMapButton?.SetActive(false);
+        if (RaceCourse.isLeague && m_objMapButton is not null)
+        {
+            m_objMapButton.SetActive(false);
+            m_home.Owner.Rect().AnchoredPosition = m_objMapButton.Rect().AnchoredPosition;
+        }
+
+        if (isLeagueNext)
+            (m_home.text.Text, m_home.icon.SpriteName) = (StringHelper.get("label_leagues"), "icon_league_1");
         setRanking();
         m_exhaustHorseShoeAlarm.initialize(result.exhaustHorseShoeId);
         m_missionCompleteAlarm.SetActive(result.isMissionComplete);
@@ -63,6 +70,9 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
         if (m_isShowCrownReward)
             requestReceiveRaceResultCrown(m_crownRewardPanel);
     }
+
+    /// <summary>Who ran for a league sees its board next.</summary>
+    private static bool isLeagueNext => RaceCourse.data is { raceMode: eRaceMode.League, leagueCheerMode: eRaceMode.League };
 
     public void onNextRace() => setNext(isMoveFarm: false, m_newOpenRaceId, isRetry: false);
 
@@ -247,13 +257,10 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 
     private static void goHome(int raceId)
     {
-        if (RaceCourse.data is not { raceMode: eRaceMode.League, leagueCheerMode: eRaceMode.League } league)
-        {
+        if (isLeagueNext)
+            GameServer.getInstance().requestLoadLeague(raceId, RaceCourse.data!.leagueKind);
+        else
             setNext();
-            return;
-        }
-
-        GameServer.getInstance().requestLoadLeague(raceId, league.leagueKind);
     }
 
     /// <summary>Whether the player's horse is better than the winner in one of its abilities.</summary>
