@@ -35,8 +35,9 @@ public static class Courses
         if (courses.Length == 0)
             courses = [.. Enumerable.Range(1, 15)];
         int columns = Math.Min(Columns, courses.Length), rows = (courses.Length + columns - 1) / columns;
-        yield return new SceneObject("Sun", new Transform { LocalEuler = new Vector3(42f, 28f, 0f) }) { Components = [new Light()] };
-        yield return new SceneObject("Grading") { Components = [new PostVolume { Profile = WeatherLooks.of(Weather()).profile }] };
+        var sky = WeatherLooks.of(Weather());
+        yield return new SceneObject("Sun", new Transform { LocalEuler = new Vector3(42f, 28f, 0f) }) { Components = [new Light { Color = sky.lightColor, Intensity = sky.intensity }] };
+        yield return new SceneObject("Grading") { Components = [new PostVolume { Profile = sky.profile }] };
         for (int i = 0; i < courses.Length; i++)
         {
             SceneObject course = Scenery(courses[i]);
