@@ -111,11 +111,12 @@ public class TextRoomTests
         });
     }
 
+    /// <summary>All texts but the names of horses: those are hardly longer in any language.</summary>
     private static StringTable lengthened()
     {
         var texts = new StringTable();
         texts.loadText("header\n" + string.Join('\n', GameTableHelper.instance.getTable<StringTable>(eTable.String).rows.Select(static row =>
-            $"{row.id}\t{row.code}" + string.Concat(Enumerable.Repeat('\t' + lengthened(row.text), Enum.GetValues<eLanguage>().Length)))));
+            $"{row.id}\t{row.code}" + string.Concat(Enumerable.Repeat('\t' + (row.code.StartsWith("horse_name_", StringComparison.Ordinal) ? row.text : lengthened(row.text)), Enum.GetValues<eLanguage>().Length)))));
         return texts;
     }
 
