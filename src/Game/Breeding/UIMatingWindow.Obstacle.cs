@@ -34,7 +34,7 @@ public partial class UIMatingWindow
             return StringHelper.get("mating_hurt", hurt.name);
 
         m_busy = Array.Find(pair, static horse => !horse.isIdle);
-        return m_busy is null ? null : StringHelper.get("mating_busy", m_busy.name);
+        return m_busy is null ? null : StringHelper.get(m_busy.itemEvent == eItemEvent.TrainingDone ? "mating_trained" : "mating_busy", m_busy.name);
     }
 
     private SceneObject obstacle()

@@ -2,12 +2,16 @@ namespace Fernhoof;
 
 public partial class UIRaceCountryProfile
 {
+    /// <summary>Those that are worked on by running a race.</summary>
+    internal static readonly eMission[] missions =
+        [eMission.AnyRace, eMission.GetRaceReward, eMission.RaceLength, eMission.SingleRace, eMission.SingleRaceRank, eMission.Potential];
+
     internal static SceneObject build(RectTransform rect)
     {
         var profile = new UIRaceCountryProfile { m_txtRewards = new Label[6] };
         RaceInfo info = profile.m_info;
         var enter = Ui.button("Enter", RectTransform.BottomBar(80f, 22f, 22f, 20f), StringHelper.get("common_entrance"), profile.OnClickEntrance);
-        UIMissionGoal.on(enter, 0, eMission.AnyRace, eMission.GetRaceReward, eMission.RaceLength, eMission.SingleRace, eMission.SingleRaceRank, eMission.Potential);
+        profile.m_missionGoal = UIMissionGoal.on(enter, 0, missions).GetComponent<UIMissionGoal>()!;
         TutorialStep.on(enter, eTutorialType.Farm, 102, UITutorialManager.eAnchor.LB, activeDelay: 0.6f);
         profile.m_btnEntrance = enter;
         profile.m_txtBtnEntrance = enter.text;

@@ -19,6 +19,7 @@ public partial class UIRaceCountryProfile : UIItemStatus
     private SceneObject m_objConditionCheck = null!;
     private SceneObject m_objCheat = null!;
 
+    private UIMissionGoal m_missionGoal = null!;
     private int m_raceId;
     private bool m_isLock;
 
@@ -49,6 +50,8 @@ public partial class UIRaceCountryProfile : UIItemStatus
         m_txtBtnEntrance.Text = StringHelper.get(m_isLock ? "common_race_last" : "common_entrance");
         foreach (Graphic part in m_btnEntrance.Owner.GetComponentsInChildren<Graphic>())
             part.GrayScale = m_isLock ? 1f : 0f;
+        // The marker of the open race comes before a closed door, which still knows the way there.
+        m_missionGoal.m_step = m_isLock ? -2 : 0;
         if (m_isLock)
             setCondition(PlaceGoal.forClosed, row);
         else if (tables.getRow<RaceRow>(eTable.Race, row.nextRaceId) is { needRankingCount: > 0 } next)

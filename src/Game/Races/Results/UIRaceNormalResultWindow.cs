@@ -338,7 +338,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
                 return;
 
             boxIcon.Sprite = GameResourceHelper.getInstance().getItemSprite(box.id);
-            boxCount.Text = "X1";
+            boxCount.Text = StringHelper.toCount(1);
         }
 
         private static void show(SceneObject part, Label label, int value, float delay)
