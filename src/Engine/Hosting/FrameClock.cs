@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Engine.Hosting;
 
 /// <summary>Lets frames begin at an even pace, and the processor rest between them.</summary>
-internal sealed class FrameClock(int framesPerSecond)
+public sealed class FrameClock(int framesPerSecond)
 {
     /// <summary>A display that is waited for brings the rest of the pause, so only the first part is slept through.</summary>
     private const double ShareBeforeDisplay = 0.75;
@@ -25,16 +25,27 @@ internal sealed class FrameClock(int framesPerSecond)
         _start = now;
     }
 
-    /// <param name="waitedForDisplay">The frame was drawn, and the display sets the pace.</param>
-    public void Rest(bool waitedForDisplay)
+    /// <param name="displayRate">Pictures a second of the display that the frame waited for; 0 when it waited for none.</param>
+    public void Rest(double displayRate = 0.0)
     {
-        double length = waitedForDisplay ? _length * ShareBeforeDisplay : _length - _debt;
+        if (displayRate > 0.0)
+        {
+            Sleep(PauseBeforeDisplay(displayRate, Passed));
+            _debt = 0.0;
+            return;
+        }
+        double length = _length - _debt;
         double left = length - Passed;
         // Sleep knows whole milliseconds; what it takes too much or too little is made up for in the next frame.
         if (left > 0.0)
             Sleep(left);
-        _debt = waitedForDisplay ? 0.0 : Math.Clamp(Passed - length, -_length, _length / 2.0);
+        _debt = Math.Clamp(Passed - length, -_length, _length / 2.0);
     }
+
+    /// <summary>Short enough to be in time for the display's next picture, and a rest where the driver does not wait for it.</summary>
+    /// <param name="displayRate">Its pictures a second.</param>
+    /// <param name="passed">Seconds since the start of the frame.</param>
+    public static double PauseBeforeDisplay(double displayRate, double passed) => Math.Max((ShareBeforeDisplay / displayRate) - passed, 0.0);
 
     /// <summary>Leaves the machine to others. Only the host may: the game has one thread, and its routines wait by themselves.</summary>
 #pragma warning disable RS0030

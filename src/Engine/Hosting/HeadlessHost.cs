@@ -20,6 +20,8 @@ public class HeadlessHost : IDisposable
         Screen.Resize(width, height);
         FontFiles.Use();
         InputState.Current = new InputState();
+        // Else a busy machine would need more frames for a scene, and chance would fall otherwise in it.
+        World.Scenes.FrameBudget = TimeSpan.MaxValue;
     }
 
     public World World { get; } = new();

@@ -29,6 +29,7 @@ public sealed class WindowHost : IDisposable
     private bool _hasFocus;
     private bool _isAway;
     private bool _mustDraw;
+    private int _displayRate = FramesPerSecond;
 
     /// <exception cref="NoDisplayException">There is no display, or it can't draw.</exception>
     public WindowHost(WindowOptions options)
@@ -127,7 +128,7 @@ public sealed class WindowHost : IDisposable
                 Poll();
             return;
         }
-        _clock.Rest(isDrawn && !_isSoftware);
+        _clock.Rest(isDrawn && !_isSoftware ? _displayRate : 0);
         ListenAgain();
     }
 
@@ -183,6 +184,7 @@ public sealed class WindowHost : IDisposable
 
     private void Poll()
     {
+        WaitingClicks.Find();
         Raylib.PollInputEvents();
         Hear();
     }
@@ -209,8 +211,10 @@ public sealed class WindowHost : IDisposable
             Draw(isAsked);
         else
             DrawFinely();
-        Raylib.EndDrawing();
-        Hear();
+        // Not by EndDrawing, which also looks at the input: every look must go through Poll.
+        Rlgl.DrawRenderBatchActive();
+        Raylib.SwapScreenBuffer();
+        Poll();
         _mustDraw = false;
         DrawnFrames++;
         _saver.Drew(World.Time.UnscaledElapsed);
@@ -252,8 +256,8 @@ public sealed class WindowHost : IDisposable
         }
     }
 
-    // The window only knows what is pressed when it is asked. On a slow machine a quick click would begin and end within one
-    // frame and never be seen, so it is asked more often.
+    // The window only knows what is pressed when it looks. On a slow machine a quick click would begin and end within one frame,
+    // so it looks more often.
     private void ListenAgain()
     {
         if (_options.Script is null)
@@ -292,6 +296,9 @@ public sealed class WindowHost : IDisposable
         _isAway = _options.Script is null && !hasFocus && (_isAway || _hasFocus);
         // Whatever came between may have taken the picture along.
         _mustDraw |= _hasFocus != hasFocus && _options.Script is null;
+        // It may be back on another display. Asking takes too long for every frame.
+        if (hasFocus && !_hasFocus)
+            _displayRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate ? rate : FramesPerSecond;
         _hasFocus = hasFocus;
     }
 

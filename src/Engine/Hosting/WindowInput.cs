@@ -63,6 +63,12 @@ internal sealed class WindowInput
                 input.Press(to);
             if (Raylib.IsMouseButtonReleased(from))
                 input.Release(to);
+            // Stands as it did before, but was both pressed and let go.
+            if (Raylib.IsMouseButtonUp(from) && !Raylib.IsMouseButtonReleased(from) && WaitingClicks.Contain(from))
+            {
+                input.Press(to);
+                input.Release(to);
+            }
         }
         var wheel = Raylib.GetMouseWheelMoveV();
         if (wheel != Vector2.Zero)
@@ -74,6 +80,16 @@ internal sealed class WindowInput
                 input.Press(to);
             if (Raylib.IsKeyReleased(from))
                 input.Release(to);
+        }
+        // These are all that went down since the last look, also those that are up again.
+        for (int code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
+        {
+            var key = (KeyboardKey)code;
+            if (Raylib.IsKeyUp(key) && !Raylib.IsKeyReleased(key) && Array.Find(s_keys, pair => pair.Item1 == key) is (not KeyboardKey.Null, var to))
+            {
+                input.Press(to);
+                input.Release(to);
+            }
         }
         string typed = "";
         for (int code = Raylib.GetCharPressed(); code != 0; code = Raylib.GetCharPressed())

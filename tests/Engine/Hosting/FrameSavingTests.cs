@@ -26,6 +26,28 @@ public class FrameSavingTests
         Assert.That(drawn, Is.EqualTo(expected));
     }
 
+    /// <summary>Each picture of the display gets a frame, whenever the first one came.</summary>
+    [TestCase(50)]
+    [TestCase(60)]
+    [TestCase(75)]
+    [TestCase(144)]
+    public void framesKeepThePaceOfTheDisplay(int rate)
+    {
+        const double Work = 0.001;
+        double now = 0.9 / rate;
+        int shown = 0;
+        for (int frame = 0; frame < 40; frame++)
+        {
+            double start = now;
+            int next = (int)Math.Floor((now + Work) * rate) + 1;
+            if (frame > 20)
+                Assert.That(next, Is.EqualTo(shown + 1), $"frame {frame}");
+            shown = next;
+            now = (double)next / rate;
+            now += FrameClock.PauseBeforeDisplay(rate, now - start);
+        }
+    }
+
     [Test]
     public void aTouchIsAnsweredAtOnce()
     {

@@ -7,7 +7,7 @@ namespace Engine.Rendering.Drawing;
 /// <summary>Brings the finished 3D picture to the screen: grading, and in high quality the glow of bright places.</summary>
 internal sealed class GradePainter : IDisposable
 {
-    private readonly Dictionary<(bool, bool), ShaderProgram> _grades = [];
+    private readonly Dictionary<(bool, bool, bool), ShaderProgram> _grades = [];
     private readonly ShaderProgram _bright = new("screen.vert", ["bright.frag"]);
     private readonly ShaderProgram _blur = new("screen.vert", ["blur.frag"]);
     private SceneTarget? _one;
@@ -19,15 +19,17 @@ internal sealed class GradePainter : IDisposable
         bool glows = look.Bloom > 0f && RenderSettings.Quality == RenderQuality.High;
         Rlgl.DisableDepthTest();
         Rlgl.DisableColorBlend();
-        uint glow = glows ? DrawGlow(screen, source) : Rlgl.GetTextureIdDefault();
+        uint glow = glows ? DrawGlow(screen, source) : 0;
         bindScreen();
         var program = FindGrade(
             smooths: source.Samples == 1 && RenderSettings.SmoothsEdges,
-            isExact: source.Width == Raylib.GetRenderWidth() && source.Height == Raylib.GetRenderHeight());
+            isExact: source.Width == Raylib.GetRenderWidth() && source.Height == Raylib.GetRenderHeight(),
+            glows);
         program.Use();
         program.Set("texel", new Vector2(1f / source.Width, 1f / source.Height));
         program.Set("picture", 0, source.Picture.Id);
-        program.Set("glow", 1, glow);
+        if (glows)
+            program.Set("glow", 1, glow);
         program.Set("tint", new Vector4(look.Tint.ToRgb(), look.Exposure));
         program.Set("grade", new Vector4(look.Contrast, look.Saturation, glows ? look.Bloom : 0f, look.Vignette));
         screen.Draw();
@@ -40,12 +42,13 @@ internal sealed class GradePainter : IDisposable
         _two?.Dispose();
     }
 
-    private ShaderProgram FindGrade(bool smooths, bool isExact)
+    private ShaderProgram FindGrade(bool smooths, bool isExact, bool glows)
     {
-        if (!_grades.TryGetValue((smooths, isExact), out var program))
+        if (!_grades.TryGetValue((smooths, isExact, glows), out var program))
         {
-            string[] defines = [.. smooths ? ["SMOOTH"] : Array.Empty<string>(), .. isExact ? ["EXACT"] : Array.Empty<string>()];
-            _grades[(smooths, isExact)] = program = new ShaderProgram("screen.vert", ["grade.frag"], defines);
+            (bool, string)[] defines = [(smooths, "SMOOTH"), (isExact, "EXACT"), (glows, "GLOWS")];
+            program = new ShaderProgram("screen.vert", ["grade.frag"], [.. defines.Where(static each => each.Item1).Select(static each => each.Item2)]);
+            _grades[(smooths, isExact, glows)] = program;
         }
         return program;
     }

@@ -22,7 +22,7 @@ internal sealed class ModelPainter
     private readonly List<ModelDraw> _clear = [];
 
     /// <summary>Chooses what the camera sees, at which level of detail.</summary>
-    public void Collect(List<Renderer> renderers, Camera camera, Viewpoint view, float pixelsHigh)
+    public void Collect(List<Renderer> renderers, Camera camera, Viewpoint view, SunLight sun, float pixelsHigh)
     {
         _solid.Clear();
         _clear.Clear();
@@ -40,6 +40,7 @@ internal sealed class ModelPainter
             float depth = Vector3.Dot(centre - view.Eye, view.Ahead);
             float away = renderer.LevelEye is { } eye && eye.IsAlive() ? Vector3.Distance(centre, eye.Transform.Position) : depth;
             int level = LevelOf(renderer, away, view.ShareOfHeight(centre, bounds.Height * size) * pixelsHigh);
+            bool isBeyondShadows = !sun.Reaches(centre, bounds.Radius * size);
             for (int part = 0; part < renderer.Parts.Length; part++)
             {
                 if (renderer.IsHidden(part))
@@ -47,7 +48,7 @@ internal sealed class ModelPainter
                 var material = renderer.Materials[part];
                 var list = material.Alpha * renderer.Tint.A < 0.999f ? _clear : _solid;
                 // By the far end, so that a wide ground comes after what stands on it and hides it.
-                list.Add(new ModelDraw(renderer, part, renderer.Parts[part].Level(level), material, world, depth + (bounds.Radius * size)));
+                list.Add(new ModelDraw(renderer, part, renderer.Parts[part].Level(level), material, world, depth + (bounds.Radius * size), isBeyondShadows));
             }
         }
         _solid.Sort(static (a, b) => a.Depth.CompareTo(b.Depth));
@@ -86,10 +87,7 @@ internal sealed class ModelPainter
                 continue;
             var world = renderer.Transform.WorldMatrix;
             var bounds = ModelBounds.Of(renderer.Model);
-            float radius = bounds.Radius * LargestScale(world);
-            var place = Vector3.Transform(Vector3.Transform(bounds.Centre, world), sun.Space);
-            float reach = 1f + (radius / sun.Reach);
-            if (MathF.Abs(place.X) > reach || MathF.Abs(place.Y) > reach)
+            if (!sun.Reaches(Vector3.Transform(bounds.Centre, world), bounds.Radius * LargestScale(world)))
                 continue;
             for (int part = 0; part < renderer.Parts.Length; part++)
             {
@@ -125,6 +123,9 @@ internal sealed class ModelPainter
         var renderer = draw.Renderer;
         var mesh = CardMesh.Of(draw.Mesh);
         var variant = OutlineOf(renderer, draw.Material, mesh) | ColoursOf(renderer, draw.Material) | light.Variant;
+        // Not for painted models: they have many long programs, which would all be needed twice.
+        if (draw.IsBeyondShadows && renderer.Model.Surface.Length == 0)
+            variant &= ~(ModelVariant.Shadows | ModelVariant.Soft);
         var program = ProgramFor(renderer.Model, variant, renderer.Model.Surface.Length == 0 ? 0 : mesh.Paints);
         program.Use();
         if (_prepared.Add(program))

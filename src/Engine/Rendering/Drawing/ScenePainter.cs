@@ -160,7 +160,7 @@ public sealed class ScenePainter : IDisposable
             Rlgl.Scissor(x, y, width, height);
         }
         Clear(camera, clear);
-        _models.Collect(renderers, camera, view, height);
+        _models.Collect(renderers, camera, view, sun, height);
         _models.DrawSolid(light, view);
         // After the ground, so that only what is left of the sky has to be painted.
         if (camera.Background == CameraBackground.Sky)

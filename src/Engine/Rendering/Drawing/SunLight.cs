@@ -61,6 +61,14 @@ internal sealed class SunLight
     public Matrix4x4 Space;
     public Matrix4x4 Biased;
 
+    /// <summary>Whether a sphere touches the part of the ground that has shadows.</summary>
+    public bool Reaches(Vector3 centre, float radius)
+    {
+        var place = Vector3.Transform(centre, Space);
+        float edge = 1f + (radius / Reach);
+        return MathF.Abs(place.X) <= edge && MathF.Abs(place.Y) <= edge;
+    }
+
     // As tight as the picture allows: a portrait gets a fine map, a field of runners a wide one.
     private static float FindReach(Viewpoint view, out Vector3 centre)
     {

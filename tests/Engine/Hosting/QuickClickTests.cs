@@ -1,0 +1,52 @@
+using Engine.Hosting;
+using Engine.Input;
+using Engine.Objects;
+
+namespace Fernhoof.Tests.Engine.Hosting;
+
+/// <summary>Clicks and types in a real window, all between two looks at the input, as on a slow machine.</summary>
+[SingleThreaded]
+public class QuickClickTests
+{
+    private const string Title = "Click me";
+
+    [Test]
+    public void nothingIsMissed()
+    {
+        WindowMessages.NeedDisplay();
+        using var host = new WindowHost(new WindowOptions { Title = Title, Width = 640, Height = 400 });
+        var hand = new Hand();
+        host.World.Add(new SceneObject("Hand") { Components = [hand] });
+
+        for (int i = 0; i < 20; i++)
+            host.Frame();
+
+        Assert.That(hand.Seen, Is.EqualTo(new[] { "button down", "button up", "key down", "key up" }));
+    }
+
+    private sealed class Hand : Component
+    {
+        private int m_frame;
+
+        public List<string> Seen { get; } = [];
+
+        protected override void OnUpdate()
+        {
+            m_frame++;
+            if (m_frame == 3)
+                WindowMessages.SendClick(Title);
+            if (m_frame == 10)
+                WindowMessages.SendKey(Title, 36);
+
+            var input = InputState.Current;
+            if (input.WasPressed())
+                Seen.Add("button down");
+            if (input.WasReleased())
+                Seen.Add("button up");
+            if (input.WasPressed(Key.Enter))
+                Seen.Add("key down");
+            if (input.WasReleased(Key.Enter))
+                Seen.Add("key up");
+        }
+    }
+}
