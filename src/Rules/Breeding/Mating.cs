@@ -116,7 +116,7 @@ public class ProtocolMatingNew : GameProtocol<C2S_Mating, S2C_Mating>
         int itemId = candidates[RandomSource.Current.Range(0, candidates.Count)].id;
         var foal = getTable<HorseBirthStatusTable>(eTable.HorseBirthStatus).createMateHorse(itemId);
         if (foal is not null)
-            foal.name = getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable).getRandName() ?? foal.name;
+            foal.name = getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable).getName(GivenNames.draw()[0]) ?? foal.name;
 
         return foal;
     }

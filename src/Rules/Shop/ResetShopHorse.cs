@@ -31,8 +31,7 @@ public class ProtocolResetShopHorse : GameProtocol<C2S_ResetShopHorse, S2C_Reset
         if (itemDB.findById((int)eFreeItem.HorseGenerator) is not { } generator)
             return refuse(eProtocolError.FailedFindItem);
 
-        int[] nameIds = getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable).getRandIds();
-        if (ShopHorseRules.createAll(userDB.userLevel.level, nameIds) is not { } horses)
+        if (ShopHorseRules.createAll(userDB.userLevel.level, GivenNames.draw()) is not { } horses)
             return refuse(eProtocolError.FailedFindRow);
 
         var s2c = new S2C_ResetShopHorse

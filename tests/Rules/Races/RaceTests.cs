@@ -34,6 +34,21 @@ public class RaceTests
     }
 
     [Test]
+    public void noRivalHasTheNameOfOnesOwnHorse()
+    {
+        using var game = RulesGame.started();
+        RaceRow race = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, FirstRaceId)!;
+        var names = GameTableHelper.instance.getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable);
+        for (int i = 1; i <= names.rows.Count; i++)
+        {
+            game.horse.name = names.getName(i)!;
+            var field = new LocalAiHorses();
+            RaceFieldBuilder.createRaceHorse(field, race.ai, race.trackType, race.horseCount - 1, 0f, []);
+            Assert.That(Enumerable.Range(0, field.horseCount).Select(k => names.getName(field.getHorse(k)!.namePoolId)), Has.None.EqualTo(game.horse.name));
+        }
+    }
+
+    [Test]
     public void nobodyRunsTwiceInALeagueRace()
     {
         using var game = RulesGame.started();

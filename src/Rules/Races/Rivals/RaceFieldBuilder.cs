@@ -20,7 +20,7 @@ public static class RaceFieldBuilder
     public static void createRaceHorse(LocalAiHorses field, int raceHorseId, ePreferenceTrack trackType, int count,
         float advantagePoint, IReadOnlyList<int> grades)
     {
-        var nameIds = Tables.getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable)!.getRandIds();
+        int[] nameIds = GivenNames.draw();
         var botTable = Tables.getTable<RaceBotTable>(eTable.RaceBotTable)!;
         var places = raceHorseId > 0 ? Tables.getRow<RaceHorseRow>(eTable.RaceHorseTable, raceHorseId)?.horses : null;
         for (int i = 0; i < count; i++)
