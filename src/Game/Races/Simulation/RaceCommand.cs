@@ -4,12 +4,13 @@ namespace Fernhoof;
 
 /// <summary>
 /// The race runner of the command line, for balance: "race" tells how races go at each length, "race road" how hard the
-/// races of the game are, "race spin" what bets bring back, "race stats" what each ability is worth. Options: --count,
-/// --length (1 to 5), --runners, --spread, --seed, --fps, --race (one row of the road or of the spin races).
+/// races of the game are, "race spin" what bets bring back, "race stats" what each ability is worth,
+/// "race taps" what riding well is worth. Options: --count, --length (1 to 5), --runners, --spread, --seed, --fps, --race (one row of the road or of the spin races).
 /// </summary>
 public static class RaceCommand
 {
     private const int SpeedSnack = 5001;
+    private const int MiddleRace = 3;
 
     public static int run(string[] args)
     {
@@ -37,12 +38,13 @@ public static class RaceCommand
         {
             "lengths" or "stats" => ("length", Enum.GetValues<eTrackLength>().Where(static each => GameHelper.getRealTrackLength(each) != 0).Select(static each => (int)each).ToArray()),
             "road" => ("race", roadRaces().Select(static row => row.id).ToArray()),
+            "taps" => ("race", roadRaces().Where(static row => row.tourNameNum == MiddleRace).Select(static row => row.id).ToArray()),
             "spin" => ("race", GameTableHelper.instance.getRowList<SpinRaceRow>(eTable.SpinRaceTable).Select(static row => row.id).ToArray()),
             _ => ("", []),
         };
         if (option.Length == 0)
         {
-            Console.Error.WriteLine($"Unknown: {topic}. There are lengths, stats, road and spin.");
+            Console.Error.WriteLine($"Unknown: {topic}. There are lengths, stats, road, taps and spin.");
             return 1;
         }
 
@@ -70,6 +72,9 @@ public static class RaceCommand
                 break;
             case "road":
                 printRoad(simulator, count, share);
+                break;
+            case "taps":
+                printTaps(simulator, GameTableHelper.instance.getRow<RaceRow>(eTable.Race, share)!, count);
                 break;
             case "spin":
                 printSpin(simulator, count, share);
@@ -144,6 +149,34 @@ public static class RaceCommand
                 data.myHorseNumber = number;
                 if (simulator.run(data, i, player?.Invoke()).winner.horseNumber == number)
                     won++;
+            }
+
+            return (won * 100f / count).ToString("0", CultureInfo.InvariantCulture);
+        }
+    }
+
+    /// <summary>What riding is worth: the player's horse is one of the field in all but its rider.</summary>
+    private static void printTaps(RaceSimulator simulator, RaceRow row, int count)
+    {
+        write($"{row.id}: a fair share of wins {100f / row.horseCount:0} %, good taps {wins(RaceTapper.good)} %, average {wins(RaceTapper.average)} %, none {wins(RaceTapper.none)} %");
+
+        string wins(Func<RaceTapper> player)
+        {
+            int won = 0;
+            for (int i = 0; i < count; i++)
+            {
+                RandomSource.Current = new RandomSource(i);
+                var field = new LocalAiHorses();
+                RaceFieldBuilder.createRaceHorse(field, row.ai, row.trackType, row.horseCount - 1, 0f, []);
+                LocalAiHorse twin = field.getHorse(i % field.horseCount)!;
+                var mine = new RaceSceneData.AiHorseData
+                {
+                    isMyHorse = true,
+                    preferenceTrack = twin.trackType,
+                    aiHorse = new LocalAiHorse { trackType = twin.trackType, horseId = twin.horseId, equipItems = twin.equipItems, stat = twin.stat.copy() },
+                };
+                mine.aiHorse.stat.condition = RandomSource.Current.Range(50f, 100f);
+                won += simulator.run(RaceSetup.create(row, mine, field, eGameWatchType.Manual), i, player()).mine!.place == 1 ? 1 : 0;
             }
 
             return (won * 100f / count).ToString("0", CultureInfo.InvariantCulture);

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Fernhoof;
 
 /// <summary>What a player's days brought: written while he plays, printed at the end.</summary>
@@ -13,6 +15,12 @@ public sealed class DayDiary
     private Day m_day = new(0);
     private readonly SortedDictionary<int, (int races, int wins)> m_countries = [];
     private readonly SortedDictionary<eHorseGrade, int> m_grades = [];
+    private int? m_betterFoalDay;
+    private int m_longestStay;
+    /// <summary>Races since the last win.</summary>
+    public int drought { get; private set; }
+
+    private int m_droughtRaceId;
     private int m_movedAtRace;
     private int m_movedOnDay = 1;
 
@@ -27,8 +35,6 @@ public sealed class DayDiary
     /// <summary>The most races in a row without a win.</summary>
     public int longestDrought { get; private set; }
 
-    private int m_drought;
-
     public void beginDay(int number) => m_days.Add(m_day = new Day(number));
 
     public void noteRace(int raceId, int place)
@@ -37,15 +43,16 @@ public sealed class DayDiary
         m_countries[raceId / 100] = (raced + 1, won + (place == 1 ? 1 : 0));
         races++;
         m_day.races++;
-        m_drought++;
+        drought++;
         if (place == 1)
         {
             wins++;
             m_day.wins++;
-            m_drought = 0;
+            drought = 0;
         }
 
-        longestDrought = Math.Max(longestDrought, m_drought);
+        if (drought > longestDrought)
+            (longestDrought, m_droughtRaceId) = (drought, raceId);
     }
 
     /// <summary>Something came in or went out.</summary>
@@ -65,6 +72,7 @@ public sealed class DayDiary
     /// <summary>A place that counts towards the next race, or the days are over.</summary>
     public void noteMove(int raceId)
     {
+        m_longestStay = Math.Max(m_longestStay, races - m_movedAtRace);
         if (races - m_movedAtRace >= LongSpan)
             m_spans.Add(new Span(raceId, races - m_movedAtRace, m_movedOnDay, m_day.number));
         m_movedAtRace = races;
@@ -73,6 +81,9 @@ public sealed class DayDiary
 
     /// <summary>A horse came to the farm.</summary>
     public void noteHorse(eHorseGrade grade) => m_grades.TryAdd(grade, m_day.number);
+
+    /// <summary>A horse born here is better than those of the first day.</summary>
+    public void noteBetterFoal() => m_betterFoalDay ??= m_day.number;
 
     /// <summary>Minutes in which there was nothing that the player could do.</summary>
     public void noteIdle(double minutes) => m_day.idleMinutes += minutes;
@@ -85,6 +96,17 @@ public sealed class DayDiary
 
     /// <summary>The day on which a country was reached; none when it was not.</summary>
     public int? findDay(int country) => m_days.Find(day => day.raceId / 100 >= country)?.number;
+
+    /// <summary>The heads of <see cref="summarize"/>.</summary>
+    public static string summaryHeads => "country 2   5  10  15  races  won  longest without a win  better foal  without a step  gold kept";
+
+    /// <summary>All days in one line: when countries opened, how races went, and the most gold kept, in days' income.</summary>
+    public string summarize()
+    {
+        string reached = string.Concat(((int[])[2, 5, 10, 15]).Select(country => $"{findDay(country)?.ToString(CultureInfo.InvariantCulture) ?? "-",4}"));
+        double kept = m_days.Zip(m_days.Skip(1), static (before, day) => day.gold / Math.Max((before.goldEarned + day.goldEarned) / 2.0, 1)).DefaultIfEmpty().Max();
+        return FormattableString.Invariant($"     {reached}  {races,5}  {wins * 100 / Math.Max(races, 1),2}%  {longestDrought,12} at {m_droughtRaceId,5}  {m_betterFoalDay,11}  {m_longestStay,14}  {kept,9:0.0}");
+    }
 
     /// <param name="everyDay">Or only the days that tell how the road goes.</param>
     public void print(bool everyDay)

@@ -15,13 +15,12 @@ public sealed partial class DayPlayer
 
     private static int countUntrained(LocalMyHorse horse) => Math.Max(findWorth(horse) - horse.stat.totalStat, 0);
 
-    /// <summary>The strongest horse that may run, is fresh enough, and has not won this race too often.</summary>
+    /// <summary>The horse that is strongest in this race, with its form and the weight that it carries there.</summary>
     private LocalMyHorse? findRunner(RaceRow row)
     {
         var records = db<RaceRankingRecordDB>(eDB.RaceRankingRecord);
         return idle.Where(horse => horse.condition >= LeastCondition && row.isSatisfiedNeedHorseGrade(horse.grade))
-            .OrderByDescending(horse => horse.stat.calcOdds() * (horse.condition < GoodCondition ? 0.96f : 1f) - records.findPenaltyPoint(horse.uuid, row.id))
-            .FirstOrDefault();
+            .MaxBy(horse => RaceSetup.calcStat(horse, row, [], records.findPenaltyPoint(horse.uuid, row.id)).calcOdds());
     }
 
     private void lookAfterHorses(bool isLeaving)
@@ -204,6 +203,14 @@ public sealed partial class DayPlayer
 
         progress(eMission.SellHorse);
         return true;
+    }
+
+    /// <summary>Whether breeding has paid: a foal that grew up runs better than the first horses ever did.</summary>
+    private void compareFoals()
+    {
+        m_bestFirst = Math.Max(m_bestFirst, adults.Where(horse => m_firstHorses.Contains(horse.uuid)).Select(static horse => horse.stat.totalStat).DefaultIfEmpty().Max());
+        if (adults.Exists(horse => horse.birthPlace == eHorseBirthPlace.Mating && horse.stat.totalStat > m_bestFirst))
+            diary.noteBetterFoal();
     }
 
     private string describeBest()

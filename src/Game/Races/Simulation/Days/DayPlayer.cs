@@ -9,6 +9,7 @@ public sealed partial class DayPlayer : IDisposable
     // What a person needs beside the race itself: choosing, the stalls, the goal photo, the results.
     private const double SecondsAroundRace = 35;
     private const int LastCountry = 15;
+    private const int RacesToBearLosing = 10;
     private const float GoodCondition = 75f;
     private const float LeastCondition = 45f;
 
@@ -21,6 +22,8 @@ public sealed partial class DayPlayer : IDisposable
     private readonly RandomSource m_random;
     private readonly double m_minutes;
     private readonly float[] m_skill;
+    private readonly HashSet<string> m_firstHorses;
+    private int m_bestFirst;
     private int m_raceId = 101;
     private double m_secondsLeft;
 
@@ -37,6 +40,7 @@ public sealed partial class DayPlayer : IDisposable
         m_world.Add(new SceneObject("Server") { Components = [m_server] });
         m_server.initialize(Crypto.empty());
         m_server.ask<S2C_FirstBorn>(new C2S_FirstBorn());
+        m_firstHorses = [.. adults.Select(static horse => horse.uuid)];
     }
 
     public DayDiary diary { get; } = new();
@@ -71,14 +75,15 @@ public sealed partial class DayPlayer : IDisposable
 
             // Short days have two visits to the farm, long ones four.
             int visits = m_minutes <= 20 ? 2 : m_minutes < 90 ? 3 : 4;
-            for (int visit = 0; visit < visits; visit++)
+            for (int i = 0; i < visits; i++)
             {
-                m_clock.Set(FirstMorning.AddDays(day - 1).AddHours(visit * 14.0 / visits));
+                m_clock.Set(FirstMorning.AddDays(day - 1).AddHours(i * 14.0 / visits));
                 m_secondsLeft = m_minutes * 60 / visits;
-                this.visit();
+                visit();
             }
 
             adults.ForEach(horse => diary.noteHorse(horse.grade));
+            compareFoals();
             diary.endDay(m_raceId, gold, gems, level, describeBest(), findWishes());
         }
 
@@ -109,7 +114,7 @@ public sealed partial class DayPlayer : IDisposable
 
     private bool race()
     {
-        RaceRow row = nextRace;
+        RaceRow row = chooseRace();
         LocalMyHorse? horse = findRunner(row);
         if (horse is null || gold < row.fee)
             return false;
@@ -127,6 +132,13 @@ public sealed partial class DayPlayer : IDisposable
         spend(Math.Min(mine.time, 200f) + SecondsAroundRace);
         settle(row, uuid, mine);
         return true;
+    }
+
+    /// <summary>The next one of the road. Who has lost ten times there runs an easy race in between, to win something.</summary>
+    private RaceRow chooseRace()
+    {
+        bool isTiredOfLosing = diary.drought >= RacesToBearLosing && diary.drought % 2 == 0;
+        return isTiredOfLosing ? findLightRaces(1, nextRace.tournamentId - 1).FirstOrDefault(nextRace) : nextRace;
     }
 
     private RaceReport.Runner run(RaceRow row, LocalMyHorse horse, LocalAiHorses rivals)
@@ -167,15 +179,14 @@ public sealed partial class DayPlayer : IDisposable
 
         int neededPlace = tables.getRow<RaceRow>(eTable.Race, row.nextRaceId)?.needRanking ?? 0;
         bool isLast = neededPlace == 0;
-        if (mine.place <= Math.Max(neededPlace, 1) || championDay is not null)
+        if ((row == nextRace && mine.place <= Math.Max(neededPlace, 1)) || championDay is not null)
             diary.noteMove(row.id);
         if (isLast && mine.place == 1)
             championDay ??= diary.days.Count;
         if (championDay is not null)
         {
-            // A champion runs where he likes to.
-            List<int> country = tables.getTable<RaceTable>(eTable.Race).getRowsByTournamant(LastCountry - m_random.Range(0, 4));
-            m_raceId = country[m_random.Range(0, country.Count)];
+            // A champion runs where his horse carries the least weight.
+            m_raceId = findLightRaces(LastCountry - 3, LastCountry).ThenBy(_ => m_random.Value).First().id;
             return;
         }
 
@@ -188,6 +199,16 @@ public sealed partial class DayPlayer : IDisposable
         {
             ask<S2C_ReceiveResultRewardItem>(new C2S_ReceiveResultRewardItem { raceId = row.id });
         }
+    }
+
+    /// <summary>Races that the best horse may run, those first in which it carries the least weight.</summary>
+    private IOrderedEnumerable<RaceRow> findLightRaces(int firstCountry, int lastCountry)
+    {
+        var records = db<RaceRankingRecordDB>(eDB.RaceRankingRecord);
+        LocalMyHorse best = adults.MaxBy(static horse => horse.stat.totalStat)!;
+        return tables.getRowList<RaceRow>(eTable.Race)
+            .Where(row => row.raceType == (int)eRaceMode.Normal && row.tournamentId >= firstCountry && row.tournamentId <= lastCountry && row.isSatisfiedNeedHorseGrade(best.grade))
+            .OrderBy(row => (int)(records.findPenaltyPoint(best.uuid, row.id) / tables.getRow<RacePenaltyRow>(eTable.RacePenalty, row.racePenaltyId)!.penaltyPoint));
     }
 
     private void spend(double seconds)

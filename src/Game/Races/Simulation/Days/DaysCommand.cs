@@ -4,7 +4,7 @@ namespace Fernhoof;
 
 /// <summary>
 /// "days 60": how two months go for several kinds of player. Options: --minutes and --taps (good, average, none) for one kind
-/// only, --seed, --all 1 for every single day, --real 1 to run each race in full, which takes minutes.
+/// only, --seed, --all 1 for every single day, --real 1 to run each race in full, which takes minutes, --runs 8 for one line on each of eight runs of luck.
 /// </summary>
 public static class DaysCommand
 {
@@ -22,7 +22,7 @@ public static class DaysCommand
 
     public static int run(string[] args)
     {
-        var options = new Dictionary<string, int> { ["days"] = 60, ["minutes"] = 0, ["seed"] = 1, ["all"] = 0, ["real"] = 0 };
+        var options = new Dictionary<string, int> { ["days"] = 60, ["minutes"] = 0, ["seed"] = 1, ["all"] = 0, ["real"] = 0, ["runs"] = 0 };
         string onlyTaps = "";
         if (args is [var days, ..] && !days.StartsWith('-'))
             args = ["--days", .. args];
@@ -54,6 +54,14 @@ public static class DaysCommand
         {
             foreach (int minutes in Minutes.Where(each => options["minutes"] == 0 || each == options["minutes"]))
             {
+                if (options["runs"] > 0)
+                {
+                    Console.WriteLine($"\n{minutes} minutes a day, {taps} taps\n  luck  {DayDiary.summaryHeads}");
+                    for (int seed = options["seed"]; seed < options["seed"] + options["runs"]; seed++)
+                        Console.WriteLine($"  {seed,4}  {play(minutes, skill, race, seed, options["days"]).summarize()}");
+                    continue;
+                }
+
                 using var player = new DayPlayer(minutes, skill, race, options["seed"]);
                 player.play(options["days"]);
                 Console.WriteLine($"\n{minutes} minutes a day, {taps} taps{(player.championDay is { } day ? FormattableString.Invariant($", champion of the world on day {day}") : "")}");
@@ -62,6 +70,13 @@ public static class DaysCommand
         }
 
         return 0;
+    }
+
+    private static DayDiary play(int minutes, float[] skill, Func<RaceSceneData, float[], RaceReport.Runner> race, int seed, int days)
+    {
+        using var player = new DayPlayer(minutes, skill, race, seed);
+        player.play(days);
+        return player.diary;
     }
 
     private static RaceModel watch(RaceSimulator simulator)
