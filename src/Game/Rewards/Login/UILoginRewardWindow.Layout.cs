@@ -30,7 +30,7 @@ public partial class UILoginRewardWindow
         day.m_possibleBg = Ui.box("Today", RectTransform.Fill(), Theme.CardChosen with { Top = Color.Hex(0xFFF6D8), Bottom = Color.Hex(0xFFE6A6) });
         day.m_notYetBg = Ui.box("Later", RectTransform.Fill(), Theme.Card);
         day.m_disableBg = Ui.box("Taken", RectTransform.Fill(), Theme.Hollow with { Radius = 24f });
-        Image taken = Ui.icon("Check", RectTransform.At(Anchor.TopRight, -10f, -10f, 40f, 40f), "mark_done");
+        Image taken = Ui.icon("Check", RectTransform.At(Anchor.TopRight, -14f, -46f, 40f, 40f), "mark_done");
         taken.Owner.SetParent(day.m_disableBg, keepWorld: false);
         return Ui.group($"Day{number}", rect, day.m_possibleBg, day.m_notYetBg, day.m_disableBg,
             day.m_itemName = Ui.label("Name", RectTransform.TopBar(30f, 14f, 14f, 12f), "", 19f),
