@@ -9,7 +9,7 @@ public class FoalCompany : Component
 {
     private const float Near = 3.2f;
     private const float TooFar = 5.5f;
-    private const float RunFrom = 9f;
+    private const float RunFrom = 7f;
 
     public Foal m_foal = null!;
     public PathAgent m_agent = null!;
@@ -35,30 +35,40 @@ public class FoalCompany : Component
     {
         while (m_mother.IsAlive())
         {
-            float away = Vector3.Distance(m_mother.Transform.Position, Transform.Position);
-            if (away > TooFar)
-                yield return coCatchUp(away > RunFrom ? eHorseAnimation.FoalRun : eHorseAnimation.FoalWalk);
+            if (findDistance(m_mother) > TooFar)
+                yield return coCatchUp(m_mother);
             else
                 yield return Wait.Seconds(0.4f);
         }
     }
 
-    private IEnumerator coCatchUp(eHorseAnimation gait)
+    private IEnumerator coCatchUp(FarmHorse mother)
     {
-        if (GameTableHelper.instance.getRow<HorseAnimationRow>(eTable.HorseAnimation, (int)gait) is not { } row)
-            yield break;
-
         m_foal.stopCoroutine();
-        m_foal.setAnimation(row.clipName, false);
-        m_agent.MaxSpeed = row.moveSpeed * 1.4f;
+        eHorseAnimation gait = eHorseAnimation.None;
         do
         {
-            m_agent.Destination = m_mother!.Transform.Position;
+            // She may run off while it walks. Once it runs it does so until it is with her.
+            eHorseAnimation wanted = gait == eHorseAnimation.FoalRun || findDistance(mother) > RunFrom ? eHorseAnimation.FoalRun : eHorseAnimation.FoalWalk;
+            if (gait != wanted)
+                setGait(gait = wanted);
+            m_agent.Destination = mother.Transform.Position;
             yield return Wait.Seconds(0.5f);
         }
-        while (m_mother.IsAlive() && !m_agent.ReachedEndOfPath && Vector3.Distance(m_mother.Transform.Position, Transform.Position) > Near);
+        while (mother.IsAlive() && !m_agent.ReachedEndOfPath && findDistance(mother) > Near);
 
         m_agent.Stop();
         m_foal.selectFoalAnimation();
     }
+
+    private void setGait(eHorseAnimation gait)
+    {
+        if (GameTableHelper.instance.getRow<HorseAnimationRow>(eTable.HorseAnimation, (int)gait) is not { } row)
+            return;
+
+        m_foal.setAnimation(row.clipName, false);
+        m_agent.MaxSpeed = row.moveSpeed * 1.4f;
+    }
+
+    private float findDistance(FarmHorse mother) => Vector3.Distance(mother.Transform.Position, Transform.Position);
 }
