@@ -27,8 +27,14 @@ public sealed class AssetBuild(string contentFolder, string assetsFolder)
     /// <param name="name">Names the step in the list of finished ones.</param>
     /// <param name="inputs">All files that the result depends on, the assemblies with its code included.</param>
     /// <param name="make">Reports what is wrong with <see cref="Fault"/>.</param>
-    public void Step(string name, IEnumerable<string> inputs, Action make)
+    public void Step(string name, IReadOnlyCollection<string> inputs, Action make)
     {
+        string[] missing = [.. inputs.Where(static input => !File.Exists(input))];
+        foreach (string input in missing)
+            Fault(new(input, 0, 0, "The build needs this file. Put it back."));
+        if (missing.Length > 0)
+            return;
+
         string stamp = AssetPath($".built/{name}");
         string fingerprint = Fingerprint(inputs);
         if (File.Exists(stamp) && File.ReadAllText(stamp) == fingerprint)

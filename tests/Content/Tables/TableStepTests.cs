@@ -79,7 +79,7 @@ public class TableStepTests
     [TestCase("RaceAdvantageTable", 1, "penaltySpeed", "2", "RaceTable", "negative penaltySpeed")]
     [TestCase("Item_EquipTable", 1, "isDefault", "0", "Item_EquipTable", "exactly one default Head")]
     [TestCase("BoxGradeTable", 1, "itemRandGroup", "99", "Item_BoxTable", "pool 99")]
-    [TestCase("Daily_MissionTable", 3, "id", "99", "Daily_MissionTable", "saved-ids.tsv", Description = "Only saved farms hold this id")]
+    [TestCase("Daily_MissionTable", 3, "id", "99", "Daily_MissionTable", "Give the row its old id back", Description = "Only saved farms hold this id")]
     [TestCase("HorseNamePoolTable", 5, "id", "5000", "HorseNamePoolTable", "without a gap")]
     public void BrokenRulesBetweenTablesAreFound(string table, int row, string column, string value, string reportedIn, string message)
     {
