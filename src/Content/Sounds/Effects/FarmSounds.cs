@@ -6,7 +6,7 @@ namespace Fernhoof.Content.Sounds.Effects;
 internal static class FarmSounds
 {
     /// <summary>A breeze, and birds that answer one another.</summary>
-    public static Signal meadow()
+    public static Signal Meadow()
     {
         var dice = new RandomSource(21);
         const float length = 24f;
@@ -16,31 +16,31 @@ internal static class FarmSounds
         for (float at = 0.4f; at < length; at += dice.Range(0.9f, 2.6f))
         {
             float distance = dice.Range(0.15f, 0.7f);
-            HorseSounds.AddRound(air, bird(dice).Room(0.5f, 1.2f), at, distance * 0.5f);
+            HorseSounds.AddRound(air, Bird(dice).Room(0.5f, 1.2f), at, distance * 0.5f);
         }
         return air.Level(0.55f);
     }
 
-    public static Signal hammering()
+    public static Signal Hammering()
     {
         var work = Signal.Silence(0.1f);
         foreach (var (at, strength) in (ReadOnlySpan<(float, float)>)[(0f, 0.8f), (0.2f, 1f), (0.4f, 0.9f)])
-            work.Add(knock(1f + (at * 0.2f)), at, strength);
+            work.Add(Knock(1f + (at * 0.2f)), at, strength);
         return work.Add(Chime.Run(0.07f, 0.7f, 0.6f, 12f, 19f), 0.62f, 0.7f).Room(0.15f, 0.5f).Level(0.7f);
     }
 
-    public static Signal buildingGrows()
+    public static Signal BuildingGrows()
     {
         var work = Signal.Silence(0.1f);
         for (int i = 0; i < 6; i++)
-            work.Add(knock(0.85f + (i * 0.07f)), i * 0.13f, 0.6f + (i * 0.07f));
+            work.Add(Knock(0.85f + (i * 0.07f)), i * 0.13f, 0.6f + (i * 0.07f));
         return work.Add(Chime.Run(0.08f, 1f, 0.7f, 7f, 12f, 16f, 19f, 24f), 0.8f).Room(0.22f, 0.9f).Level(0.72f);
     }
 
     /// <summary>The trainer's pea whistle.</summary>
-    public static Signal whistle() => Signal.Silence(0.1f).Add(blow(0.16f)).Add(blow(0.42f), 0.22f).Room(0.2f, 0.8f).Level(0.5f);
+    public static Signal Whistle() => Signal.Silence(0.1f).Add(Blow(0.16f)).Add(Blow(0.42f), 0.22f).Room(0.2f, 0.8f).Level(0.5f);
 
-    public static Signal bus()
+    public static Signal Bus()
     {
         var engine = Signal.Tone(3.6f, static t => 34f + (16f * MathF.Min(t, 2f)), Waves.Saw)
             .Add(Signal.Tone(3.6f, static t => 68.7f + (32f * MathF.Min(t, 2f)), Waves.Saw), gain: 0.6f)
@@ -55,7 +55,7 @@ internal static class FarmSounds
     }
 
     /// <summary>Now and then thunder rolls behind the hills.</summary>
-    public static Signal rain()
+    public static Signal Rain()
     {
         var dice = new RandomSource(41);
         const float length = 26f;
@@ -66,12 +66,12 @@ internal static class FarmSounds
             float pitch = dice.Range(900f, 4200f);
             HorseSounds.AddRound(sheet, Signal.Tone(0.03f, t => pitch * (1f + (6f * t))).Pluck(0.004f), dice.Range(0f, length), dice.Range(0.02f, 0.14f));
         }
-        HorseSounds.AddRound(sheet, thunder(43), 7f, 0.6f);
-        HorseSounds.AddRound(sheet, thunder(44), 18f, 0.35f);
+        HorseSounds.AddRound(sheet, Thunder(43), 7f, 0.6f);
+        HorseSounds.AddRound(sheet, Thunder(44), 18f, 0.35f);
         return sheet.Level(0.5f);
     }
 
-    private static Signal thunder(int seed)
+    private static Signal Thunder(int seed)
     {
         var dice = new RandomSource(seed);
         var roll = Signal.Silence(5f);
@@ -80,15 +80,15 @@ internal static class FarmSounds
         return roll.Fade(0.2f, 2f);
     }
 
-    private static Signal knock(float pitch) => Signal.Tone(0.14f, t => pitch * (190f + (160f * MathF.Exp(-t * 90f)))).Pluck(0.018f)
+    private static Signal Knock(float pitch) => Signal.Tone(0.14f, t => pitch * (190f + (160f * MathF.Exp(-t * 90f)))).Pluck(0.018f)
         .Add(Signal.Noise(0.05f, 33).BandPass(1700f * pitch, 1.4f).Pluck(0.006f), gain: 0.8f);
 
-    private static Signal blow(float seconds) => Signal.Tone(seconds, static t => 2350f + (90f * MathF.Sin(t * 190f)))
+    private static Signal Blow(float seconds) => Signal.Tone(seconds, static t => 2350f + (90f * MathF.Sin(t * 190f)))
         .Add(Signal.Noise(seconds, 34).BandPass(2500f, 3f), gain: 0.35f)
         .Shape(static t => 0.7f + (0.3f * MathF.Sin(t * 190f)))
         .Fade(0.012f, 0.05f);
 
-    private static Signal bird(RandomSource dice)
+    private static Signal Bird(RandomSource dice)
     {
         var song = Signal.Silence(0.05f);
         int notes = dice.Range(2, 7);

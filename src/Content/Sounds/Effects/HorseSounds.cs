@@ -9,12 +9,12 @@ internal static class HorseSounds
     /// A high call that is held, breaks, and falls to a rough flutter on the rest of the breath. No beat of the flutter is like
     /// another: an even one is heard as a siren.
     /// </summary>
-    public static Signal whinny(float seconds, float pitch, int seed)
+    public static Signal Whinny(float seconds, float pitch, int seed)
     {
         var dice = new RandomSource(seed);
         const float broken = 0.4f;
-        float[] beats = flutter(dice, seconds, _ => dice.Range(9f, 12f));
-        float[] rough = wander(dice, seconds, 140f);
+        float[] beats = Flutter(dice, seconds, _ => dice.Range(9f, 12f));
+        float[] rough = Wander(dice, seconds, 140f);
 
         // 0 while the call is held, 1 soon after it breaks.
         float Break(float t) => Math.Clamp(((t / seconds) - broken) * 8f, 0f, 1f);
@@ -42,14 +42,14 @@ internal static class HorseSounds
         Signal Ring(float hertz, float resonance) => new Signal([.. throat.Samples]).BandPass(hertz, resonance);
         var voice = Ring(1100f, 1.4f).Add(Ring(2100f, 1.8f), gain: 1.1f).Add(Ring(3600f, 1.6f), gain: 1.3f).Add(Ring(500f, 1f), gain: 0.35f);
         return voice.Shape(Strength).Drive(1.6f)
-            .Add(snort(0.5f, seed + 7), seconds - 0.12f, 0.1f)
+            .Add(Snort(0.5f, seed + 7), seconds - 0.12f, 0.1f)
             .Room(0.16f, 0.7f).Level(0.75f);
     }
 
     /// <summary>Air through loose lips: it flutters.</summary>
-    public static Signal snort(float seconds, int seed)
+    public static Signal Snort(float seconds, int seed)
     {
-        float[] lips = flutter(new RandomSource(seed), seconds, t => 27f - (9f * t / seconds));
+        float[] lips = Flutter(new RandomSource(seed), seconds, t => 27f - (9f * t / seconds));
         return Signal.Noise(seconds, seed)
             .Shape(t => 0.3f + (0.7f * lips[(int)(t * Signal.Rate)]))
             .Add(Signal.Tone(seconds, t => 74f - (18f * t / seconds), Waves.Saw), gain: 0.3f)
@@ -59,9 +59,9 @@ internal static class HorseSounds
     }
 
     /// <summary>The low greeting: closed mouth, pulses in the chest.</summary>
-    public static Signal nicker(int seed)
+    public static Signal Nicker(int seed)
     {
-        float[] chest = flutter(new RandomSource(seed), 0.9f, static _ => 14f);
+        float[] chest = Flutter(new RandomSource(seed), 0.9f, static _ => 14f);
         return Signal.Tone(0.9f, static t => 128f + (26f * MathF.Sin(t * 3.4f)), Waves.Saw)
             .Add(Signal.Noise(0.9f, seed), gain: 0.25f)
             .BandPass(480f, 0.9f)
@@ -71,7 +71,7 @@ internal static class HorseSounds
     }
 
     /// <summary>Teeth on hay.</summary>
-    public static Signal munch(int bites, int seed)
+    public static Signal Munch(int bites, int seed)
     {
         var dice = new RandomSource(seed);
         var meal = Signal.Silence(0.1f);
@@ -86,21 +86,21 @@ internal static class HorseSounds
     }
 
     /// <summary>One hoof on turf: a thud, the ground that gives way, and a little earth that flies. Small speakers play all but the thud.</summary>
-    public static Signal hoof(float pitch, int seed) => Signal.Tone(0.16f, t => pitch * (82f + (110f * MathF.Exp(-t * 52f)))).Pluck(0.028f).Gain(0.45f)
+    public static Signal Hoof(float pitch, int seed) => Signal.Tone(0.16f, t => pitch * (82f + (110f * MathF.Exp(-t * 52f)))).Pluck(0.028f).Gain(0.45f)
         .Add(Signal.Noise(0.14f, seed).BandPass(330f * pitch, 0.8f).Pluck(0.022f, 0.001f), gain: 2.4f)
         .Add(Signal.Noise(0.06f, seed + 50).BandPass(1100f * pitch, 0.9f).Pluck(0.008f, 0.0005f), gain: 0.8f)
         .Add(Signal.Noise(0.1f, seed + 90).BandPass(2600f, 0.8f).Pluck(0.02f, 0.012f), 0.015f, 0.18f);
 
-    public static Signal walk()
+    public static Signal Walk()
     {
         var steps = Signal.Silence(1.2f);
         for (int i = 0; i < 4; i++)
-            steps.Add(hoof(0.95f + (i % 3 * 0.06f), i + 1), i * 0.29f, i % 2 == 0 ? 0.9f : 0.7f);
+            steps.Add(Hoof(0.95f + (i % 3 * 0.06f), i + 1), i * 0.29f, i % 2 == 0 ? 0.9f : 0.7f);
         return steps.Level(0.6f);
     }
 
     /// <summary>Three beats and a pause, twenty strides, then from the start.</summary>
-    public static Signal gallop()
+    public static Signal Gallop()
     {
         var dice = new RandomSource(11);
         const float stride = 0.42f;
@@ -109,13 +109,13 @@ internal static class HorseSounds
         for (int i = 0; i < strides; i++)
         {
             foreach (var (beat, strength) in (ReadOnlySpan<(float, float)>)[(0.02f, 0.7f), (0.1f, 0.85f), (0.2f, 1f), (0.29f, 0.8f)])
-                AddRound(run, hoof(dice.Range(0.88f, 1.12f), dice.Range(1, 9999)), (i * stride) + beat + dice.Range(0f, 0.008f), strength * dice.Range(0.85f, 1f));
+                AddRound(run, Hoof(dice.Range(0.88f, 1.12f), dice.Range(1, 9999)), (i * stride) + beat + dice.Range(0f, 0.008f), strength * dice.Range(0.85f, 1f));
         }
         return run.Level(0.75f);
     }
 
     /// <summary>A breath in every stride.</summary>
-    public static Signal gallopBreath()
+    public static Signal GallopBreath()
     {
         const float stride = 0.42f;
         const int strides = 10;
@@ -129,7 +129,7 @@ internal static class HorseSounds
     }
 
     /// <summary>Many runners: near ones are single thuds, far ones a rumble.</summary>
-    public static Signal field(int horses, float near)
+    public static Signal Field(int horses, float near)
     {
         var dice = new RandomSource(horses);
         const float length = 5.04f;
@@ -142,7 +142,7 @@ internal static class HorseSounds
             for (int i = 0; i < strides; i++)
             {
                 foreach (float beat in (ReadOnlySpan<float>)[0.05f, 0.24f, 0.47f, 0.68f])
-                    AddRound(run, hoof(dice.Range(0.8f, 1.15f), dice.Range(1, 9999)), late + ((i + beat) * stride) + dice.Range(0f, 0.01f), loud * dice.Range(0.7f, 1f));
+                    AddRound(run, Hoof(dice.Range(0.8f, 1.15f), dice.Range(1, 9999)), late + ((i + beat) * stride) + dice.Range(0f, 0.01f), loud * dice.Range(0.7f, 1f));
             }
         }
         float bright = 300f + (3200f * near * near);
@@ -150,9 +150,9 @@ internal static class HorseSounds
     }
 
     /// <summary>The field comes, thunders past after a second and a half, and goes.</summary>
-    public static Signal fieldPasses()
+    public static Signal FieldPasses()
     {
-        var run = field(9, 1f);
+        var run = Field(9, 1f);
         var whole = new Signal([.. run.Samples]).Gain(1f);
         return whole.LowPass(static t => 350f + (4200f * MathF.Exp(-MathF.Pow((t - 1.5f) / 0.8f, 2f))))
             .Shape(static t => 0.08f + (0.92f * MathF.Exp(-MathF.Pow((t - 1.5f) / 1f, 2f))))
@@ -160,7 +160,7 @@ internal static class HorseSounds
     }
 
     /// <summary>Beats from 0 to 1 and back, each a little off in time and depth.</summary>
-    private static float[] flutter(RandomSource dice, float seconds, Func<float, float> perSecond)
+    private static float[] Flutter(RandomSource dice, float seconds, Func<float, float> perSecond)
     {
         float[] beats = new float[(int)(seconds * Signal.Rate) + 1];
         for (int at = 0; at < beats.Length;)
@@ -174,7 +174,7 @@ internal static class HorseSounds
     }
 
     /// <summary>From -1 to 1 without aim, so many turns a second.</summary>
-    private static float[] wander(RandomSource dice, float seconds, float turns)
+    private static float[] Wander(RandomSource dice, float seconds, float turns)
     {
         float[] way = new float[(int)(seconds * Signal.Rate) + 1];
         float from = 0f, to = 0f;
