@@ -16,6 +16,7 @@ public partial class GameServer
             return s2c;
 
         m_day = Clock.Current.Now.Date;
+        PlayMoney.addForToday();
         if (s2c.isNextDayLogin)
             requestAddSeasonPassPoint(eSeasonPassPoint.LoginGame, null);
         return s2c;

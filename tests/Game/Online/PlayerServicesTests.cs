@@ -65,6 +65,7 @@ public class PlayerServicesTests
     public void purchasesAskAndCostPlayMoney()
     {
         enterFarm();
+        Assert.That(PlayMoney.balance, Is.Positive, "the coins of the first day");
         Assert.That(buy("Cancel"), Is.False);
         Assert.That(m_game.host.CanTouch("Center"), Is.False, "a change of mind needs no box");
         Assert.That(buy("Ok"), Is.False, "a new player has a few coins");

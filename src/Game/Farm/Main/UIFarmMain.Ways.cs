@@ -43,6 +43,6 @@ public partial class UIFarmMain
         FarmPause.begin();
         data.destroyCallback = FarmPause.end + closed;
         if (windows.openGameWindow<UIWindow>(data) is null)
-            FarmPause.end();
+            data.destroyCallback();
     }
 }

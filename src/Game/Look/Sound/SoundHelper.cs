@@ -230,8 +230,9 @@ public class SoundHelper : MonoSingleton<SoundHelper>
     /// <summary>Sounds that are often heard in a row have several takes: never the same twice.</summary>
     private AudioClip? chooseTake(int soundId)
     {
-        if (getSfxClip(soundId) is not { } last || m_sfxClips[soundId] is not { Count: > 1 } takes)
-            return getSfxClip(soundId);
+        AudioClip? last = getSfxClip(soundId);
+        if (last is null || m_sfxClips[soundId] is not { Count: > 1 } takes)
+            return last;
 
         int next = m_variety.Range(1, takes.Count);
         (takes[0], takes[next]) = (takes[next], last);

@@ -23,8 +23,6 @@ public partial class UIRaceStartWindow : UIGameWindow
     private string m_myHorseUuid = "";
     private eRaceStartStatus m_status;
 
-    /// <summary>Rides in the player's place; 0: nobody is hired.</summary>
-
     private List<LocalBaseItem> m_equipList = [];
 
     private static GameTableHelper tables => GameTableHelper.instance;

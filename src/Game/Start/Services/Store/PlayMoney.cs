@@ -13,20 +13,18 @@ public static class PlayMoney
     private const int CentsADay = 10;
     private const int LeagueGemsForCent = 5;
 
-    /// <summary>In cents. The coins of today are in it.</summary>
-    public static int balance
-    {
-        get
-        {
-            string today = Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-            if (PlayerSaves.DecryptString(DayKey, "") != today)
-            {
-                PlayerSaves.EncryptString(today, DayKey);
-                add(CentsADay);
-            }
+    /// <summary>In cents.</summary>
+    public static int balance => PlayerSaves.DecryptInt(PurseKey, 0);
 
-            return PlayerSaves.DecryptInt(PurseKey, 0);
-        }
+    /// <summary>The coins of a day are paid once, however often it is begun.</summary>
+    public static void addForToday()
+    {
+        string today = Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+        if (PlayerSaves.DecryptString(DayKey, "") == today)
+            return;
+
+        PlayerSaves.EncryptString(today, DayKey);
+        add(CentsADay);
     }
 
     /// <summary>A league has paid its prize.</summary>
