@@ -31,13 +31,13 @@ public class GameBoxTests : InterfaceFixture
     [TestCase("Close", "")]
     [TestCase("", "")]
     [TestCase("OkGem", "stable 2")]
-    [TestCase("OkGem", "", true)]
     [TestCase("OkGold", "stable 1", true)]
     public void onlyThePriceForThePlayersLevelBuysAnotherStall(string button, string told, bool isExperienced = false)
     {
         for (int i = 0; isExperienced && i < 5; i++)
             GameServer.getInstance().request<S2C_SetUserLevel>(new C2S_SetUserLevel { userLevel = new LevelExp(0, 5000) });
         open<UIMsgBox>(eResource.UIMsgBoxExpansion);
+        Assert.That((Host.CanTouch("OkGold"), Host.CanTouch("OkGem")), Is.EqualTo((isExperienced, !isExperienced)));
         if (button.Length > 0)
             Host.Click(button);
         Host.Run(0.6f);

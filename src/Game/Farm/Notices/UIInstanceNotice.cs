@@ -51,7 +51,10 @@ public class UIInstanceNotice : Component
     private IEnumerator coEvent()
     {
         setMotion(eMotion.Open);
-        yield return Wait.Seconds(ShowTime);
+        // Once a window opens the player reads that.
+        bool wasFree = FarmNewDay.isPastureFree;
+        for (float shown = 0f; shown < ShowTime && FarmNewDay.isPastureFree == wasFree; shown += Time.Delta)
+            yield return null;
         setMotion(eMotion.Close);
     }
 }

@@ -40,13 +40,19 @@ public partial class UIGameMsgBoxExpansion : UIMsgBox
         if (userLevel < next.level1)
         {
             m_txtLock.Text = StringHelper.get("system_enable_upgrade_level", next.level1);
-            m_okGold.Owner.SetActive(false);
-            m_okGem.Rect().AnchoredPosition = m_okGem.Rect().AnchoredPosition with { X = 0f };
+            offer(m_okGem, insteadOf: m_okGold);
             return;
         }
 
         showPrice(m_expansionPriceValue, m_expansionPriceIcon, next.priceType1, next.unlockPrice1);
-        m_okGem.setInteractable(false);
+        offer(m_okGold, insteadOf: m_okGem);
+    }
+
+    private static void offer(UIInteractableButton price, UIInteractableButton insteadOf)
+    {
+        insteadOf.setInteractable(false);
+        insteadOf.Owner.SetActive(false);
+        price.Rect().AnchoredPosition = price.Rect().AnchoredPosition with { X = 0f };
     }
 
     private void showFull()
