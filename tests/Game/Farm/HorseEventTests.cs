@@ -18,6 +18,7 @@ public class HorseEventTests
         LocalMyHorse horse = visit.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
         Assert.That(horse.itemEvent, Is.EqualTo(eItemEvent.SelfPlayInjury));
         Assert.That(events.checkInjuryEvent(eItemEvent.RaceInjury), Is.False);
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Bubble"), 10f), "nothing shows that it is hurt");
 
         visit.server.requestEndCure(eItemEvent.SelfPlayInjury, isUseItem: false, null);
         Assert.That(events.horseEvent, Is.EqualTo(eItemEvent.None));

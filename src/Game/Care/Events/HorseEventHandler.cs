@@ -136,6 +136,7 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
         startEvent(row.horseEvent, isEndEvent: false);
         GameMsgHelper.post(new SetInstanceNoticeMsg(StringHelper.get(row.msgId)));
         GameMsgHelper.post(new SetHorseInjuryOrDiseaseEventMsg(true));
+        refreshIcon();
     }
 
     /// <param name="horseEvent">What begins.</param>
