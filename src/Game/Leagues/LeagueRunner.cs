@@ -12,6 +12,14 @@ public static class LeagueRunner
             : null;
     }
 
+    /// <summary>The first league that takes a horse of the farm, so that nobody with grown-up horses lands among the beginners.</summary>
+    public static eLeague findOwn()
+    {
+        RaceRow? race = GameTableHelper.instance.getRowList<RaceRow>(eTable.Race)
+            .FirstOrDefault(static race => race.raceType == (int)eRaceMode.League && ItemHelper.instance.checkRaceAvailableHorses(race.needHorseGrades));
+        return race is not null && findLeague(race.id) is { } league ? league : eLeague.League1;
+    }
+
     public static void signIn(RaceSceneData.AiHorseData mine)
     {
         PlayFabHelper player = PlayFabHelper.Instance;

@@ -5,11 +5,13 @@ public class UIFarmMainMiddleMission : Component, IFarmOverlayPart
 {
     private const int LineCount = 3;
     private const float LineHeight = 46f;
+    private const float NoneHeight = 54f;
 
     private List<UIMainMissionTabItemDetail> m_detailes = [];
     private SceneObject m_detailsObj = null!;
 
     // Seen when there is no mission: until a level is reached, or at the end of the story.
+    private SceneObject m_noneObj = null!;
     private Label m_lockNextLevel = null!;
 
     public void initializePart() => requestGetMainMission(isInit: true);
@@ -27,14 +29,15 @@ public class UIFarmMainMiddleMission : Component, IFarmOverlayPart
         var panel = new UIFarmMainMiddleMission();
         panel.m_detailes = [.. Enumerable.Range(0, LineCount).Select(index => buildLine(index, () => panel.onClick(index)))];
         panel.m_detailsObj = Ui.column("Lines", RectTransform.Fill(), 6f, fits: false, panel.m_detailes.Select(static line => (SceneObject)line));
-        panel.m_lockNextLevel = Ui.bold("None", RectTransform.TopBar(LineHeight), "", 17f, align: Anchor.Left);
-        return Ui.group("Missions", rect, panel.m_detailsObj, panel.m_lockNextLevel).Add(panel);
+        panel.m_lockNextLevel = Ui.bold("Text", RectTransform.Fill(16f, 2f, 16f, 2f), "", 16f, align: Anchor.Left);
+        panel.m_noneObj = Ui.box("None", RectTransform.TopBar(NoneHeight), Theme.Toast with { Radius = 20f }, panel.m_lockNextLevel);
+        return Ui.group("Missions", rect, panel.m_detailsObj, panel.m_noneObj).Add(panel);
     }
 
     private void requestGetMainMission(bool isInit)
     {
         m_detailsObj.SetActive(false);
-        m_lockNextLevel.Owner.SetActive(false);
+        m_noneObj.SetActive(false);
         if (GameServer.getInstance().request<S2C_GetMainMission>(new C2S_GetMainMission()) is not { isSuccess: true } s2c)
             return;
 
@@ -44,11 +47,12 @@ public class UIFarmMainMiddleMission : Component, IFarmOverlayPart
             return;
         }
 
-        // A new player's first missions come a moment after the farm.
-        if (!isInit)
+        string text = s2c.isAllClear ? StringHelper.get("system_mission_nextupdate") : StringHelper.get("system_mission_nextlevel", s2c.lockNextLevel);
+        // A new player's first missions come a moment after the farm. Later the farm is refreshed all the time: only news are heard.
+        if (!isInit && text != m_lockNextLevel.Text)
             GameSoundHelper.post(eSfxId.SF_Message_fail);
-        m_lockNextLevel.Owner.SetActive(s2c.isAllClear || s2c.lockNextLevel > 0);
-        m_lockNextLevel.Text = s2c.isAllClear ? StringHelper.get("system_mission_nextupdate") : StringHelper.get("system_mission_nextlevel", s2c.lockNextLevel);
+        m_noneObj.SetActive(s2c.isAllClear || s2c.lockNextLevel > 0);
+        m_lockNextLevel.Text = text;
     }
 
     /// <summary>Missions that are done come first; among the others the order stays.</summary>

@@ -8,7 +8,7 @@ public partial class UIFarmMainBottom
     private UILeagueButton? m_leagueButton;
     private int m_leagueRaceId;
 
-    public void onLeagueMode() => setLeagueMode(0, eLeague.League1);
+    public void onLeagueMode() => setLeagueMode(0, LeagueRunner.findOwn());
 
     /// <param name="raceId">A race of the league that is asked for; 0 for none.</param>
     /// <param name="leagueType">The league, when there is no race.</param>
@@ -57,7 +57,7 @@ public partial class UIFarmMainBottom
             }
 
             GameMsgHelper.post(new RefreshUserNameMsg());
-            requestLeagueOpen(eLeague.League1);
+            requestLeagueOpen(LeagueRunner.findOwn());
         });
     }
 

@@ -79,7 +79,7 @@ public partial class UIItemProfile : UIItemStatus
         m_objShoeCount?.SetActive(false);
         m_countBar?.Owner.SetActive(row.grade != 0);
         if (tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable).findItemRow(item.parentsType, item.childType, row.grade, item.level) is { } upgrade)
-            m_countBar?.setImmediately(item.count, upgrade.needExp < 0 ? item.count : upgrade.needExp);
+            setCopies(item, upgrade);
     }
 
     public void setCardInfo(string uuid, int count)
@@ -105,9 +105,20 @@ public partial class UIItemProfile : UIItemStatus
         }
         else if (upgrade is not null)
         {
-            m_countBar?.setMaxValue(upgrade.needExp < 0 ? count : upgrade.needExp);
-            m_countBar?.setImmediatelyFloatNotAnimation(count);
+            setCopies(item, upgrade);
         }
+    }
+
+    private void setCopies(LocalBaseItem? item, ItemUpgradeRow upgrade)
+    {
+        if (upgrade.needExp < 0 || tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable).isAtTop(item))
+        {
+            m_countBar?.setFull(StringHelper.get(eString.Max));
+            return;
+        }
+
+        m_countBar?.setMaxValue(upgrade.needExp);
+        m_countBar?.setImmediatelyFloatNotAnimation(item?.count ?? 0);
     }
 
     private void setAddCount() => setText(m_textCount, string.Create(CultureInfo.CurrentCulture, $"+{m_addCount:N0}"));

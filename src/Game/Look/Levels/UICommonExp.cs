@@ -35,6 +35,15 @@ public class UICommonExp : Component
 
     public void setImmediately(float levelExp, float maxExp) => m_exp.ForEach(bar => bar.setValue(levelExp, maxExp));
 
+    /// <summary>Nothing more to gain: full bars with a word in place of numbers.</summary>
+    public void setFull(string text)
+    {
+        setMaxValue(1f);
+        setImmediatelyFloatNotAnimation(1f);
+        foreach (UIGaugeAdd bar in m_exp)
+            bar.m_value?.Text = text;
+    }
+
     public void setExpImmediately(float curExp, float maxExp) => setImmediately(curExp, maxExp);
 
     public void setImmediatelyFloatNotAnimation(float curExp) => m_exp.ForEach(bar => bar.setValue(curExp));

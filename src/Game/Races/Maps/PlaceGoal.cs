@@ -13,6 +13,9 @@ public static class PlaceGoal
         ? StringHelper.get("race_goal_win", reached, count)
         : StringHelper.get("common_racingrank_goal", ranking, reached, count);
 
+    /// <summary>In the last race of the world, which leads nowhere: it is there to be won.</summary>
+    public static string forLast() => forNext(ranking: 1, reached: 0, count: 1);
+
     /// <summary>Below a heading that tells what it is for.</summary>
     public static string brief(int ranking, int reached, int count) => ranking == 1
         ? StringHelper.get("race_goal_win_short", reached, count)

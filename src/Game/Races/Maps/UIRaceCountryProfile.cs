@@ -56,8 +56,10 @@ public partial class UIRaceCountryProfile : UIItemStatus
             setCondition(PlaceGoal.forClosed, row);
         else if (tables.getRow<RaceRow>(eTable.Race, row.nextRaceId) is { needRankingCount: > 0 } next)
             setCondition(PlaceGoal.forNext, next);
+        else if (farm.raceRecord?.getRankingCount(row.id, 1) > 0)
+            showCondition(StringHelper.get("system_update_next"), isAchieved: true);
         else
-            showCondition(StringHelper.get("system_update_next"), isAchieved: false);
+            showCondition(PlaceGoal.forLast(), isAchieved: false);
     }
 
     /// <summary>What the player owns has changed.</summary>

@@ -24,8 +24,9 @@ public class ProtocolUpgradeEquipItem : GameProtocol<C2S_UpgradeEquipItem, S2C_U
         if (itemDB.findById(request.shopRowId) is not { } item)
             return refuse(eProtocolError.FailedFindHorse);
 
-        var upgrade = getRow<ItemEquipRow>(eTable.ItemEquip, item.id) is { } row
-            ? getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable).findItemRow(item.parentsType, item.childType, row.grade, item.level)
+        var upgrades = getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable);
+        var upgrade = !upgrades.isAtTop(item) && getRow<ItemEquipRow>(eTable.ItemEquip, item.id) is { } row
+            ? upgrades.findItemRow(item.parentsType, item.childType, row.grade, item.level)
             : null;
         if (upgrade is null)
             return refuse(eProtocolError.FailedFindRow);
