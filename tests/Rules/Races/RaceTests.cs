@@ -81,10 +81,8 @@ public class RaceTests
     }
 
     [TestCase(1, 1f)]
-    [TestCase(2, 0.5f)]
-    [TestCase(3, 0.25f)]
-    [TestCase(4, 0f)]
-    public void aGoodPlaceMakesTheHorseCarryMore(int place, float points)
+    [TestCase(2, 0f)]
+    public void aWinMakesTheHorseCarryMore(int place, float points)
     {
         using var game = RulesGame.started();
         finish(game, place);
