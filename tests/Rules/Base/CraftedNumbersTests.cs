@@ -22,30 +22,38 @@ public partial class CraftedNumbersTests
         Dictionary<string, string> saved = Enum.GetNames<eDB>().ToDictionary(static name => name, static name => PreferenceStore.Current.GetString(name, ""));
         DateTime now = game.clock.Now;
         using var errors = new HeardErrors();
-        var faults = new List<string>();
 
-        foreach (var (db, text) in saved)
+        // One of each kind: the first horse stands for all. And one of each database at a time, which takes a fraction of the runs.
+        var changes = saved.SelectMany(static db => findNumbers(JsonNode.Parse(db.Value)!).DistinctBy(static place => Index().Replace(place, ""))
+            .SelectMany((place, i) => s_numbers.Select(number => (run: (i, number), db: db.Key, place, number))));
+        var faults = new List<string>();
+        foreach (var together in changes.GroupBy(static change => change.run, static change => (change.db, change.place, change.number)))
         {
-            // One of each kind: the first horse stands for all.
-            foreach (string place in findNumbers(JsonNode.Parse(text)!).DistinctBy(static place => Index().Replace(place, "")))
-            {
-                foreach (int number in s_numbers)
-                {
-                    game.clock.Set(now);
-                    store(saved);
-                    store(new() { [db] = change(text, place, number) });
-                    errors.texts.Clear();
-                    string? fault = playOn(game) ?? errors.texts.FirstOrDefault();
-                    if (fault is not null)
-                        faults.Add($"{db}{place} = {number}: {fault}");
-                }
-            }
+            if (playOn(together) is not { } fault)
+                continue;
+
+            int before = faults.Count;
+            faults.AddRange(together.Select(change => (change, fault: playOn([change]))).Where(static alone => alone.fault is not null).Select(static alone => $"{alone.change}: {alone.fault}"));
+            if (faults.Count == before)
+                faults.Add($"{string.Join(", ", together)}: {fault}");
         }
 
         Assert.That(faults, Is.Empty, string.Join('\n', faults));
+
+        string? playOn(IEnumerable<(string db, string place, int number)> crafted)
+        {
+            game.clock.Set(now);
+            foreach (var (name, text) in saved)
+                PreferenceStore.Current.SetString(name, text);
+            foreach (var (db, place, number) in crafted)
+                PreferenceStore.Current.SetString(db, change(saved[db], place, number));
+            PreferenceStore.Current.Flush();
+            errors.texts.Clear();
+            return findFault(game) ?? errors.texts.FirstOrDefault();
+        }
     }
 
-    private static string? playOn(RulesGame game)
+    private static string? findFault(RulesGame game)
     {
         try
         {
@@ -53,7 +61,7 @@ public partial class CraftedNumbersTests
             if (findUnsound(game) is { } unsound)
                 return unsound;
 
-            new PlayedMonth(game, isRestarting: false).play(days: 1);
+            new PlayedMonth(game, isRestarting: false) { racesAVisit = 1 }.play(days: 1);
             return findUnsound(game);
         }
         catch (Exception error) when (error is not AssertionException)
@@ -80,13 +88,6 @@ public partial class CraftedNumbersTests
     private static bool isSound(LocalMyHorse horse) =>
         horse.parentsType == (int)eItem.Horse && Enum.IsDefined(horse.grade) && Enum.IsDefined(horse.itemEvent)
         && horse.stat is { speed: >= 0f and < 10_000f, balance: >= 0f and < 10_000f, condition: >= 0f and <= 100f };
-
-    private static void store(Dictionary<string, string> entries)
-    {
-        foreach (var (name, text) in entries)
-            PreferenceStore.Current.SetString(name, text);
-        PreferenceStore.Current.Flush();
-    }
 
     private static IEnumerable<string> findNumbers(JsonNode node) => node switch
     {

@@ -8,6 +8,8 @@ public sealed class PlayedMonth(RulesGame game, bool isRestarting)
 {
     private int m_raceId = 101;
 
+    public int racesAVisit { get; init; } = 6;
+
     public List<string> refusals { get; } = [];
 
     public int foals { get; private set; }
@@ -110,7 +112,7 @@ public sealed class PlayedMonth(RulesGame game, bool isRestarting)
     private void race()
     {
         var row = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, m_raceId)!;
-        for (int i = 0; i < 6; i++)
+        for (int i = 0; i < racesAVisit; i++)
         {
             var horse = idle.Find(horse => row.isSatisfiedNeedHorseGrade(horse.grade) && horse.condition > 30f);
             if (horse is null || game.gold < row.fee)
