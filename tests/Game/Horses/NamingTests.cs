@@ -37,4 +37,21 @@ public class NamingTests : HorseFixture
 
         Assert.That(Horses[0].name, Is.EqualTo("Nutmeg"));
     }
+
+    [TestCase("Nutmeg of Mine", false)]
+    [TestCase(null, true)]
+    public void aGrownFoalIsNamedOnlyOnce(string? named, bool isAsked)
+    {
+        LocalMyHorse horse = Horses[0];
+        horse.name = named ?? GameTableHelper.instance.getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable).getRandName()!;
+        Ui.openGameWindow<UIWindow>(new UIHorseCreateWindowData
+        {
+            resourceId = eResource.UIHorseCreateWindow,
+            profileMode = eProfileMode.CreateHorse,
+            horseUuid = horse.uuid,
+        });
+        Host.Run(2f);
+
+        Assert.That(Ui.isExistWindow(eResource.UIHorseNamingWindow), Is.EqualTo(isAsked));
+    }
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fernhoof;
 
-/// <summary>Introduces a new horse, and asks for its name.</summary>
+/// <summary>Introduces a new horse, and asks for its name unless the player named it as a foal.</summary>
 public partial class UIHorseCreateWindow : UIGameWindow
 {
     private Label m_horseName = null!;
@@ -45,6 +45,9 @@ public partial class UIHorseCreateWindow : UIGameWindow
     public override void onAnimationOpenEndEvent()
     {
         base.onAnimationOpenEndEvent();
+        if (!GivenNames.has(m_horseName.Text ?? ""))
+            return;
+
         GameUIHelper.getInstance().openHorseNamingWindow(m_horseUuid, m_horseName.Text ?? "", name =>
         {
             if (this.IsAlive())
