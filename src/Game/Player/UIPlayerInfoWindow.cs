@@ -41,7 +41,10 @@ public partial class UIPlayerInfoWindow : UIGameWindow, IUserNameView
             return;
 
         m_playerHorseCount.Text = StringHelper.get("system_farmhorse_num", row.horseNumber);
-        m_exp.setValue(Math.Min(user.exp, row.needExp), row.needExp);
+        if (UserLevelRules.findNeed(user.level) is > 0 and var need)
+            m_exp.setValue(Math.Min(user.exp, need), need);
+        else
+            m_exp.showFull(StringHelper.get(eString.Max));
     }
 
     public void setUserName()

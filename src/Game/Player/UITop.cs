@@ -62,11 +62,7 @@ public partial class UITop : Component, ITopBar, IUserNameView
     /// <summary>Where the player's horses have no part.</summary>
     public void hideCondition() => m_condition?.Owner.SetActive(false);
 
-    public void setLevel(LevelExp userLevel)
-    {
-        if (GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, userLevel.level) is { } row)
-            m_userLevelExp.setImmediately(userLevel, row.needExp);
-    }
+    public void setLevel(LevelExp userLevel) => m_userLevelExp.setImmediately(userLevel, UserLevelRules.findNeed(userLevel.level));
 
     /// <summary>Opens what a menu stands for, if the bar can.</summary>
     public void setStatusChange(eMainMenu menu) => m_FarmMainTopFSM.Advance(menu);

@@ -15,6 +15,9 @@ public static class UserLevelRules
         return before;
     }
 
+    /// <summary>Experience that leads from this level to the next. 0 at the last one.</summary>
+    public static int findNeed(int level) => findRow(level + 1) is null ? 0 : findRow(level)?.needExp ?? 0;
+
     public static PlayerRow? findRow(int level) =>
         GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, level);
 }

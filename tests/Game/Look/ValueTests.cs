@@ -12,7 +12,7 @@ public class ValueTests : InterfaceFixture
     public void aGainOverSeveralLevelsFillsEachBarOnTheWay()
     {
         var shown = new List<string>();
-        var bar = new UILevelExp { m_levelText = new Label(), m_exp = { new UIGauge() } };
+        var bar = new UILevelExp { m_levelText = new Label(), m_exp = { new UIGauge { m_value = new Label() } } };
         show(bar);
         bar.m_levelText.Owner.Name = "Level";
         bar.setImmediately(new LevelExp(3, 40), 100);
@@ -33,6 +33,7 @@ public class ValueTests : InterfaceFixture
 
         bar.setAnimation([bar.getCurData(), bar.getLastData(new LevelExp(6, 0), 0)], () => isDone = false);
         Assert.That(Host.RunUntil(() => !isDone, 2f), "a level without a maximum ends too");
+        Assert.That(bar.m_exp[0].m_value!.Text, Is.EqualTo("MAX"));
     }
 
     [Test]

@@ -68,6 +68,13 @@ public class UIGauge : Component
         }
     }
 
+    /// <summary>Looks full, with a word in place of numbers, until the next value.</summary>
+    public void showFull(string text)
+    {
+        m_gauge?.fillAmount = 1f;
+        m_value?.Text = text;
+    }
+
     /// <summary>Moves to a value at the gauge's speed; a new change takes the place of one under way.</summary>
     public void setAnimation(float value, float maxValue, Action? doneCallback = null)
     {

@@ -41,7 +41,12 @@ public class UILevelExp : Component
     public void setExp(long curExp, long maxExp)
     {
         foreach (UIGauge gauge in m_exp)
+        {
             gauge.setValue(Math.Max(curExp, 0), maxExp);
+            // The last level leads nowhere.
+            if (maxExp <= 0)
+                gauge.showFull(StringHelper.get(eString.Max));
+        }
     }
 
     public void setExp(Data data) => setExp(data.levelExp.exp, data.maxExp);
