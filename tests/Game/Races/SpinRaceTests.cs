@@ -58,6 +58,11 @@ public class SpinRaceTests
         closeGreetings();
         m_farm.click("SpinWait");
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UITimeReduceMiniWindow), Is.True, "the next race is awaited");
+
+        long gems = ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem);
+        m_farm.click("Cash");
+        Assert.That(ItemHelper.instance.getItem((int)eFreeItem.SpinModeGenerator)!.itemEvent, Is.EqualTo(eItemEvent.OpenDone), "gems end the wait");
+        Assert.That(ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem), Is.LessThan(gems));
     }
 
     [Test]

@@ -70,6 +70,9 @@ public partial class FarmHorseController
                     }
 
                     break;
+                case eItem.Free:
+                    endOfMaker(item);
+                    break;
                 case eItem.Horse when findHorse(id) is { } horse:
                     skipOfHorse(horse, type, answer.npcUuid, cbReturn);
                     break;

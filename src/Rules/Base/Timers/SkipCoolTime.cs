@@ -33,12 +33,13 @@ public class ProtocolSkipCoolTime : GameProtocol<C2S_SkipCoolTime, S2C_SkipCoolT
             eItem.Box => skipBox(request, item, s2c),
             eItem.Building => collectIncome(request, s2c),
             eItem.Horse => skipHorse(request, s2c),
+            eItem.Free when isSpinWait(item, request) => skipSpinWait(request, item, s2c),
             _ => eProtocolError.None,
         };
         if (error != eProtocolError.None)
             return refuse(error);
 
-        if ((eItem)item.parentsType is eItem.Box or eItem.Building or eItem.Horse)
+        if ((eItem)item.parentsType is eItem.Box or eItem.Building or eItem.Horse || isSpinWait(item, request))
             s2c.cbDelete = new() { id = request.horseUuid, type = (int)request.eEvent };
 
         return s2c;
@@ -70,6 +71,21 @@ public class ProtocolSkipCoolTime : GameProtocol<C2S_SkipCoolTime, S2C_SkipCoolT
 
         box.itemEvent = eItemEvent.OpenDone;
         TimerRules.stop(getDB<CoolTimeDB>(eDB.CoolTime), box.uuid, request.eEvent);
+        return eProtocolError.None;
+    }
+
+    /// <summary>The wait before the next race to bet on.</summary>
+    private static bool isSpinWait(LocalBaseItem item, C2S_SkipCoolTime request) =>
+        item.id == (int)eFreeItem.SpinModeGenerator && request.eEvent == eItemEvent.Opening;
+
+    private static eProtocolError skipSpinWait(C2S_SkipCoolTime request, LocalBaseItem races, S2C_SkipCoolTime s2c)
+    {
+        var error = payForTimer(request, s2c);
+        if (error != eProtocolError.None)
+            return error;
+
+        races.itemEvent = eItemEvent.OpenDone;
+        TimerRules.stop(getDB<CoolTimeDB>(eDB.CoolTime), races.uuid, eItemEvent.Opening);
         return eProtocolError.None;
     }
 
