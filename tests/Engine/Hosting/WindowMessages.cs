@@ -36,6 +36,9 @@ internal static partial class WindowMessages
         Send(title, (_, message) => (message[0], message[10]) = (3, (nint)code << 32));
     }
 
+    /// <summary>Another program gets the keyboard, or the window gets it back.</summary>
+    public static void SendFocus(string title, bool hasFocus) => Send(title, (_, message) => message[0] = hasFocus ? 9 : 10);
+
     private static unsafe void Send(string title, Action<nint, nint[]> fill)
     {
         nint display = XOpenDisplay(0);
