@@ -46,26 +46,26 @@ public class CareTests : HorseFixture
     public void aTrainedHorseIsFetchedWhereTrainingsStart()
     {
         LocalMyHorse horse = Horses[0];
-        Horses.ForEach(static each => each.itemEvent = eItemEvent.TrainingDone);
-        horse.setTraining(new LocalTraining(eTraining.Speed, 2));
-        int speed = (int)horse.stat.speed;
         UIWindow window = Ui.openGameWindow<UIWindow>(new UITrainingStartWindowData { resourceId = eResource.UITrainingStartWindow })!;
         var card = window.Owner.GetComponentInChildren<UITrainingStartHorseProfile>()!;
         while (card.m_horseName.Text != horse.name)
             Host.Click("Next");
+        Host.Run(0.5f);
+        for (int i = 0; i < 3; i++)
+            Host.Click("More");
+        int price = 3 * GameTableHelper.instance.findHorseGradeRow(horse)!.trainingPrice;
+        Assert.That(window.Owner.Tree().First(static part => part.Name == "Cost").GetComponentInChildren<Label>()!.Text, Is.EqualTo(StringHelper.getCommaInt(price)));
+
+        int speed = (int)horse.stat.speed;
+        horse.setTraining(new LocalTraining(eTraining.Speed, 2));
+        horse.itemEvent = eItemEvent.TrainingDone;
+        window.recvMessage(eMessageUI.HorseStatus, horse.uuid);
         Host.Run(0.5f);
         Assert.That(card.m_totalStat.Text, Does.Contain($">{horse.stat.totalStat}<").And.Contains($">{horse.statSave.totalStat + horse.statMaxSave.totalStat}<"));
 
         Host.Click("Start");
         Host.Run(0.5f);
         Assert.That((horse.itemEvent == eItemEvent.TrainingDone, (int)horse.stat.speed), Is.EqualTo((false, speed + 2)));
-
-        (horse.condition, horse.itemEvent) = (100f, eItemEvent.None);
-        window.recvMessage(eMessageUI.HorseStatus, horse.uuid);
-        for (int i = 0; i < 3; i++)
-            Host.Click("More");
-        int price = 3 * GameTableHelper.instance.findHorseGradeRow(horse)!.trainingPrice;
-        Assert.That(window.Owner.Tree().First(static part => part.Name == "Cost").GetComponentInChildren<Label>()!.Text, Is.EqualTo(StringHelper.getCommaInt(price)));
     }
 
     [Test]

@@ -17,7 +17,7 @@ public abstract class HorseFixture : InterfaceFixture
     public void enterFarm()
     {
         m_morning = new KnownMorning();
-        Host.World.Add(new SceneObject("Farm") { Components = [new GameServer(), new GameCoolTimeHelper(), new GamePlayerPrefsHelper(), new FarmHorseController()] });
+        Host.World.Add(new SceneObject("Farm") { Components = [new GameSceneHelper(), new GameServer(), new GameCoolTimeHelper(), new GamePlayerPrefsHelper(), new FarmHorseController()] });
         GameServer server = GameServer.getInstance();
         server.initialize(Crypto.empty());
         server.request<S2C_FirstBorn>(new C2S_FirstBorn());

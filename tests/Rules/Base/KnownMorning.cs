@@ -4,7 +4,7 @@ using Engine.Timing;
 
 namespace Fernhoof.Tests;
 
-/// <summary>A Monday morning that is the same in each run: an empty save, a clock that stands still, and known dice.</summary>
+/// <summary>A Monday morning that is the same in each run: an empty save, nobody's possessions, a clock that stands still, and known dice.</summary>
 public sealed class KnownMorning : IDisposable
 {
     public static readonly DateTime Start = new(2026, 5, 4, 9, 0, 0, DateTimeKind.Local);
@@ -15,6 +15,7 @@ public sealed class KnownMorning : IDisposable
         PreferenceStore.Current = store ?? new MemoryPreferenceStore();
         Clock.Current = clock;
         RandomSource.Current = new RandomSource(seed);
+        ItemHelper.instance.Dispose();
     }
 
     public ManualClock clock { get; }
