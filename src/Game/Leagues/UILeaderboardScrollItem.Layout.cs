@@ -9,12 +9,12 @@ public partial class UILeaderboardScrollItem
         var row = new UILeaderboardScrollItem();
         Box face = Ui.box(name, rect, Theme.Row with { Radius = 14f },
             row.objMyEffect = Ui.box("Mine", RectTransform.Fill(), Theme.RowChosen with { Radius = 14f }).Owner,
-            row.userPositionText = Ui.label("Position", RectTransform.LeftBar(46f, left: 8f), "", 24f, Theme.InkSoft, Anchor.Center, FontWeight.Black),
-            row.userPictureImage = Ui.icon("Picture", RectTransform.At(Anchor.Left, 60f, 0f, 40f, 40f), "avatar_01"),
-            row.userFlagImage = Ui.icon("Flag", RectTransform.At(Anchor.Left, 106f, 0f, 28f, 28f), null),
-            row.userNameText = Ui.label("Name", RectTransform.Fill(142f, 2f, 146f, 3f), "", 20f, Theme.Ink, Anchor.Left),
-            row.userScoreText = Ui.label("Score", RectTransform.RightBar(94f, right: 44f), "", 20f, Theme.Ink, Anchor.Right, FontWeight.Black),
-            Ui.icon("Coin", RectTransform.At(Anchor.Right, -10f, 0f, 28f, 28f), "Gold"));
+            row.userPositionText = Ui.label("Position", RectTransform.LeftBar(40f, left: 4f), "", 24f, Theme.InkSoft, Anchor.Center, FontWeight.Black),
+            row.userPictureImage = Ui.icon("Picture", RectTransform.At(Anchor.Left, 46f, 0f, 40f, 40f), "avatar_01"),
+            row.userFlagImage = Ui.icon("Flag", RectTransform.At(Anchor.Left, 90f, 0f, 28f, 28f), null),
+            row.userNameText = Ui.label("Name", RectTransform.Fill(123f, 2f, 127f, 3f), "", 20f, Theme.Ink, Anchor.Left),
+            row.userScoreText = Ui.label("Score", RectTransform.RightBar(88f, right: 38f), "", 20f, Theme.Ink, Anchor.Right, FontWeight.Black),
+            Ui.icon("Coin", RectTransform.At(Anchor.Right, -6f, 0f, 28f, 28f), "Gold"));
         row.userNameText.HasMarkup = false;
         row.objMyEffect.SetActive(false);
         return face.Owner.Add(row);

@@ -30,7 +30,7 @@ public partial class UIRaceCountryItem
             item.m_imgQuality = Ui.icon("Quality", RectTransform.At(Anchor.TopLeft, -6f, 6f, 30f, 30f), "Icon_Quality_01"),
             item.m_txtCount = Ui.bold("Count", RectTransform.BottomBar(22f, 4f, 4f, 1f), "", 17f),
             item.m_objOff = Ui.box("Off", RectTransform.Fill(3f, 3f, 3f, 3f), new BoxStyle { Radius = 19f, Top = Color.White.WithAlpha(0.45f) }).Owner,
-            item.m_objCheck = Ui.icon("Check", RectTransform.At(Anchor.BottomRight, 10f, -8f, 34f, 34f), "mark_done").Owner).Owner;
+            item.m_objCheck = Ui.icon("Check", RectTransform.At(Anchor.TopRight, 10f, 8f, 34f, 34f), "mark_done").Owner).Owner;
         Ui.pressable(item.m_objReward.GetComponent<Box>()!, item.onClickReward);
         return Ui.group("Race", new RectTransform { Anchor = place, SizeDelta = new(74f, 78f) }, item.m_objSelect, button, item.m_objReward).Add(item);
     }
