@@ -20,11 +20,14 @@ public static class PlayMoney
     public static void addForToday()
     {
         string today = Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-        if (PlayerSaves.DecryptString(DayKey, "") == today)
+        int order = string.CompareOrdinal(today, PlayerSaves.DecryptString(DayKey, ""));
+        if (order == 0)
             return;
 
         PlayerSaves.EncryptString(today, DayKey);
-        add(CentsADay);
+        // A later day has been paid while the computer's clock was ahead.
+        if (order > 0)
+            add(CentsADay);
     }
 
     /// <summary>A league has paid its prize.</summary>
