@@ -69,7 +69,7 @@ internal sealed class UnsignedFormat : ValueFormat
 /// </summary>
 internal sealed class IntegerFormat(Type type) : ValueFormat
 {
-    private readonly bool _hasMembers = type.IsEnum && !type.IsDefined(typeof(FlagsAttribute), inherit: false);
+    private readonly bool _mustBeMember = type.IsEnum && !type.IsDefined(typeof(FlagsAttribute), inherit: false);
     private readonly Type _numberType = type.IsEnum ? Enum.GetUnderlyingType(type) : type;
 
     public override void Write(Utf8JsonWriter writer, object value) =>
@@ -94,7 +94,7 @@ internal sealed class IntegerFormat(Type type) : ValueFormat
                 return value;
 
             object read = Enum.ToObject(type, value);
-            return existing is null || !_hasMembers || Enum.IsDefined(type, read) ? read : existing;
+            return _mustBeMember && existing is not null && !Enum.IsDefined(type, read) ? existing : read;
         }
         catch (OverflowException exception)
         {

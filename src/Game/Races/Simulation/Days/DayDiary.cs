@@ -17,9 +17,6 @@ public sealed class DayDiary
     private readonly SortedDictionary<eHorseGrade, int> m_grades = [];
     private int? m_betterFoalDay;
     private int m_longestStay;
-    /// <summary>Races since the last win.</summary>
-    public int drought { get; private set; }
-
     private int m_droughtRaceId;
     private int m_movedAtRace;
     private int m_movedOnDay = 1;
@@ -31,6 +28,9 @@ public sealed class DayDiary
     public int races { get; private set; }
 
     public int wins { get; private set; }
+
+    /// <summary>Races since the last win.</summary>
+    public int drought { get; private set; }
 
     /// <summary>The most races in a row without a win.</summary>
     public int longestDrought { get; private set; }
