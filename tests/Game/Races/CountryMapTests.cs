@@ -1,4 +1,5 @@
 using Engine.Canvas.Graphics;
+using Engine.Objects;
 
 namespace Fernhoof.Tests;
 
@@ -87,6 +88,30 @@ public class CountryMapTests : HorseFixture
         Host.Run(1f);
         m_map = Ui.getWindow<UIRaceCountryMapWindow>(nameof(eResource.UIRaceCountryMapWindow))!;
         Assert.That(shown(), Is.EqualTo("2/15"), "back from the world");
+    }
+
+    [TestCase(2, "Goal: win (0/1)", false)]
+    [TestCase(1, "You have beaten every race there is!", true)]
+    public void theLastRaceOfTheWorldIsThereToBeWon(int place, string goal, bool isPaid)
+    {
+        LocalRaceRankingRecord career = GameServer.getInstance().getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).raceRankingRecord;
+        RaceRow last = GameTableHelper.instance.getRowList<RaceRow>(eTable.Race).Last(static race => race.raceType == (int)eRaceMode.Normal && race.nextRaceId != 0);
+        career.curRaceRecord.setPassed(last.needRankingRaceId);
+        career.incRecord((int)eContinental.Africa, last.tournamentId, last.id, place);
+        m_map.onClose();
+        Host.Run(1f);
+        m_map = Ui.openGameWindow<UIRaceCountryMapWindow>(new UIRaceCountryMapWindowData
+        {
+            resourceId = eResource.UIRaceCountryMapWindow,
+            eContinent = eContinental.Africa,
+            eCountrySelect = last.tournamentId,
+            raceId = last.id,
+        })!;
+        Host.Run(1f);
+
+        Assert.That(text("Goal", "Text"), Is.EqualTo(goal));
+        SceneObject gift = m_map.Owner.GetComponentsInChildren<UIRaceCountryItem>().First(race => race.raceId == last.id).Owner.Find("Reward")!;
+        Assert.That(gift.Find("On")!.ActiveSelf, Is.EqualTo(isPaid));
     }
 
     private string? shown() => text("Country", "Count");

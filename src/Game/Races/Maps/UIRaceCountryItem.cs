@@ -121,7 +121,9 @@ public partial class UIRaceCountryItem : Component
             m_grade.initialize((eHorseGrade)reward.row.grade);
         m_txtCount.Text = isHorse || reward.row.parentsType == (int)eItem.Box ? "" : StringHelper.toCount(reward.count, isDigit: true);
 
-        bool isWon = career is { } record && record.IsPlay(m_raceId) && isOpenFor(next);
+        // Nothing is asked for what comes after the last race: there the win itself counts.
+        bool isWon = career is { } record && record.IsPlay(m_raceId) && isOpenFor(next)
+            && (next.needRanking != 0 || record.getRankingCount(m_raceId, 1) > 0);
         bool isReceived = isWon && career!.isReceive(m_raceId);
         m_objOn.SetActive(isWon && !isReceived);
         m_objOff.SetActive(!isWon || isReceived);
