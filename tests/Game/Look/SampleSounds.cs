@@ -17,7 +17,7 @@ public class SampleSounds : SoundHelper
     {
         _ = new AudioClip("", []);
         // Later tests play the game's own sounds.
-        ResourceStore.Register(static path => path.StartsWith(Folder, StringComparison.Ordinal) ? Path.GetExtension(path) is not "" && !path.EndsWith("2.2", StringComparison.Ordinal) && !path.EndsWith("2.3", StringComparison.Ordinal) ? null : new AudioClip(Path.GetFileName(path), new short[44100])
+        ResourceStore.Register(static path => path.StartsWith(Folder, StringComparison.Ordinal) ? make(Path.GetFileName(path))
             : ResourceStore.ReadBytes(path + ".wav") is { } file ? AudioClip.ReadWave(Path.GetFileName(path), file)
             : null);
         return home.Add(new SampleSounds
@@ -36,4 +36,7 @@ public class SampleSounds : SoundHelper
     public override float getVolume(int soundId) => soundId == (int)eBgmId.Race_01 ? 0.5f : 1f;
 
     public override bool isLoop(int soundId) => soundId >= (int)eBgmId.Farm_01;
+
+    private static AudioClip? make(string name) =>
+        name.Contains('.', StringComparison.Ordinal) && name is not ("clip 2.2" or "clip 2.3") ? null : new AudioClip(name, new short[44100]);
 }
