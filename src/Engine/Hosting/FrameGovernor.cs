@@ -24,7 +24,8 @@ public sealed class FrameGovernor
     private bool _isTrying;
 
     /// <param name="seconds">That a picture of the world took.</param>
-    public void Watch(double seconds)
+    /// <param name="displayRate">Pictures a second of the display that it waited for; 0 when it waited for none.</param>
+    public void Watch(double seconds, double displayRate = 0.0)
     {
         if (RenderSettings.Quality == RenderQuality.High)
         {
@@ -34,7 +35,8 @@ public sealed class FrameGovernor
         _pictures++;
         // A single long one is a load, not a slow machine.
         _late += seconds > Late ? 1 : 0;
-        _early += seconds < Early ? 1 : 0;
+        // On a slow display no picture can come sooner than its next one.
+        _early += seconds < (displayRate > 0.0 ? Math.Max(Early, 1.1 / displayRate) : Early) ? 1 : 0;
         if (_pictures < Window)
             return;
         if (_late > Window * 2 / 3)

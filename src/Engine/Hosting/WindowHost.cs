@@ -219,7 +219,7 @@ public sealed class WindowHost : IDisposable
         DrawnFrames++;
         _saver.Drew(World.Time.UnscaledElapsed);
         if (showsWorld && _options.Script is null)
-            _governor.Watch(_clock.Passed);
+            _governor.Watch(_clock.Passed, _isSoftware ? 0 : _displayRate);
         return true;
     }
 

@@ -68,14 +68,16 @@ public class FrameSavingTests
         Assert.That(RenderSettings.Relief, Is.EqualTo(expected));
     }
 
-    [Test]
-    public void finePicturesComeBackWhenThereIsTime()
+    /// <summary>The second is all that a display of 50 pictures a second allows.</summary>
+    [TestCase(0.01, 0)]
+    [TestCase(0.02, 50)]
+    public void finePicturesComeBackWhenThereIsTime(double seconds, int displayRate)
     {
         var governor = new FrameGovernor();
         for (int i = 0; i < 1000; i++)
             governor.Watch(0.1);
         for (int i = 0; i < 1000; i++)
-            governor.Watch(0.01);
+            governor.Watch(seconds, displayRate);
         Assert.That(RenderSettings.Relief, Is.Zero);
     }
 
