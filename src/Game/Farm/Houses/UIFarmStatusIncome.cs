@@ -69,17 +69,23 @@ public class UIFarmStatusIncome : Component
         time.Owner.SetParent(gauge.Owner, keepWorld: false);
         income.m_collect = Ui.interactable(UIMissionGoal.on(Ui.button("Collect", RectTransform.At(Anchor.Bottom, 0f, 22f, 250f, 74f), StringHelper.get("label_collect"), collect), 0, eMission.FarmIncome));
         income.m_timer = new UIFarmIncomeTimer { m_coolTime = time, m_coolTimeObj = gauge, m_coolTimeGauge = fill, m_setActiveCollect = income.setActiveCollect };
-        Image coin = Ui.icon("Picture", new RectTransform { SizeDelta = new(140f, 140f) }, "icon_shop_gold_1");
+        Image coin = Ui.icon("Picture", new RectTransform { SizeDelta = new(112f, 112f) }, "icon_shop_gold_1");
         income.m_incomeIcon = coin;
         SceneObject card = Ui.card("Income", rect,
             Ui.label("Heading", RectTransform.TopBar(36f, 16f, 16f, 16f), StringHelper.get("farm_income"), 26f, weight: FontWeight.Black),
-            Ui.box("Light", RectTransform.Fill(22f, 60f, 22f, 206f), Theme.well(Theme.Star), coin),
-            income.m_incomeValue = Ui.bold("Value", RectTransform.BottomBar(46f, 16f, 16f, 154f), "", 36f),
+            Ui.box("Light", RectTransform.Fill(22f, 60f, 22f, 240f), Theme.well(Theme.Star), coin),
+            income.m_incomeValue = Ui.bold("Value", RectTransform.BottomBar(46f, 16f, 16f, 190f), "", 36f),
+            Ui.paragraph("Grows", RectTransform.BottomBar(42f, 16f, 16f, 148f), StringHelper.get("farm_income_grows", findHoursOfGrowth()), 16f, Theme.InkSoft, Anchor.Center),
             gauge, income.m_canBeText = Ui.label("Ready", RectTransform.BottomBar(34f, 16f, 16f, 112f), StringHelper.get("farm_income_ready"), 21f, Theme.Go, weight: FontWeight.Black),
             income.m_collect);
         card.Add(income.m_timer);
         return card.Add(income);
     }
+
+    private static int findHoursOfGrowth() =>
+        GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1) is { } setting
+            ? (int)TimeSpan.FromSeconds(setting.incomePileTime * setting.incomePileCount).TotalHours
+            : 0;
 
     private void setActiveCollect(bool isReady)
     {
