@@ -69,6 +69,9 @@ public sealed record ParticleEffect
     /// <summary>Shines by itself and lights up what is behind it.</summary>
     public bool Glows { get; init; }
 
+    /// <summary>Drawn out along its way by what it flies in so many seconds; 0 for a picture that faces the eye.</summary>
+    public float Streak { get; init; }
+
     /// <summary>Lies on the ground instead of facing the eye.</summary>
     public bool Flat { get; init; }
 

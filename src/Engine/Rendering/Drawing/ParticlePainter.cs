@@ -85,11 +85,20 @@ internal sealed unsafe class ParticlePainter
         var place = PlaceOf(system, particle);
         if (effect.Picture == ParticlePicture.Puff)
             (place, right, up) = Approach(place, right, up, half, view.Eye);
+        if (effect.Streak > 0f)
+            (right, up) = DrawOut(effect.Attached ? system.Transform.TransformDirection(particle.Speed) : particle.Speed, effect.Streak, half, place - view.Eye);
         var cell = ParticlePictures.PlaceOf(effect.Picture);
         _corners[index * 4] = new Corner(place - right - up, new Vector2(cell.X, cell.Y + cell.W), tint);
         _corners[(index * 4) + 1] = new Corner(place + right - up, new Vector2(cell.X + cell.Z, cell.Y + cell.W), tint);
         _corners[(index * 4) + 2] = new Corner(place + right + up, new Vector2(cell.X + cell.Z, cell.Y), tint);
         _corners[(index * 4) + 3] = new Corner(place - right + up, new Vector2(cell.X, cell.Y), tint);
+    }
+
+    /// <summary>As long as its way in that time, and as wide as it is.</summary>
+    private static (Vector3 Right, Vector3 Up) DrawOut(Vector3 speed, float seconds, float half, Vector3 sight)
+    {
+        var across = Vector3.Cross(speed, sight);
+        return (across / MathF.Max(across.Length(), 1e-4f) * half, speed * (seconds * 0.5f));
     }
 
     /// <summary>Brings a cloud nearer to the eye, and makes it smaller so that it looks the same: the ground must not cut it off in a line.</summary>

@@ -8,9 +8,13 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
     // One sentence more would end beyond the mark.
     private const float Sentence = 50f;
 
-    // Metres between runners that are side by side, and between those who can still catch each other.
-    private const float Neck = 2.4f;
+    // Metres between runners that are side by side, about a length apart, and near enough to catch each other.
+    private const float Neck = 1.2f;
+    private const float Length = 3.6f;
     private const float Reach = 6f;
+
+    // Metres over which runners are still one group.
+    private const float Bunch = 12f;
 
     /// <summary>The mark as a part of the track: 3 for a third.</summary>
     public float m_divide = 1f;
@@ -18,7 +22,7 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
     /// <summary>The mark as metres before the finish; 0 takes <see cref="m_divide"/>.</summary>
     public float m_distanceCheck;
 
-    private int m_randBefore;
+    private Func<Announcement>? m_before;
 
     private bool isPassed
     {
@@ -55,23 +59,30 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
             voice.speak(selectRandomAnnounce(), checkDistance);
     }
 
-    private Announcement selectRandomAnnounce() => m_announceType switch
+    /// <summary>One of the sentences that are true now, and never the same twice in a row.</summary>
+    private Announcement selectRandomAnnounce()
     {
-        eAnnounceType.Random1_1_3 => draw(3) switch { 0 => order(), 1 => lead(), _ => middle() },
-        eAnnounceType.Random1_1_2 => draw(3) switch { 0 => isWithin(Neck, 2) ? sideBySide() : lead(), 1 => middle(), _ => order() },
-        eAnnounceType.EndLine => endLine(),
-        _ => draw(2) == 0
-            ? isWithin(Reach, 2) ? attack() : lead()
-            : isWithin(Reach, 3) ? anybody() : order(),
-    };
+        Func<Announcement>[] choices = [.. (m_announceType == eAnnounceType.RandomLast ? lastWords() : firstWords()).Where(words => words != m_before)];
+        m_before = choices[RandomSource.Current.Range(0, choices.Length)];
+        return m_before();
+    }
 
-    /// <summary>Never the same twice in a row.</summary>
-    private int draw(int count)
+    private static IEnumerable<Func<Announcement>> firstWords()
     {
-        int choice = RandomSource.Current.Range(0, count);
-        if (choice == m_randBefore)
-            choice = (choice + 1) % count;
-        return m_randBefore = choice;
+        yield return middle;
+        yield return isWithin(Neck, 2) ? sideBySide : isWithin(Length, 2) ? lead : clear;
+        if (isWithin(Bunch, 3))
+            yield return order;
+        if (!isWithin(Reach, 2))
+            yield return chase;
+    }
+
+    private static IEnumerable<Func<Announcement>> lastWords()
+    {
+        yield return isWithin(Neck, 2) ? sideBySide : isWithin(Length, 2) ? lead : clear;
+        yield return isWithin(Reach, 2) ? attack : chase;
+        if (isWithin(Reach, 3))
+            yield return anybody;
     }
 
     /// <summary>So many are that near to each other at the front.</summary>
@@ -83,6 +94,12 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
 
     private static Announcement lead() => Announcement.of("announce_lead")
         .say(eSfxId.cast_4_1).horse(1).say(eSfxId.cast_4_2).horse(2).say(eSfxId.cast_4_3);
+
+    private static Announcement clear() => Announcement.of("announce_clear")
+        .horse(1).say(eSfxId.cast_8_2, eSfxId.cast_4_2).horse(2);
+
+    private static Announcement chase() => Announcement.of("announce_chase")
+        .horse(1).say(eSfxId.cast_9_2).horse(2);
 
     private static Announcement middle() => Announcement.of("announce_middle")
         .say(eSfxId.cast_5_1).horse(4).say(eSfxId.cast_5_2).horse(5).say(eSfxId.cast_5_3);

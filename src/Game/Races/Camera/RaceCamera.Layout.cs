@@ -25,18 +25,19 @@ public partial class RaceCamera
         };
     }
 
-    // Bits of air that fly past the jockey.
+    // Streaks of air that fly past the jockey: the gallop must look as fast as it is.
     private static readonly ParticleEffect s_wind = new()
     {
         Picture = ParticlePicture.Dot,
-        Rate = 26f,
+        Rate = 60f,
         Life = new Vector2(0.5f, 0.8f),
         Spawn = new Vector3(6f, 2.2f, 1f),
         Direction = -Vector3.UnitZ,
         Speed = new Vector2(20f, 30f),
         Spread = 0.01f,
-        Size = new Vector2(0.03f, 0.06f),
-        Colors = [Color.Hex(0xFFFFFF, 0.55f)],
+        Streak = 0.07f,
+        Size = new Vector2(0.02f, 0.045f),
+        Colors = [Color.Hex(0xFFFFFF, 0.6f)],
         Attached = true,
     };
 
