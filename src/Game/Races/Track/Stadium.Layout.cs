@@ -30,7 +30,7 @@ public partial class Stadium
             .. HomeStarts.Select((x, i) => marker($"Start_{i + 4}", x, -FirstStall, 90f)),
         ];
         var goal = marker("GoalPosition", GoalX, -FirstStall);
-        var end = across("SlowPosition", GoalX - 10f, eSlowPosition.End, 5f);
+        var end = across("SlowPosition", GoalX - 7f, eSlowPosition.End, 6.4f);
         var middle = across("SlowPosition2", GoalX - 60f, eSlowPosition.Middle, 1f);
         var stadium = new Stadium
         {
