@@ -69,8 +69,30 @@ internal sealed class ModelPainter
         if (_clear.Count == 0)
             return;
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        ModelRenderer? outlined = null;
         foreach (var draw in _clear)
+        {
+            if (IsFading(draw) && draw.Renderer != outlined)
+                Outline(outlined = draw.Renderer, light, view);
             Draw(draw, light, view);
+        }
+    }
+
+    /// <summary>Solid by itself, but its whole model is faded.</summary>
+    private static bool IsFading(in ModelDraw draw) => draw.Material.Alpha >= 0.999f;
+
+    /// <summary>Only what is nearest of a fading model may be seen: the many layers of a mane would add up to a solid one.</summary>
+    private void Outline(ModelRenderer renderer, SceneLight light, Viewpoint view)
+    {
+        Rlgl.ColorMask(false, false, false, false);
+        Rlgl.EnableDepthMask();
+        foreach (var draw in _clear)
+        {
+            if (draw.Renderer == renderer && IsFading(draw))
+                Draw(draw, light, view);
+        }
+        Rlgl.DisableDepthMask();
+        Rlgl.ColorMask(true, true, true, true);
     }
 
     /// <summary>Draws the simplest mesh of everything that casts a shadow into the map's part of the ground.</summary>
