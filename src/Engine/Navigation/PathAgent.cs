@@ -190,9 +190,16 @@ public sealed partial class PathAgent : Component
         if (Turn(_turning * Time.Delta))
             return;
         _turning = 0f;
-        var aside = position + (AwayFromNearest(heading) * SideSpeed * Time.Delta);
-        if (_ground!.Grid.IsFree(aside) && HasRoom(aside, heading, heading))
-            Transform.Position = aside;
+        var away = AwayFromNearest(heading) * SideSpeed * Time.Delta;
+        // Between another and a fence it goes along the fence, or it would be stuck there.
+        foreach (var aside in (ReadOnlySpan<Vector3>)[position + away, position + (away with { Z = 0f }), position + (away with { X = 0f })])
+        {
+            if (_ground!.Grid.IsFree(aside) && HasRoom(aside, heading, heading))
+            {
+                Transform.Position = aside;
+                break;
+            }
+        }
         _waited = _waited > Patience ? 0f : _waited + Time.Delta;
     }
 
