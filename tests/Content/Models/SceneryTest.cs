@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Objects;
 using Engine.Rendering;
 using Engine.Resources;
@@ -25,5 +26,22 @@ public class SceneryTest
 
         Assert.That(courses, Is.Unique);
         Assert.That(courses.Select(static course => $"Race_{course:D2}"), Is.SubsetOf(Templates.SceneNames));
+    }
+
+    [Test]
+    public void noMountainStandsOnTheTrack()
+    {
+        GameTableHelper.instance.initialize();
+        foreach (StadiumRow row in GameTableHelper.instance.getRowList<StadiumRow>(eTable.Stadium))
+        {
+            var horizon = StadiumScenery.build(row).Find("Horizon")!;
+            foreach (var piece in horizon.GetComponentsInChildren<ModelRenderer>(includeInactive: true))
+            {
+                var places = piece.Model.Parts.SelectMany(static part => part.Levels[0].Positions).Select(piece.Transform.TransformPoint);
+                // The track lies around two points, the centres of its turns.
+                float nearest = places.Min(static place => new Vector2(MathF.Max(MathF.Abs(place.X) - 250f, 0f), place.Z).Length());
+                Assert.That(nearest, Is.GreaterThan(135f), $"{piece.Owner.Name} in {row.scened}");
+            }
+        }
     }
 }

@@ -21,6 +21,7 @@ public sealed partial class StadiumScenery
     private const float GoalX = Stadium.GoalX;
     private const float ChuteEnd = 372f;
     private const float StandWidth = 27f;
+    private const float LandmarkGap = 30f;
 
     /// <summary>Stands for nothing in the lists of a row.</summary>
     private const string None = "none";
@@ -144,8 +145,22 @@ public sealed partial class StadiumScenery
         foreach (var (landmark, (x, z, yaw)) in m_row.landmarks.Zip(places))
         {
             if (landmark != None)
-                yield return far(landmark, x, z, yaw);
+                yield return beyondTrack(far(landmark, x, z, yaw));
         }
+    }
+
+    /// <summary>Moves a mountain with a wide foot away from the middle, until nobody can run into it.</summary>
+    private static SceneObject beyondTrack(SceneObject landmark)
+    {
+        Transform transform = landmark.Transform;
+        Vector3 place = transform.LocalPosition;
+        bool isBehindTurn = MathF.Abs(place.X) > MathF.Abs(place.Z);
+        Vector3 outwards = isBehindTurn ? Vector3.UnitX * MathF.Sign(place.X) : Vector3.UnitZ * MathF.Sign(place.Z);
+        float nearest = landmark.GetComponent<ModelRenderer>()!.Model.Parts.SelectMany(static part => part.Levels[0].Positions)
+            .Min(point => Vector3.Dot(transform.TransformPoint(point), outwards));
+        float edge = OuterRail + LandmarkGap + (isBehindTurn ? HalfStraight : 0f);
+        transform.LocalPosition = place + (outwards * MathF.Max(edge - nearest, 0f));
+        return landmark;
     }
 
     private SceneObject place(string model, float x, float z, float yaw = 0f, float size = 1f, float fineUpTo = 35f) =>

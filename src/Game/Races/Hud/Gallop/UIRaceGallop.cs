@@ -91,7 +91,8 @@ public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp
         InputState input = InputState.Current;
         if (m_pressX is { } from)
             steer(input.Pointer.X - from);
-        if (Time.Scale > 0f && input.WasPressed(RaceKeys.Gallop))
+        // Not only when it goes down: who holds the key since before the button came, or through a pause, gallops too.
+        if (Time.Scale > 0f && m_coUpdate is null && input.IsDown(RaceKeys.Gallop))
             startUpdate();
         else if (input.WasReleased(RaceKeys.Gallop))
             stopUpdate();
