@@ -16,7 +16,6 @@ public sealed partial class DayPlayer : IDisposable
     private static readonly DateTime FirstMorning = new(2026, 5, 4, 8, 0, 0, DateTimeKind.Local);
 
     private readonly ManualClock m_clock = new(FirstMorning);
-    private readonly World m_world = new();
     private readonly DayServer m_server = new();
     private readonly Func<RaceSceneData, float[], RaceReport.Runner> m_run;
     private readonly RandomSource m_random;
@@ -37,7 +36,8 @@ public sealed partial class DayPlayer : IDisposable
         Clock.Current = m_clock;
         PreferenceStore.Current = new MemoryPreferenceStore();
         RandomSource.Current = m_random = new RandomSource(seed);
-        m_world.Add(new SceneObject("Server") { Components = [m_server] });
+        // In the world of the races: waits go by the clock of the current one, so a second world would stop the player's taps.
+        World.Current.Add(new SceneObject("Server") { Components = [m_server] });
         m_server.initialize(Crypto.empty());
         m_server.ask<S2C_FirstBorn>(new C2S_FirstBorn());
         m_firstHorses = [.. adults.Select(static horse => horse.uuid)];
@@ -90,7 +90,11 @@ public sealed partial class DayPlayer : IDisposable
         diary.noteMove(m_raceId);
     }
 
-    public void Dispose() => m_world.Dispose();
+    public void Dispose()
+    {
+        m_server.Owner.Destroy();
+        World.Current.Step(0f);
+    }
 
     private void visit()
     {
