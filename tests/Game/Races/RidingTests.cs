@@ -29,15 +29,15 @@ public class RidingTests
         Assert.That(lane, Is.InRange(99.3f, before + 0.5f), "at the rail, not through it");
     }
 
-    /// <summary>The gauge runs dry under a held button; what a tap earns later is used at once.</summary>
+    /// <summary>The key is down since before the button came. The gauge runs dry under it; what a tap earns later is used at once.</summary>
     [Test]
     public void aHeldGallopGoesOnWhenTheGaugeFills()
     {
         using var race = new RiddenRace();
+        InputState.Current.Press(Key.Shift);
         race.reach(eRaceCase.Run, 12f);
         race.host.Run(4f);
         RaceHorseHelper.instance.setMyHorseGallop(10f);
-        InputState.Current.Press(Key.Shift);
         Assert.That(race.host.RunUntil(static () => mine.GallopStatus == eHorseStatus.Normal && mine.getMyHorseStat().gallopGauge < 2f, 4f), "never runs dry");
 
         RaceHorseHelper.instance.setMyHorseGallop(20f);

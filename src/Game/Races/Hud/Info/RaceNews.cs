@@ -84,7 +84,9 @@ public class RaceNews : Component
 
         bool isWon = place < m_place;
         // The first order of the field is no news.
-        if (m_place > 0)
+        if (m_place > 0 && place == 1)
+            show(StringHelper.get("race_lead_won"), "mark_up");
+        else if (m_place > 0)
             show(StringHelper.get(isWon ? "race_place_won" : "race_place_lost", StringHelper.getRanks(place)), isWon ? "mark_up" : "mark_down");
         m_place = place;
     }
