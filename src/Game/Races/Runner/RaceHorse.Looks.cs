@@ -123,7 +123,7 @@ public partial class RaceHorse
     {
         glide();
         if (trackPosition > eTrackPosition.None && RaceHorseHelper.instance.slowMode == eSlowMode.Normal)
-            m_horseModel?.matchGroundSpeed(getTotalSpeed());
+            m_horseModel?.matchGroundSpeed(shownSpeed);
     }
 
     private void loadModel(eResource resource)

@@ -154,7 +154,7 @@ public partial class RaceHorse : HorseAnimation
         staminaCurValue = 1f;
         horseRaceEvent = eItemEvent.None;
         m_isReplayGoalChecked = false;
-        m_startDelay = 0f;
+        m_startDelay = m_sinceStart = m_startPace = 0f;
         HorseMemento.Clear();
     }
 
