@@ -22,7 +22,7 @@ public partial class UITop
         Ui.pressable(profile, top.onClickProfile);
         top.m_userLevelExp = user;
 
-        Box condition = Ui.currency("Condition", RectTransform.At(Anchor.TopRight, -470f, -22f, 116f, 42f), "IconCondition", "", null, out Label conditionValue);
+        Box condition = Ui.tip(Ui.currency("Condition", RectTransform.At(Anchor.TopRight, -470f, -22f, 116f, 42f), "IconCondition", "", null, out Label conditionValue), "hint_condition");
         top.m_condition = condition.Owner.Add(new UIValue { m_valueText = conditionValue });
         top.m_gold = currency("Gold", -240f, 202f, eCurrency.Gold, goldId, top.onClickGold);
         top.m_gem = currency("Gem", -24f, 188f, eCurrency.Gem, gemId, top.onClickGem);

@@ -1,6 +1,7 @@
 using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Input;
+using Engine.Objects;
 using Engine.Resources;
 
 namespace Fernhoof.Tests;
@@ -30,6 +31,33 @@ public class TipTests : InterfaceFixture
         InputState.Current.MoveTo(new(5f, 5f));
         Host.Run(0.5f);
         Assert.That(tips.isShown, Is.False);
+    }
+
+    /// <summary>The balloon is as high as its own text needs, whatever it said before.</summary>
+    [Test]
+    public void aTipAfterAShorterOneKeepsItsShape()
+    {
+        var first = part("No", -200f);
+        var second = part("The next race to bet on", 200f);
+        Host.Run(0.1f);
+        UITips tips = Host.World.FindComponent<UITips>()!;
+        Box balloon = tips.Owner.Find("Tip")!.GetComponent<Box>()!;
+
+        InputState.Current.MoveTo(TouchFinder.PointOn(first));
+        Host.Run(1f);
+        float height = balloon.Rect().Height;
+        InputState.Current.MoveTo(TouchFinder.PointOn(second));
+        Host.Run(1f);
+        Assert.That(tips.text, Is.EqualTo("The next race to bet on"));
+        Assert.That(balloon.Rect().Height, Is.EqualTo(height).Within(0.1f));
+
+        SceneObject part(string text, float x)
+        {
+            var button = Fernhoof.Ui.iconButton(text, new RectTransform { SizeDelta = new(80f), AnchoredPosition = new(x, 0f) }, "mark_close", static () => { });
+            button.Owner.GetComponent<UITip>()!.m_text = () => text;
+            button.Owner.SetParent(Ui.mainSafeArea, keepWorld: false);
+            return button.Owner;
+        }
     }
 
     /// <summary>A button without a word on it has one under the pointer.</summary>

@@ -64,7 +64,7 @@ public partial class UIHorseProfileWindow
                     window.m_txtPotential = Ui.bold("Heading", RectTransform.TopBar(60f, 20f, 20f, 24f), "", 38f, Color.Hex(0x9C4A10)),
                     profile.m_BarAbility, gains,
                     window.m_potentialButton = UIMissionGoal.on(Ui.button("Talents", RectTransform.At(Anchor.BottomLeft, 24f, 22f, 190f, 70f), StringHelper.get("label_talents"), window.onGotoPotential, eButtonLook.Magic, "icon_potential"), 1, eMission.Potential).Owner,
-                    Ui.button("Done", RectTransform.At(Anchor.Bottom, 0f, 22f, 240f, 70f), StringHelper.get("common_ok"), window.onClose)))));
+                    Ui.byEnter(Ui.button("Done", RectTransform.At(Anchor.Bottom, 0f, 22f, 240f, 70f), StringHelper.get("common_ok"), window.onClose))))));
         screen.FindDescendant("Result")!.Add(lesson(eTutorialType.TrainingEnd, 400));
         return screen;
     }

@@ -27,7 +27,7 @@ public partial class UIGameMsgBoxCurrency : UIMsgBox
     private static SceneObject build()
     {
         var box = new UIGameMsgBoxCurrency();
-        FaceButton pay = Ui.priceButton("Ok", RectTransform.At(Anchor.Bottom, 142f, 32f, 250f, 76f), "Cash", "", box.onOk);
+        FaceButton pay = Ui.byEnter(Ui.priceButton("Ok", RectTransform.At(Anchor.Bottom, 142f, 32f, 250f, 76f), "Cash", "", box.onOk));
         box.m_ok = pay;
         box.m_currencyButtons.Add(new CurrencyButton(
             pay.icon, pay.text, Ui.interactable(pay)));

@@ -79,6 +79,8 @@ public class UITips : Component
             return;
 
         m_label.Text = text;
+        // Lines break at the full width, not at that of the last text.
+        m_label.Rect().SizeDelta = new(MaxWidth, 160f);
         Vector2 room = Vector2.Min(m_label.PreferredSize, new(MaxWidth, 160f));
         m_label.Rect().SizeDelta = room with { X = MathF.Min(room.X + 2f, MaxWidth) };
         m_balloon.Rect().SizeDelta = room + s_padding;

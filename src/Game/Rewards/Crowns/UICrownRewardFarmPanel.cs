@@ -38,6 +38,7 @@ public class UICrownRewardFarmPanel : UICrownRewardPanel, IFarmOverlayPart
         panel.m_coolTime = time.Owner.Add(new UICoolTime { m_coolTimeText = time });
         time.Owner.SetParent(ground.Owner, keepWorld: false);
         Ui.pressable(ground, panel.onClick);
+        Ui.tip(ground, "crown_hint");
         return ground.Owner.Add(panel).Owner;
     }
 }

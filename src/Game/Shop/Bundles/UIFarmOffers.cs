@@ -19,6 +19,8 @@ public class UIFarmOffers : Component, IFarmOverlayPart
             UIItemBundleProfile card = build(m_itemShopProfiles.Count);
             card.Owner.SetParent(Owner, keepWorld: false);
             card.setCurrentItem(offer.uuid);
+            if (GameTableHelper.instance.getRow<ShopRow>(eTable.Shop, offer.id) is { } sold)
+                card.Owner.Add(new UITip { m_text = () => StringHelper.get(sold.nameId) });
             m_itemShopProfiles.Add(card);
         }
     }
