@@ -40,4 +40,15 @@ public class GameTablesTests
             Assert.That(tables.getRow<ItemRow>(eTable.Item, item)?.grade, Is.EqualTo(grade.itemGrade));
         }
     }
+
+    /// <summary>The player is sent to the feed, and the horse marked as out of form, just where that costs it something.</summary>
+    [Test]
+    public void aHorseIsCalledHungryOnlyWhereFeedingHelps()
+    {
+        ConditionTable conditions = tables.getTable<ConditionTable>(eTable.ConditionTable);
+        int bound = (int)GameSettings.instance.farm.showConditionToastNoticeBound;
+
+        Assert.That(conditions.findConditionRow(bound)!.statusMinus, Is.Zero);
+        Assert.That(conditions.findConditionRow(bound - 1)!.statusMinus, Is.Positive);
+    }
 }

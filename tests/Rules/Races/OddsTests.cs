@@ -19,8 +19,8 @@ public class OddsTests
 
     // speed, gallop and accel, condition, points, penalty -> the stat that the odds are made from, out of form
     [TestCase(80, 40, 100, 0, 0, 90, 47, false, Description = "track bonus 10 on speed, potential 7 on gallop")]
-    [TestCase(80, 40, 95, 0, 0, 90, 47, false)]
-    [TestCase(80, 40, 94.9f, 0, 0, 90, 47, true)]
+    [TestCase(80, 40, 76, 0, 0, 90, 47, false)]
+    [TestCase(80, 40, 75.9f, 0, 0, 90, 47, true)]
     [TestCase(80, 40, 30, 0, 0, 45, 23.5f, true, Description = "a tired horse loses half")]
     [TestCase(80, 40, 100, 25, 1, 50, 37, false, Description = "capped, then two steps")]
     [TestCase(80, 40, 100, 25, 99, 90, 47, false, Description = "no such penalty")]
