@@ -41,7 +41,7 @@ public partial class UIMatingWindow
     private static SceneObject side(string name, Anchor anchor, float x, UIHorseProfile profile)
     {
         Box card = Ui.card(name, RectTransform.At(anchor, x, -96f, 300f, 262f),
-            profile.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 14f, -12f, 36f, 36f), null),
+            profile.m_imgGender = Ui.gender(RectTransform.At(Anchor.TopLeft, 14f, -12f, 36f, 36f)),
             profile.m_txtName = Ui.label("Name", RectTransform.TopBar(34f, 58f, 74f, 8f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black),
             profile.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 58f, -44f, 170f, 22f)),
             profile.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.TopRight, -14f, -10f, 54f, 54f)),
@@ -62,7 +62,7 @@ public partial class UIMatingWindow
     private SceneObject guest()
     {
         Box card = Ui.card("Guest", RectTransform.At(Anchor.TopRight, -24f, -96f, 300f, 262f),
-            Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 14f, -12f, 36f, 36f), "IconMale"),
+            Ui.tip(Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 14f, -12f, 36f, 36f), "IconMale"), "common_male"),
             m_studName = Ui.label("Name", RectTransform.TopBar(34f, 58f, 16f, 8f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black),
             m_studGrade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 58f, -44f, 170f, 22f)),
             Ui.paragraph("Text", RectTransform.Fill(20f, 78f, 20f, 86f), StringHelper.get("stud_guest"), 19f, Theme.InkSoft),

@@ -24,6 +24,15 @@ public static partial class Ui
         return image.Owner.Add(new UIHorsePortrait());
     }
 
+    /// <summary>The sign of a mare or a stallion: whoever shows the horse sets the picture.</summary>
+    public static Image gender(RectTransform rect)
+    {
+        Image sign = icon("Gender", rect, null);
+        sign.IsTarget = true;
+        sign.Owner.Add(new UITip { m_text = () => StringHelper.get(sign.Sprite == GameResourceHelper.getInstance().getSprite(eGender.Male) ? "common_male" : "common_female") });
+        return sign;
+    }
+
     /// <summary>The five stats one below the other, in rows that fill the rectangle. Where that stretches, say how high the bars are.</summary>
     public static UIBarManager statBars(string name, RectTransform rect, UIGaugeAdd.eValueDisplay display, float? barHigh = null)
     {

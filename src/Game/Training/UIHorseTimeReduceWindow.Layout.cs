@@ -42,7 +42,7 @@ public partial class UIHorseTimeReduceWindow
         UIHorseProfile profile = m_horseProfile = new UIHorseProfile();
         Box card = Ui.box("Horse", RectTransform.TopBar(118f, 32f, 32f, 56f), Theme.Row,
             profile.m_portrait = Ui.portrait("Picture", RectTransform.LeftBar(150f, 6f, 6f, 8f)),
-            profile.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 168f, -22f, 36f, 36f), null),
+            profile.m_imgGender = Ui.gender(RectTransform.At(Anchor.TopLeft, 168f, -22f, 36f, 36f)),
             profile.m_txtName = Ui.label("Name", RectTransform.TopBar(40f, 212f, 20f, 20f), "", 27f, Theme.Ink, Anchor.Left, FontWeight.Black),
             profile.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.BottomLeft, 172f, 22f, 200f, 26f)));
         profile.m_txtName.HasMarkup = false;

@@ -21,7 +21,7 @@ public partial class UITrainingStartWindow
         profile.m_totalStat = Ui.bold("Total", RectTransform.Fill(12f, 0f, 12f, 2f), "", 20f);
         Box card = Ui.box("Horse", RectTransform.LeftBar(360f, 50f, 24f, 28f), Theme.well(Color.Hex(0x7FCB7A)),
             profile.m_portrait = Ui.portrait("Picture", RectTransform.Fill(20f, 70f, 20f, 96f)),
-            profile.m_horseGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 12f, -12f, 34f, 34f), null),
+            profile.m_horseGender = Ui.gender(RectTransform.At(Anchor.TopLeft, 12f, -12f, 34f, 34f)),
             profile.m_horseName = Ui.bold("Name", RectTransform.TopBar(38f, 52f, 74f, 10f), "", 28f, Color.Hex(0x1D6A2B), Anchor.Left),
             profile.m_horseGrade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 14f, -50f, 180f, 24f)),
             profile.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.TopRight, -12f, -12f, 56f, 56f)),

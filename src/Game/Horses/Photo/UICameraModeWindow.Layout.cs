@@ -37,7 +37,7 @@ public partial class UICameraModeWindow
         return Ui.box("Horse", RectTransform.At(Anchor.TopLeft, 24f, -24f, 330f, 102f), Theme.Toast,
             window.m_imgHorse = Ui.icon("Picture", RectTransform.At(Anchor.Left, 10f, 0f, 82f, 82f), null),
             name, window.m_grade, window.m_potential, window.m_quality,
-            window.m_gender = Ui.icon("Gender", RectTransform.At(Anchor.TopRight, -14f, -8f, 30f, 30f), null));
+            window.m_gender = Ui.gender(RectTransform.At(Anchor.TopRight, -14f, -8f, 30f, 30f)));
     }
 
     private static FaceButton pose(int number, string textCode, Action clicked) => Ui.button(

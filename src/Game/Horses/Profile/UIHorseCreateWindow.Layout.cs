@@ -10,7 +10,7 @@ public partial class UIHorseCreateWindow
         SceneObject tree = Ui.window("UIHorseCreateWindow", 1000f, 600f, StringHelper.get("label_new"), null,
             Ui.box("Stage", RectTransform.LeftBar(420f, 56f, 34f, 34f), Theme.well(Color.Hex(0x7FCB7A)),
                 window.m_horseIcon = Ui.portrait("Horse", RectTransform.Fill(8f, 90f, 8f, 8f)),
-                window.m_horseGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 14f, -14f, 40f, 40f), null),
+                window.m_horseGender = Ui.gender(RectTransform.At(Anchor.TopLeft, 14f, -14f, 40f, 40f)),
                 window.m_horseName = Ui.bold("Name", RectTransform.TopBar(44f, 62f, 84f, 10f), "", 32f, Color.Hex(0x1D6A2B), Anchor.Left),
                 window.m_horseGrade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 18f, -60f, 220f, 30f)),
                 window.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.TopRight, -12f, -10f, 64f, 64f))),

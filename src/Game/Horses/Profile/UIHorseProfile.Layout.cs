@@ -10,7 +10,7 @@ public partial class UIHorseProfile
     {
         SceneObject stage = Ui.box("Stage", rect, Theme.well(s_meadow),
             m_portrait = Ui.portrait("Horse", RectTransform.Fill(10f, 50f, 10f, canBrowse ? 38f : 8f)),
-            m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 16f, -14f, 40f, 40f), null),
+            m_imgGender = Ui.gender(RectTransform.At(Anchor.TopLeft, 16f, -14f, 40f, 40f)),
             m_txtName = Ui.bold("Name", RectTransform.TopBar(44f, 64f, canRename ? 144f : 92f, 10f), "", 34f, Color.Hex(0x1D6A2B), Anchor.Left),
             m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 18f, -62f, 220f, 30f)),
             m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.TopRight, -14f, -12f, 66f, 66f)));

@@ -70,7 +70,7 @@ public partial class UIHorseRoomScrollItem
         Box row = Ui.box("Row", new RectTransform { SizeDelta = new(0f, 104f) }, Theme.Row,
         [
             profile.m_portrait = Ui.portrait("Picture", RectTransform.LeftBar(124f, 4f, 4f, 6f)),
-            profile.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 138f, -14f, 32f, 32f), null),
+            profile.m_imgGender = Ui.gender(RectTransform.At(Anchor.TopLeft, 138f, -14f, 32f, 32f)),
             profile.m_txtName = Ui.label("Name", RectTransform.At(Anchor.TopLeft, 176f, -12f, 170f, 36f), "", 23f, Theme.Ink, Anchor.Left, FontWeight.Black),
             info,
             profile.careLine(RectTransform.RightBar(366f, 20f, 20f, 10f)),
@@ -140,7 +140,7 @@ public partial class UIHorseRoomScrollItem
             sign.SetParent(info.Owner, keepWorld: false);
         Box card = Ui.card("Card", RectTransform.BottomBar(high, Margin, Margin, 8f),
         [
-            profile.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 14f, -12f, 36f, 36f), null),
+            profile.m_imgGender = Ui.gender(RectTransform.At(Anchor.TopLeft, 14f, -12f, 36f, 36f)),
             profile.m_txtName = Ui.label("Name", RectTransform.TopBar(34f, 58f, 74f, 8f), "", 24f, Theme.Ink, Anchor.Left, FontWeight.Black),
             info,
             profile.careLine(RectTransform.TopBar(60f, 10f, 10f, care)),

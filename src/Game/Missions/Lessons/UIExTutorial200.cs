@@ -41,7 +41,7 @@ public class UIExTutorial200 : UIExTutorial
         Box tree = Ui.card("Horse", new RectTransform { SizeDelta = new(430f, 190f), AnchoredPosition = new(60f, 60f) },
             card.m_horseIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 18f, 0f, 130f, 130f), null),
             card.m_quality = Ui.quality("Quality", RectTransform.At(Anchor.TopRight, -16f, -14f, 50f, 50f)),
-            card.m_gender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 164f, -18f, 34f, 34f), null),
+            card.m_gender = Ui.gender(RectTransform.At(Anchor.TopLeft, 164f, -18f, 34f, 34f)),
             card.m_name = Ui.label("Name", RectTransform.At(Anchor.TopLeft, 206f, -16f, 150f, 38f), "", 26f, Theme.Ink, Anchor.Left, FontWeight.Black),
             card.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 164f, -58f, 220f, 32f)),
             card.m_potential = Ui.potential("Potential", RectTransform.At(Anchor.TopLeft, 164f, -96f, 150f, 30f)),

@@ -46,7 +46,10 @@ public sealed class RaceInfo
         if (trackType is not null && resources.getSprite(ground) is { } sprite)
             trackType.Sprite = sprite;
         if (weatherType is not null)
+        {
             weatherType.Sprite = resources.getSprite(WeatherIcons + weather);
+            Ui.tip(weatherType, getWeatherName((eWeatherStatus)weather));
+        }
     }
 
     /// <summary>The size of the field, beside a horse.</summary>
@@ -55,6 +58,17 @@ public sealed class RaceInfo
         SceneObject count = Ui.fitWidth(horseCount = Ui.label("Count", new RectTransform { SizeDelta = new(26f, 32f) }, "", 20f, ink, Anchor.Center, FontWeight.Black));
         return Ui.row("Runners", new RectTransform { SizeDelta = new(64f, 34f) }, 3f, Anchor.Left, Ui.tip(Ui.icon("Icon", new RectTransform { SizeDelta = new(32f) }, "icon_horse_bay"), "label_runners"), count);
     }
+
+    private static string getWeatherName(eWeatherStatus weather) => weather switch
+    {
+        eWeatherStatus.Clear or eWeatherStatus.Clear2 => "weather_clear",
+        eWeatherStatus.Sunset => "weather_sunset",
+        eWeatherStatus.Night => "weather_night",
+        eWeatherStatus.Rain => "weather_rain",
+        eWeatherStatus.Snow => "weather_snow",
+        eWeatherStatus.Violet => "weather_violet",
+        _ => "",
+    };
 
     private static void setText(Label? label, string text)
     {

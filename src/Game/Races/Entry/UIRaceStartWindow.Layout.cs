@@ -31,7 +31,7 @@ public partial class UIRaceStartWindow
                 Ui.fitWidth(info.trackLength = Ui.label("Length", new RectTransform { SizeDelta = new(60f, 32f) }, "", 20f, Theme.Star, Anchor.Center, FontWeight.Black)),
                 info.weatherType = Ui.icon("Weather", new RectTransform { SizeDelta = new(34f) }, null),
                 info.runners(Color.White),
-                Ui.icon("Cup", new RectTransform { SizeDelta = new(32f) }, "cup"),
+                Ui.tip(Ui.icon("Cup", new RectTransform { SizeDelta = new(32f) }, "cup"), "label_prize_money"),
                 Ui.fitWidth(info.prizeGold = Ui.label("Prize", new RectTransform { SizeDelta = new(60f, 32f) }, "", 20f, Color.White, Anchor.Center, FontWeight.Black)),
                 Ui.help(new RectTransform { SizeDelta = new(36f) }, UIHelpWindow.ePage.Track)));
     }

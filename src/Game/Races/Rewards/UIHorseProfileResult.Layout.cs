@@ -28,7 +28,7 @@ public partial class UIHorseProfileResult
         m_quality = Ui.quality("Quality", RectTransform.At(Anchor.TopRight, 12f, 12f, 54f, 54f));
         m_txtName = Ui.label("Name", RectTransform.At(Anchor.TopLeft, 222f, -18f, 318f, 36f), "", 27f, Theme.Ink, Anchor.Left, FontWeight.Black);
         m_txtName.HasMarkup = false;
-        m_gender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 186f, -20f, 32f, 32f), null);
+        m_gender = Ui.gender(RectTransform.At(Anchor.TopLeft, 186f, -20f, 32f, 32f));
         m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 190f, -58f, 180f, 26f));
         m_preference = Ui.preference("Preference", RectTransform.At(Anchor.TopLeft, 190f, -92f, 260f, 30f));
         UIGauge condition = Ui.valueGauge("Gauge", RectTransform.Fill(136f, 3f, 0f, 3f), Theme.Go, UIGauge.eValueDisplay.Percentage);

@@ -35,7 +35,7 @@ public partial class UIItemBundleProfileWindow
         card.m_objHorse = Ui.group("Horse", RectTransform.Fill(36f, 54f, 36f, 120f),
             Ui.box("Stage", RectTransform.LeftBar(432f), Theme.well(Theme.Magic),
                 card.m_portrait = Ui.portrait("Picture", RectTransform.Fill(8f, 50f, 8f, 8f)),
-                card.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 14f, -12f, 38f, 38f), null),
+                card.m_imgGender = Ui.gender(RectTransform.At(Anchor.TopLeft, 14f, -12f, 38f, 38f)),
                 card.m_txtHorseName,
                 card.m_quality = Ui.quality("Quality", RectTransform.At(Anchor.TopRight, -10f, -10f, 60f, 60f))),
             card.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 454f, -8f, 230f, 32f)),

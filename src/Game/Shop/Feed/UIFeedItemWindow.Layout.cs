@@ -10,7 +10,7 @@ public partial class UIFeedItemWindow
         UIHorseProfile profile = window.m_horseProfile;
         Box horse = Ui.box("Horse", RectTransform.TopBar(116f, 34f, 34f, 52f), Theme.well(Color.Hex(0x7FCB7A)),
             profile.m_portrait = Ui.portrait("Picture", RectTransform.LeftBar(200f, 2f, 2f, 14f)),
-            profile.m_imgGender = Ui.icon("Gender", RectTransform.At(Anchor.TopLeft, 256f, -12f, 36f, 36f), null),
+            profile.m_imgGender = Ui.gender(RectTransform.At(Anchor.TopLeft, 256f, -12f, 36f, 36f)),
             profile.m_txtName = Ui.bold("Name", RectTransform.TopBar(42f, 300f, 20f, 10f), "", 30f, Color.Hex(0x1D6A2B), Anchor.Left),
             profile.m_conditionBar = Ui.conditionBar("Condition", RectTransform.At(Anchor.BottomLeft, 256f, 14f, 460f, 42f)));
         profile.m_txtName.HasMarkup = false;
