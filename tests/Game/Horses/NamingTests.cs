@@ -38,9 +38,10 @@ public class NamingTests : HorseFixture
         Assert.That(Horses[0].name, Is.EqualTo("Nutmeg"));
     }
 
-    [TestCase("Nutmeg of Mine", false)]
-    [TestCase(null, true)]
-    public void aGrownFoalIsNamedOnlyOnce(string? named, bool isAsked)
+    [TestCase("Nutmeg of Mine", false, false)]
+    [TestCase(null, false, true)]
+    [TestCase(null, true, false, Description = "the player kept the name that the foal had")]
+    public void aGrownFoalIsNamedOnlyOnce(string? named, bool wasAsked, bool isAsked)
     {
         LocalMyHorse horse = Horses[0];
         horse.name = named ?? GameTableHelper.instance.getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable).getRandName()!;
@@ -49,6 +50,7 @@ public class NamingTests : HorseFixture
             resourceId = eResource.UIHorseCreateWindow,
             profileMode = eProfileMode.CreateHorse,
             horseUuid = horse.uuid,
+            isNamed = wasAsked,
         });
         Host.Run(2f);
 

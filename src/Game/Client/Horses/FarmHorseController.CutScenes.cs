@@ -4,13 +4,14 @@ namespace Fernhoof;
 public partial class FarmHorseController
 {
     /// <summary>Loads the farm again, with this scene to play there. Scenes of races are none of the farm's business.</summary>
-    public void setCutScene(string uuid, eCutScene kind, Action<GameCutSceneHelper.cutSceneData>? cb = null, LocalTraining? localTraining = null)
+    public void setCutScene(string uuid, eCutScene kind, Action<GameCutSceneHelper.cutSceneData>? cb = null, LocalTraining? localTraining = null, bool isNamed = false)
     {
         var data = new GameCutSceneHelper.cutSceneData
         {
             m_curCutScene = kind,
             m_curHorseUuid = uuid,
             m_localTraining = localTraining,
+            m_isNamed = isNamed,
             m_prevScene = GameSceneHelper.getInstance().subScene,
         };
         if (data.m_prevScene == eScene.BeforeRacing && raceRecord is { } last)
@@ -52,6 +53,7 @@ public partial class FarmHorseController
             m_curCutScene = data.m_curCutScene,
             m_curHorseUuid = data.m_curHorseUuid,
             m_localTraining = data.m_localTraining,
+            m_isNamed = data.m_isNamed,
             m_prevScene = data.m_prevScene,
             m_worldId = data.m_worldId,
             m_tourId = data.m_tourId,
@@ -69,7 +71,7 @@ public partial class FarmHorseController
         switch (data.m_curCutScene)
         {
             case eCutScene.Cut_CreateHorse:
-                show(eProfileMode.CreateHorse, eResource.UIHorseCreateWindow, new UIHorseCreateWindowData { horseUuid = uuid, profileMode = eProfileMode.CreateHorse });
+                show(eProfileMode.CreateHorse, eResource.UIHorseCreateWindow, new UIHorseCreateWindowData { horseUuid = uuid, profileMode = eProfileMode.CreateHorse, isNamed = data.m_isNamed });
                 break;
             case eCutScene.Cut_CreateFoal:
                 show(eProfileMode.CreateFoal, eResource.UIFoalCreateWindow, new UIFoalCreateWindowData

@@ -124,7 +124,7 @@ public partial class FarmHorseController
                 tellAll(eMessageUI.HorseStatus, npc.uuid);
             tellAll(eMessageUI.HorseCreate, foal.uuid);
             tellAll(eMessageUI.FoalDelete, foal.uuid);
-            setCutScene(foal.uuid, eCutScene.Cut_CreateHorse);
+            setCutScene(foal.uuid, eCutScene.Cut_CreateHorse, isNamed: true);
         });
 
     /// <summary>The list of horses, for what the caller has in mind with one of them.</summary>

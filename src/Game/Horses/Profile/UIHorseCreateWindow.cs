@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Fernhoof;
 
-/// <summary>Introduces a new horse, and asks for its name unless the player named it as a foal.</summary>
+/// <summary>Introduces a new horse, and asks for its name unless the player was asked when it was a foal.</summary>
 public partial class UIHorseCreateWindow : UIGameWindow
 {
     private Label m_horseName = null!;
@@ -19,6 +19,7 @@ public partial class UIHorseCreateWindow : UIGameWindow
     private Label m_totalStat = null!;
     private string m_horseUuid = "";
     private eProfileMode m_profileMode;
+    private bool m_isNamed;
 
     public override void initialize(UIWidgetData data)
     {
@@ -28,6 +29,7 @@ public partial class UIHorseCreateWindow : UIGameWindow
 
         m_horseUuid = horse.uuid;
         m_profileMode = created.profileMode;
+        m_isNamed = created.isNamed;
         m_horseIcon.show(horse.uuid, m_profileMode);
         m_horseName.Text = horse.name;
         m_horseGender.Sprite = GameResourceHelper.getInstance().getSprite(horse.gender);
@@ -45,7 +47,7 @@ public partial class UIHorseCreateWindow : UIGameWindow
     public override void onAnimationOpenEndEvent()
     {
         base.onAnimationOpenEndEvent();
-        if (!GivenNames.has(m_horseName.Text ?? ""))
+        if (m_isNamed || !GivenNames.has(m_horseName.Text ?? ""))
             return;
 
         GameUIHelper.getInstance().openHorseNamingWindow(m_horseUuid, m_horseName.Text ?? "", name =>

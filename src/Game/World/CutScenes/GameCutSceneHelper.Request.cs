@@ -20,6 +20,9 @@ public partial class GameCutSceneHelper
 
         public LocalTraining? m_localTraining;
 
+        /// <summary>A grown foal, whose name the player has been asked for.</summary>
+        public bool m_isNamed;
+
         /// <summary>Runs once when the scene is over, however it ended.</summary>
         public Action<cutSceneData>? OnFinished;
 
