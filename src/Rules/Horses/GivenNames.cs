@@ -16,9 +16,6 @@ public static class GivenNames
         return free.Length > 0 ? free : ids;
     }
 
-    public static bool has(string name) =>
-        GameTableHelper.instance.getRowList<HorseNamePoolRow>(eTable.HorseNamePoolTable).Any(row => row.name == name);
-
     /// <summary>Finds the horses that still have such a name. The answer gives it to them in the language then spoken.</summary>
     public static Action find(HorseDB horseDB)
     {

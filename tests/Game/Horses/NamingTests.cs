@@ -38,13 +38,11 @@ public class NamingTests : HorseFixture
         Assert.That(Horses[0].name, Is.EqualTo("Nutmeg"));
     }
 
-    [TestCase("Nutmeg of Mine", false, false)]
-    [TestCase(null, false, true)]
-    [TestCase(null, true, false, Description = "the player kept the name that the foal had")]
-    public void aGrownFoalIsNamedOnlyOnce(string? named, bool wasAsked, bool isAsked)
+    [TestCase(true, false, Description = "a grown foal")]
+    [TestCase(false, true, Description = "a horse that was bought or won")]
+    public void aHorseIsNamedOnlyOnce(bool wasAsked, bool isAsked)
     {
         LocalMyHorse horse = Horses[0];
-        horse.name = named ?? GameTableHelper.instance.getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable).getRandName()!;
         Ui.openGameWindow<UIWindow>(new UIHorseCreateWindowData
         {
             resourceId = eResource.UIHorseCreateWindow,

@@ -47,7 +47,7 @@ public partial class UIHorseCreateWindow : UIGameWindow
     public override void onAnimationOpenEndEvent()
     {
         base.onAnimationOpenEndEvent();
-        if (m_isNamed || !GivenNames.has(m_horseName.Text ?? ""))
+        if (m_isNamed)
             return;
 
         GameUIHelper.getInstance().openHorseNamingWindow(m_horseUuid, m_horseName.Text ?? "", name =>
