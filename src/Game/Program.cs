@@ -1,6 +1,7 @@
 using Engine.Audio;
 using Engine.Hosting;
-using Fernhoof;
+using Fernhoof.Races;
+using Fernhoof.Start;
 
 AppInfo.Name = "Fernhoof Farm";
 AppInfo.Identifier = "com.fernhoof.farm";

@@ -2,9 +2,10 @@ using Engine.Diagnostics;
 using Engine.Hosting;
 using Engine.Maths;
 using Engine.Rendering;
-using Fernhoof;
 using Fernhoof.Look;
 using Fernhoof.Look.Scenes;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
 const string Usage = """
     usage: look NAME [OUT.png] [--size 1280x720] [--time SECONDS[,SECONDS...]] [--state STATE] [--language Ru]

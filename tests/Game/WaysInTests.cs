@@ -3,6 +3,10 @@ using System.Text.RegularExpressions;
 using Engine.Objects;
 using Engine.Resources;
 using Engine.Scenes;
+using Fernhoof.Base;
+using Fernhoof.Missions;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Engine.Serialization;
+using Fernhoof.Base;
 using MurvexHelper;
 
 namespace Fernhoof.Content.Settings;

@@ -1,4 +1,6 @@
+using Fernhoof.Base;
 using Fernhoof.Content.Tables.Rules;
+using Fernhoof.Items;
 using MurvexHelper;
 
 namespace Fernhoof.Content.Tables;

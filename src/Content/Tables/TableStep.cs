@@ -1,3 +1,4 @@
+using Fernhoof.Base;
 using MurvexHelper;
 
 namespace Fernhoof.Content.Tables;

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>How likely a foal gets one of the grades.</summary>
 public sealed class PredictionGrade

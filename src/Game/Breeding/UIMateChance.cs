@@ -1,6 +1,9 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Breeding;
 
 /// <summary>How many matings a horse has left; at none, once in its life, the way to new ones.</summary>
 public partial class UIMateChance : Component

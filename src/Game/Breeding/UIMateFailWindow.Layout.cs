@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Breeding;
 
 public partial class UIMateFailWindow
 {

@@ -1,6 +1,12 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Breeding;
 
 /// <summary>There will be no foal this time. A part of the price comes back after a short break.</summary>
 public partial class UIMateFailWindow : UIGameWindow

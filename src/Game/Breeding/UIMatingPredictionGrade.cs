@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>What grade the foal of a pair will have; the best that is possible stands out.</summary>
 public partial class UIMatingPredictionGrade : Component

@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Missions;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Breeding;
 
 public partial class UIMatingWindow
 {

@@ -1,6 +1,15 @@
 using System.Numerics;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Scenery;
+using Fernhoof.Shop;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Breeding;
 
 /// <summary>
 /// Chooses a mare and a stallion and shows what their foal may become, what it costs and how often it fails. Both stand

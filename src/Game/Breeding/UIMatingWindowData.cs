@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Breeding;
 
 public class UIMatingWindowData : UIGameWindowData
 {

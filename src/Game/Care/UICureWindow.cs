@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Care;
 
 /// <summary>The horse that the player goes about with is hurt or ill: a treatment costs time, a medicine money.</summary>
 public partial class UICureWindow : UIGameWindow

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Horses;
+using Fernhoof.Unused;
+
+namespace Fernhoof.Client;
 
 // Timers by the uuid of a horse alone. They end with one request and leave the farm's own timers as they are.
 public partial class GameCoolTimeHelper

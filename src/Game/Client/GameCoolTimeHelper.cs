@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Training;
+
+namespace Fernhoof.Client;
 
 /// <summary>
 /// The timers as the screens see them. The server keeps the ends; this counts down to them, and at an end asks the farm

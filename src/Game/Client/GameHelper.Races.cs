@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Races;
+
+namespace Fernhoof.Client;
 
 /// <summary>Which races, countries and worlds the player has opened.</summary>
 public static partial class GameHelper

@@ -1,6 +1,10 @@
 using Engine.Rendering;
+using Fernhoof.Items;
+using Fernhoof.Races;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Small help that screens share. What the rules need too stands in <see cref="SharedRules"/>.</summary>
 public static partial class GameHelper

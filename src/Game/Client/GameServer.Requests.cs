@@ -1,4 +1,16 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Races;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
+using Fernhoof.Start;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>Requests that several screens make, in one call each. A refused one has shown its box already.</summary>
 public partial class GameServer

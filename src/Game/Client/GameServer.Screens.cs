@@ -1,4 +1,17 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Missions;
+using Fernhoof.Scenery;
+using Fernhoof.Season;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>Requests after which more than the asking screen has to change.</summary>
 public partial class GameServer

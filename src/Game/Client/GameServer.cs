@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Leagues;
+using Fernhoof.Online;
+using Fernhoof.Start;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>The game's own server: the rules, the requests that pass on to the league service, and the box that tells the player of a refusal.</summary>
 public partial class GameServer : RulesServer

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>What the server asks of the windows after an answer. Without anybody who can, as in tests, nothing is shown.</summary>
 public interface IServerScreen

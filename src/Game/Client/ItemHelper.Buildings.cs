@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Client;
 
 /// <summary>Buildings with their room, and the people who work there.</summary>
 public partial class ItemHelper

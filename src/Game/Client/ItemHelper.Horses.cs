@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Client;
 
 /// <summary>Horses. Those that the shop offers are held too, but are not the player's.</summary>
 public partial class ItemHelper

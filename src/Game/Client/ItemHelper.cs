@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Client;
 
 /// <summary>
 /// What the screens know of the player's possessions, kept in step with the server's answers. It holds the very records

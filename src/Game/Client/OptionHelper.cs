@@ -1,5 +1,8 @@
 using Engine.Audio;
-using Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Races;
+using Fernhoof.Start;
 
 namespace MurvexHelper;
 

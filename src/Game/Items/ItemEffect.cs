@@ -1,6 +1,9 @@
 using System.Globalization;
+using Fernhoof.Breeding;
+using Fernhoof.Care;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>What an item does, in words.</summary>
 public static class ItemEffect

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>The sides of the tack room. It begins with the gear.</summary>
 public class UIBoxTab : UITab

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>A button that grows when it is chosen, and tells its name only then.</summary>
 public class UIBoxTabItem : UITabItem

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>The tack room: all gear there is, on a horse that tries it on.</summary>
 public partial class UIBoxWindow : UIGameWindow

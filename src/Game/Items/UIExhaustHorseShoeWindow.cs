@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Races;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>The horseshoes are worn out: offers new ones, or a change to others.</summary>
 public partial class UIExhaustHorseShoeWindow : UIGameWindow

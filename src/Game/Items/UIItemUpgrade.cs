@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>The next level of a piece of gear: what it brings, and what it costs.</summary>
 public partial class UIItemUpgrade : UIGameWindow

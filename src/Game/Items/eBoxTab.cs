@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>The sides of the tack room.</summary>
 public enum eBoxTab

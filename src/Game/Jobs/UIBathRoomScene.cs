@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Washing.</summary>
 public class UIBathRoomScene : UIPartTimeJobScene

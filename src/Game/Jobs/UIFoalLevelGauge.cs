@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Jobs;
 
 /// <summary>How well a newborn foal is cared for. Half full it falls asleep; full it has grown.</summary>
 public partial class UIFoalLevelGauge : UIPanel

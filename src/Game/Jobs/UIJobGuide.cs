@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>
 /// Tells what to do in a job and how much of it is done. When the player does nothing, a hand shows the way from the tool to

@@ -1,6 +1,9 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The end of a job: the player takes the reward and goes back to the farm.</summary>
 public partial class UIPartTimeJobRewardWindow : UIGameWindow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Jobs;
 
 public partial class UIPartTimeJobScene
 {

@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Jobs;
 
 /// <summary>The interface of a job that the player does by hand: what the horse has learned, and the reward at the end.</summary>
 public partial class UIPartTimeJobScene : UIGameScene

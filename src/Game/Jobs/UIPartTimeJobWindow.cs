@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Jobs;
 
 /// <summary>The work that the player can do on the farm with the current horse.</summary>
 public partial class UIPartTimeJobWindow : UIGameWindow

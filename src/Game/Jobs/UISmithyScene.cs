@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Shoeing.</summary>
 public class UISmithyScene : UIPartTimeJobScene

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Jobs;
 
 /// <summary>The interface of the stall: fresh hay for the horse, or the first hours of a foal.</summary>
 public class UIStallScene : UIPartTimeJobScene, IStrokeScreen

@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Online;
+using Fernhoof.Races;
+using Fernhoof.Start;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>In a league people race each other: the player's runner starts in his name.</summary>
 public static class LeagueRunner

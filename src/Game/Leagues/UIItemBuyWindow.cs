@@ -1,6 +1,10 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 /// <summary>Sells a ticket of a league to a player who does not want to wait for the next one.</summary>
 public partial class UIItemBuyWindow : UIGameWindow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Leagues;
 
 public class UIItemBuyWindowWindowData : UIGameWindowData
 {

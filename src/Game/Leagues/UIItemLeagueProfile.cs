@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>A league at a glance: its name, and how long its season lasts or when the next one starts.</summary>
 public class UIItemLeagueProfile : UIItemStatus

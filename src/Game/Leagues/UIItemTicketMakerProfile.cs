@@ -1,6 +1,10 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 /// <summary>The player's tickets of a league, and when the next one is ready.</summary>
 public partial class UIItemTicketMakerProfile : UIItemStatus

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>A player on a leaderboard.</summary>
 public partial class UILeaderboardScrollItem : UIScrollItem

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 public partial class UILeagueCast
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>A strip on which the news of the leagues run by; when there are none, tips.</summary>
 public partial class UILeagueCast : Component

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 /// <summary>A line of news that runs from the right to the left.</summary>
 public class UILeagueCastItem : Component

@@ -1,6 +1,10 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 /// <summary>The best players of a league's last season.</summary>
 public partial class UILeaguePrevRankWindow : UIGameWindow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>What a place in a league race earns.</summary>
 public class UILeaguePrize : Component

@@ -1,6 +1,7 @@
 using System.Globalization;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 public partial class UILeagueRewardWindow
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>What the places of a season bring, league by league.</summary>
 public partial class UILeagueRewardWindow : UIGameWindow

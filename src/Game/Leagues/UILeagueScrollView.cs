@@ -1,6 +1,8 @@
 using System.Collections;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 /// <summary>A page of a leaderboard.</summary>
 public class UILeagueScrollView : UIScrollView

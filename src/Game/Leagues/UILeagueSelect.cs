@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>The prizes of a season; the player turns from league to league.</summary>
 public class UILeagueSelect : UIHelpWindowPage

@@ -1,4 +1,12 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Online;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>All leagues beside each other, and the way to a race against the best of the highest one.</summary>
 public partial class UILeagueSelectWindow : UIGameWindow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>The leagues, side by side; the id of a tab is its <see cref="eLeague"/>.</summary>
 public class UILeagueTab : UITab

@@ -1,6 +1,11 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Online;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 /// <summary>
 /// The leagues: how each season stands, the player's place in it, and the way into its race. When a season is over, its

@@ -1,6 +1,8 @@
 using System.Globalization;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 public partial class UIRaceLeagueProfile
 {

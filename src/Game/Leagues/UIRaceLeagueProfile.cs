@@ -1,6 +1,14 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Online;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 /// <summary>The race of a league: what it is like, what it takes to start, and the way in.</summary>
 public partial class UIRaceLeagueProfile : UIItemStatus

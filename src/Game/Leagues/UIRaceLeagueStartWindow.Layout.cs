@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Leagues;
 
 public partial class UIRaceLeagueStartWindow
 {

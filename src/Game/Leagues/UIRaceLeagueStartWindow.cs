@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>The last screen before a race against the best of a league. It costs no fee and no ticket, and brings no prize.</summary>
 public partial class UIRaceLeagueStartWindow : UIGameWindow

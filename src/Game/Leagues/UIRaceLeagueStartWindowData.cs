@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Leagues;
 
 public class UIRaceLeagueStartWindowData : UIGameWindowData
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>What the places in a race earn, from the winner down to the last that earns anything.</summary>
 public class ULeaguePrizeList : Component

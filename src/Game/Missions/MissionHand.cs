@@ -1,6 +1,7 @@
 using Engine.Input;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>
 /// Points at what a mission asks for, wherever the player was led: at each touch on the way, until he goes another one.

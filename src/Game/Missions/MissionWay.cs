@@ -1,4 +1,14 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>Where each kind of mission is worked on.</summary>
 public static class MissionWay

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>The open missions in short, over the pasture. A click shows one in full.</summary>
 public class UIFarmMainMiddleMission : Component, IFarmOverlayPart

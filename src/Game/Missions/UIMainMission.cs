@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>The list of missions, those that are done first, and the one that is chosen.</summary>
 public class UIMainMission : Component

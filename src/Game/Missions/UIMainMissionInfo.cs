@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>The chosen mission: who asks for it, how far it is, and what it pays.</summary>
 public class UIMainMissionInfo : Component

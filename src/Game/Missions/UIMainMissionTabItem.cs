@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>One mission of the list in the window.</summary>
 public class UIMainMissionTabItem : UITabItem

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>A mission in one line, for lists.</summary>
 public class UIMainMissionTabItemDetail : Component

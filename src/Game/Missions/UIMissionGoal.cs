@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>Marks the place where a mission is worked on, so that a hand can point at it.</summary>
 public class UIMissionGoal : Component

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>One thing that a mission asks for.</summary>
 public class UIMissionProgress : Component

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>An item that a mission pays.</summary>
 public class UIMissionReward : Component

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>The open missions of the story: what is asked, what it pays, and the way to do it.</summary>
 public partial class UIMissionWindow : UIGameWindow, IMissionList

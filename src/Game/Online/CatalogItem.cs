@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Something that the league service sells for its own currencies.</summary>
 public class CatalogItem

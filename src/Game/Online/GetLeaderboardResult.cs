@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>A page of a leaderboard.</summary>
 public class GetLeaderboardResult

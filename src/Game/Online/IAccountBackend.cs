@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>
 /// What the league service can do for an account besides leagues. Calls answer as those of <see cref="ILeagueBackend"/> do.

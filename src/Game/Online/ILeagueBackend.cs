@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>
 /// The calls that the game makes to its league service. Every call answers once, on a later frame. Calls that bring

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>The account that a sign-in opened. Some calls know it by its id, others by the id and type of its entity.</summary>
 public sealed record LeagueAccount(string PlayFabId, string EntityId, string EntityType);

@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Races;
+
+namespace Fernhoof.Online;
 
 /// <summary>Opponents made from the horses that other players have published.</summary>
 public static class LeagueHorses

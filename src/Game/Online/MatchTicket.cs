@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>The queues in which players are paired.</summary>
 public enum eMatchName

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Something that waits for the player in the league service's inventory.</summary>
 public class OnlineItem

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Leagues;
+
+namespace Fernhoof.Online;
 
 /// <summary>Lets the rules of races and leagues reach the league service.</summary>
 public sealed class OnlineLeagueService : ILeagueService

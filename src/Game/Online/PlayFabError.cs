@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 public enum ePlayFabError
 {

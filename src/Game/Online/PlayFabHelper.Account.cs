@@ -1,7 +1,11 @@
 using System.Globalization;
 using System.Text.Json;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Races;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>The player's account: other ways into it, its texts and records, and clubs.</summary>
 public partial class PlayFabHelper

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Players' pictures: a web address, or the name of one that comes with the game.</summary>
 public partial class PlayFabHelper

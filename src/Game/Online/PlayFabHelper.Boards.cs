@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Leagues;
+
+namespace Fernhoof.Online;
 
 /// <summary>Scores and boards. A league's and a continent's board are named after their enumeration member.</summary>
 public partial class PlayFabHelper

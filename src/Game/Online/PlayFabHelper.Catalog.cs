@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>What the league service sells for its own currencies.</summary>
 public partial class PlayFabHelper

@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Races;
+
+namespace Fernhoof.Online;
 
 /// <summary>League races are run against the horses that other players have published.</summary>
 public partial class PlayFabHelper

@@ -1,8 +1,10 @@
 using System.Collections;
 using System.Globalization;
 using System.Text.Json;
+using Fernhoof.Client;
+using Fernhoof.Leagues;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>When leagues run.</summary>
 public partial class PlayFabHelper

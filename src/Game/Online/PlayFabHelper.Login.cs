@@ -1,6 +1,7 @@
 using System.Globalization;
+using Fernhoof.Client;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Signs the player in, step by step, and brings his profile in line with the games service.</summary>
 public partial class PlayFabHelper

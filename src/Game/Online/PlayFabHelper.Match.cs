@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Pairs the player with another one.</summary>
 public partial class PlayFabHelper

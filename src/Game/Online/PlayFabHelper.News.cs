@@ -1,6 +1,8 @@
 using System.Text.Json;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Compares each board with the one seen before, and tells who is new on it or has climbed.</summary>
 public partial class PlayFabHelper

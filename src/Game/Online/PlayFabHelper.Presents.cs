@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Presents wait in an online inventory until the player takes them.</summary>
 public partial class PlayFabHelper

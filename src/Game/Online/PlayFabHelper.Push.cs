@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Messages from the league service to the player's device.</summary>
 public partial class PlayFabHelper

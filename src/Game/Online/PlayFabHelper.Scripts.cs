@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Functions that the makers keep at the league service.</summary>
 public partial class PlayFabHelper

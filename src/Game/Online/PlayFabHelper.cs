@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Start;
+
+namespace Fernhoof.Online;
 
 /// <summary>
 /// The game's one way to its league service: who the player is, when leagues run, boards, other players' horses and

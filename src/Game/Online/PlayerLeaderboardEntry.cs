@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>One line of a leaderboard.</summary>
 public class PlayerLeaderboardEntry

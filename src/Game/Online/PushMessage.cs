@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Something that was sent to the player's device.</summary>
 public sealed record PushMessage(string From, IReadOnlyDictionary<string, string> Data, bool HasNotification);

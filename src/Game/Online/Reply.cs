@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>What the league service answers: a value, or the error in its place.</summary>
 public readonly record struct Reply<T>(T? value, PlayFabError? error)

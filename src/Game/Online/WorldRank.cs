@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Leagues;
+
+namespace Fernhoof.Online;
 
 public class WorldRank
 {

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Player;
 
 /// <summary>One of the farm's houses, and the way to its upgrade.</summary>
 public class UIPlayerInfoScrollItem : UIScrollItem

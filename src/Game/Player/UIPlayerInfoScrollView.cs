@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Player;
 
 /// <summary>The farm's houses with their levels.</summary>
 public class UIPlayerInfoScrollView : UIScrollView

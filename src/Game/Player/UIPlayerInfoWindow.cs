@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Online;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Player;
 
 /// <summary>Who the player is on the farm, and how its houses stand.</summary>
 public partial class UIPlayerInfoWindow : UIGameWindow, IUserNameView

@@ -1,4 +1,14 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Online;
+using Fernhoof.Races;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Player;
 
 /// <summary>The bar at the top of farm and race: the player's level, the condition of the horse, gold and gems.</summary>
 public partial class UITop : Component, ITopBar, IUserNameView

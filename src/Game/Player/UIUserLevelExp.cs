@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Player;
 
 /// <summary>The player's level, name and picture.</summary>
 public class UIUserLevelExp : UILevelExp

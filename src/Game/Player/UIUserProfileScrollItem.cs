@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Player;
 
 /// <summary>A picture that a player can go by.</summary>
 public class UIUserProfileScrollItem : UIScrollItem

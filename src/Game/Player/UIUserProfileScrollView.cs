@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Player;
 
 /// <summary>Pictures to choose from. One is chosen.</summary>
 public class UIUserProfileScrollView : UIScrollView

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Player;
 
 /// <summary>The pictures that a player can go by.</summary>
 public class UIUserProfileWindow : UIGameWindow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Races;
 
 // What others ask of the race, and what the player does in it.
 public partial class RaceHorseHelper

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Who is ahead, and who came in when.</summary>
 public class RaceRanking

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Leagues;
+
+namespace Fernhoof.Races;
 
 /// <summary>Whether the player rides or looks on.</summary>
 public enum eGameWatchType

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Races;
 
 /// <summary>Makes the set-up of a race out of the player's horse and its rivals.</summary>
 public static class RaceSetup

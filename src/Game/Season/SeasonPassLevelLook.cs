@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 // How a level of the season looks, on the ladder and beside it.
 internal static class SeasonPassLevelLook

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Season;
 
 /// <summary>Stars that fly out from a level of the season pass when it is reached.</summary>
 public class SeasonPassSparks : Component

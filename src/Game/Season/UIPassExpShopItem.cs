@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>An offer of points: for gold, for gems, or now and then for a short break.</summary>
 public class UIPassExpShopItem : Component

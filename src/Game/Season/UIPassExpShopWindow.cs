@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>Points for the season to buy.</summary>
 public class UIPassExpShopWindow : UIGameWindow

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Rewards;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>One offer of the premium pass; the better one comes with a gift and a head start.</summary>
 public class UIPassUpgradeShopItem : Component

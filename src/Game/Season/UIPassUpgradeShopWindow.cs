@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>The ways to the premium rewards of a season.</summary>
 public class UIPassUpgradeShopWindow : UIGameWindow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>The way to the season pass, on the farm while a season runs.</summary>
 public class UISeasonPassButton : Component

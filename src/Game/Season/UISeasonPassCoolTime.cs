@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>The time that is left of a season: days and hours, and on the last day the seconds too.</summary>
 public class UISeasonPassCoolTime : UICoolTime

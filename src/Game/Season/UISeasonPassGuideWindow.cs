@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>What brings points for the season.</summary>
 public class UISeasonPassGuideWindow : UIGameWindow

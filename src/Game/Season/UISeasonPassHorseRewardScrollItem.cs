@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>A horse of the season, alive, and what it is worth.</summary>
 public class UISeasonPassHorseRewardScrollItem : UIScrollItem

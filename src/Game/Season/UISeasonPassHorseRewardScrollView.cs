@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>The horses that a season brings, one at a time.</summary>
 public class UISeasonPassHorseRewardScrollView : UIScrollView

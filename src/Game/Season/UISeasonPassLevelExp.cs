@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>The player's level of the season and the points in it, the kind of pass, and the way to more points.</summary>
 public class UISeasonPassLevelExp : UILevelExp

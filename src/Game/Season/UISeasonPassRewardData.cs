@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>A level of the season: its number, its two rewards, and the way from the level before to the next one.</summary>
 public class UISeasonPassRewardData : Component

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>A level's place on the ladder.</summary>
 public class UISeasonPassRewardScrollItem : UIScrollItem

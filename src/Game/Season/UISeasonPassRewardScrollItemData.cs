@@ -1,4 +1,14 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Rewards;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>A level on the ladder, whose rewards can be taken.</summary>
 public class UISeasonPassRewardScrollItemData : UISeasonPassRewardData

@@ -1,6 +1,7 @@
 using System.Collections;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Season;
 
 /// <summary>The ladder of a season. Beside it stands what the ten levels in view lead to.</summary>
 public class UISeasonPassRewardScrollView : UIScrollView

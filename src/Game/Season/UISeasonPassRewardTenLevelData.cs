@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>
 /// What the player comes to after ten levels. It stays beside the ladder, so what is missing leaves an empty place.

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Season;
 
 /// <summary>A season's ladder: what the player does earns points, and each level has a free and a premium reward.</summary>
 public partial class UISeasonPassWindow : UIGameWindow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>Goods that open at a level of the player: until then their button says so in place of the price.</summary>
 internal sealed class LevelLock

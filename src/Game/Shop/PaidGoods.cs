@@ -1,6 +1,9 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Season;
 
-namespace Fernhoof;
+namespace Fernhoof.Shop;
 
 /// <summary>
 /// Hands over what the store was paid for. A purchase is written down before the goods are asked for, so that a player who

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>What all goods of the shop look like: the thing on a field of light, its name, how many, and the way to pay.</summary>
 internal static class ShopCard

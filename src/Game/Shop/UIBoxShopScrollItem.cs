@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>A chest that is opened as soon as it is paid.</summary>
 public class UIBoxShopScrollItem : UIScrollItem

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>Chests for sale.</summary>
 public class UIBoxShopScrollView : UIScrollView

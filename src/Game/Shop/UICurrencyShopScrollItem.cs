@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>A pack of gold or gems, perhaps with a reduction.</summary>
 public class UICurrencyShopScrollItem : UIShopScrollItem

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>Gold and gems for sale.</summary>
 public class UICurrencyShopScrollView : UIScrollView

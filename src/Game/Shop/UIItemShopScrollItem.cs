@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>Something for a horse, with what it does and how many the player has.</summary>
 public class UIItemShopScrollItem : UIShopScrollItem

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>Feed, horseshoes, goods for foals, and tickets, one kind after the other.</summary>
 public class UIItemShopScrollView : UIScrollView

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>The goods for horses in one long list, with tabs that lead to its parts and follow it.</summary>
 public class UIItemShopTabContent : UITabContent

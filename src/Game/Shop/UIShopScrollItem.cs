@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>
 /// Something for sale: its price is gold, gems, real money, or a short break every now and then. A touch buys it. Each kind

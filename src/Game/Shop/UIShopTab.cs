@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>The upper tabs of the shop. The one for items has tabs of its own.</summary>
 public class UIShopTab : UITab

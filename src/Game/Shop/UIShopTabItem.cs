@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>An upper tab of the shop.</summary>
 public class UIShopTabItem : UITabItem

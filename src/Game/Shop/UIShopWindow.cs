@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>The shop: money, chests, horses, and everything that horses need.</summary>
 public partial class UIShopWindow : UIGameWindow

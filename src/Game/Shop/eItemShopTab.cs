@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Shop;
 
 /// <summary>The tabs of the shop's items.</summary>
 public enum eItemShopTab

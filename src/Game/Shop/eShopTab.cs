@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Shop;
 
 /// <summary>The upper tabs of the shop.</summary>
 public enum eShopTab

@@ -1,6 +1,7 @@
 using Engine.Scenes;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Tells the player what becomes of his data, then begins the day.</summary>
 public class AppTrackingTransparencyScene : GameScene

@@ -1,6 +1,8 @@
 using Engine.Scenes;
+using Fernhoof.Player;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Gives the player his first horses without telling the story.</summary>
 public class CutScene : GameScene

@@ -1,6 +1,7 @@
 using Engine.Hosting;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Offers a newer version before the game begins.</summary>
 public static class GameAndroidAppUpdateHelper

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The same offer, for a version that is read from the game's page in the store.</summary>
 public class GameAndroidVersionChecker : AndroidVersionChecker

@@ -1,6 +1,10 @@
 using Engine.Audio;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Everything that lives as long as the game. The first scene brings it; no service is ever made later.</summary>
 public static class GameServices

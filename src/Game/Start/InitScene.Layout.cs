@@ -1,6 +1,7 @@
 using Engine.Scenes;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 public partial class InitScene
 {

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Jobs;
+using Fernhoof.Player;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Start;
 
 /// <summary>The first scene. It starts the game's services and then chooses where the player goes.</summary>
 public partial class InitScene : GameScene

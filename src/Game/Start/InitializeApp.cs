@@ -1,6 +1,11 @@
 using System.Collections;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Online;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>
 /// Starts the game step by step. Each step waits for its service, and none waits for ever: without an answer the game goes

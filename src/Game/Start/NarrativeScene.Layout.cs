@@ -2,8 +2,11 @@ using System.Numerics;
 using Engine.Rendering;
 using Engine.Scenes;
 using Engine.Timeline;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 public partial class NarrativeScene
 {

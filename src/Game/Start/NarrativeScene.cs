@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The world of the opening story. Its interface leads on.</summary>
 public partial class NarrativeScene : GameScene;

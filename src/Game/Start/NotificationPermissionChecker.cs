@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Asks whether the game may remind the player, where the system wants that.</summary>
 public static class NotificationPermissionChecker

@@ -1,6 +1,7 @@
 using Engine.Scenes;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Between a game that ended and the same game from its start.</summary>
 public class RestartScene : GameScene

@@ -1,6 +1,6 @@
 using Engine.Hosting;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>
 /// Plays the real game from a script: with a fresh save, a counted clock and known dice, so that every run is the same and

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Start;
 
 /// <summary>Begins the day: logs in, and takes the player to his farm.</summary>
 public partial class StartScene : GameScene

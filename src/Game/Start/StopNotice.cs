@@ -1,6 +1,7 @@
 using Engine.Hosting;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>
 /// One sentence about why the game can't be played now, in a window of its own. It needs no save, no service and no scene of

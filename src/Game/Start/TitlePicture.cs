@@ -1,6 +1,7 @@
 using Engine.Hosting;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The name of the game on a bright sky. All scenes of the start show it, so that they look like one.</summary>
 internal static class TitlePicture

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The interface of the scene that tells about the player's data.</summary>
 public class UIAppTrackingTransparencyScene : UIGameScene;

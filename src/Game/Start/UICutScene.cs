@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The interface of the cut-scene scene.</summary>
 public class UICutScene : UIGameScene;

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Start;
 
 /// <summary>Worn by the told story: what its moments set off.</summary>
 public class UINarrative : Component

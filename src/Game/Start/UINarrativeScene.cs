@@ -1,6 +1,7 @@
 using Engine.Timeline;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Tells how the player came to the farm. The way on leads to the start scene, once, skipped or not.</summary>
 public class UINarrativeScene : UIGameScene

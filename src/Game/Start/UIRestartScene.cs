@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The interface of the restart scene.</summary>
 public class UIRestartScene : UIGameScene;

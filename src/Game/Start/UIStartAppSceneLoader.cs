@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Start;
 
 /// <summary>The loading screen that the game opens with.</summary>
 public static class UIStartAppSceneLoader

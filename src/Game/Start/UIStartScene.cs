@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The interface of the start scene: boxes only.</summary>
 public class UIStartScene : UIGameScene;

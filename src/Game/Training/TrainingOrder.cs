@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Training;
 
 /// <summary>In which order horses are offered for training.</summary>
 public static class TrainingOrder

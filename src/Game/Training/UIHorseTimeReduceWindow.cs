@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Training;
 
 /// <summary>
 /// Shortens a wait with one of today's free reductions or a break, or ends it at once for gems. An injured horse is cured

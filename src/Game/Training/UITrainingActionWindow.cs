@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Training;
 
 /// <summary>Off to the training ring! It goes by itself.</summary>
 public partial class UITrainingActionWindow : UIGameWindow

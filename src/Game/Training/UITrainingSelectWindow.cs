@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Training;
 
 /// <summary>Who could learn a bit of one thing? A short training for one of them, at a touch.</summary>
 public partial class UITrainingSelectWindow : UIGameWindow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Training;
 
 /// <summary>What the chosen training costs.</summary>
 public class UITrainingStartCost : Component

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Training;
 
 /// <summary>Who is to learn, and what it can do already.</summary>
 public class UITrainingStartHorseProfile : Component

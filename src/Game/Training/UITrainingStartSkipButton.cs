@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Training;
 
 /// <summary>Starts the training. For a busy horse it ends what keeps it busy.</summary>
 public class UITrainingStartSkipButton : Component

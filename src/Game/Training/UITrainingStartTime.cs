@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Training;
 
 /// <summary>How long the training will take; for a busy horse, what it does and how long still.</summary>
 public class UITrainingStartTime : Component

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Training;
 
 /// <summary>One stat: how many points of training it gets.</summary>
 public partial class UITrainingStartType : Component

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Training;
 
 /// <summary>The points for all five stats. A horse with something else to do gets none.</summary>
 public class UITrainingStartTypes : Component

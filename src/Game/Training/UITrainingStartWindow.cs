@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Training;
 
 /// <summary>Gives out points of training to one horse. They cost gold and time, and end at what the horse can reach.</summary>
 public partial class UITrainingStartWindow : UIGameWindow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Training;
 
 /// <summary>What a horse can be trained in; its ids are <see cref="eTraining"/> values.</summary>
 public class UITrainingTab : UITab

@@ -1,3 +1,5 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Training;
 
 public class UITrainingTabItem : UITabItem;

@@ -1,6 +1,11 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Training;
 
 /// <summary>The training rings: who trains in them, what the house is good for, and how to build on.</summary>
 public partial class UITrainingWindow : UIGameWindow

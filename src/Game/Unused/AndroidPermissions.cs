@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Start;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Asks the device whether the game may use something. Lives until the answer.</summary>
 public class AndroidPermissions : Component

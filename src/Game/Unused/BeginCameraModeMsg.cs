@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+
+namespace Fernhoof.Unused;
 
 /// <summary>The player takes photos.</summary>
 public class BeginCameraModeMsg : Msg

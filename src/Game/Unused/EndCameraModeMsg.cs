@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+
+namespace Fernhoof.Unused;
 
 /// <summary>The player puts the camera away.</summary>
 public class EndCameraModeMsg : Msg

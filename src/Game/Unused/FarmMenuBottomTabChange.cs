@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Another tab of the lower bar is chosen.</summary>
 public class FarmMenuBottomTabChange(eMainMenu menu) : Msg

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Tells the player that a foal has grown up.</summary>
 public class GrownUpFoalMsg(string foalUuid, bool isCurrentFoal, string foalName) : Msg

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Unused;
 
 /// <summary>What the horse selection shows in each of its tabs.</summary>
 public class HorseHouseTabFSM : MyFiniteStateMachine<eHorseHouseTab>;

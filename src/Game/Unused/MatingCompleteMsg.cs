@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Tells the player that a horse's mating is over, and leads him to it.</summary>
 public class MatingCompleteMsg(string horseUuid, bool isCurrentHorse) : Msg

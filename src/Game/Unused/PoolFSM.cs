@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>Answers for single resources.</summary>
 public class PoolFSM : MyFiniteStateMachine<eResource>;

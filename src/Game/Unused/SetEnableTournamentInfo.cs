@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Races;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Shows or hides the banner of the race.</summary>
 public class SetEnableTournamentInfo(bool isEnabled) : Msg

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+
+namespace Fernhoof.Unused;
 
 /// <summary>The farm camera follows an object.</summary>
 public class SetFarmTrackingTargetMsg(SceneObject target) : Msg

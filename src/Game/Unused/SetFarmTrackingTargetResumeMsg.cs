@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+
+namespace Fernhoof.Unused;
 
 /// <summary>The farm camera follows again, or no more.</summary>
 public class SetFarmTrackingTargetResumeMsg(bool isResumed) : Msg

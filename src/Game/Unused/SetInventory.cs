@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Online;
+
+namespace Fernhoof.Unused;
 
 public class C2S_SetInventory : C2S
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>A gain or loss beside its icon; its own animation hides it again.</summary>
 public class UIAddValueEffect : Component

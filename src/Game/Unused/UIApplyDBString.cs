@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Gives the label beside it a text of the string table when it wakes. An unknown code leaves the label as it is.</summary>
 public class UIApplyDBString : Component

@@ -1,7 +1,12 @@
 using System.Collections;
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>A chest that throws out one thing at a touch. When it is empty, all of them lie in a row; the next touch leaves.</summary>
 public partial class UIBoxResultWindow : UIGameWindow

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Somebody of the staff with level and number in words, or a lock.</summary>
 public class UICollectionNpcItem : UIScrollItem

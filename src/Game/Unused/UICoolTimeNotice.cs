@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>Room for notices of timers that have ended.</summary>
 public class UICoolTimeNotice : Component

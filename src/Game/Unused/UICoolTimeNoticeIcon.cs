@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Tells of a timer that has ended, until it is touched.</summary>
 public class UICoolTimeNoticeIcon : PoolObject

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>A horse under treatment.</summary>
 public class UICureScrollItem : UIHealthScrollItem

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>Which stretch of a cut-scene an object is for, in seconds, and how it is played.</summary>
 public class UICutSceneParam : Component

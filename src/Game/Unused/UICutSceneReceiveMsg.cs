@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Worn by an actor or a camera of a cut-scene: what the scene's events may ask of the game.</summary>
 public class UICutSceneReceiveMsg : Component

@@ -1,6 +1,7 @@
 using Engine.Input;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>Follows the pointer until its button is let go, and then goes away.</summary>
 public class UIDragItem : PoolObject

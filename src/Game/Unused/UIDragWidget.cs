@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>Lets a panel be dragged about, never beyond the screen. A tap without a drag folds it, or unfolds it.</summary>
 public class UIDragWidget : Component, IDraggable, IPointerDown, IPointerUp

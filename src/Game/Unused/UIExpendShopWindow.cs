@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>A small shop for what horses use up: feed and horseshoes.</summary>
 public class UIExpendShopWindow : UIGameWindow

@@ -1,3 +1,5 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 public class UIExpendShopWindowData : UIGameWindowData;

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>All feed there is to buy.</summary>
 public class UIFeedShopScrollView : UIScrollView

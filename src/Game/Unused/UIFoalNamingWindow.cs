@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Asks for the name of a foal.</summary>
 public class UIFoalNamingWindow : UIGameWindow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Gives the label beside it the font that its language wants.</summary>
 public class UIFontSelector : Component

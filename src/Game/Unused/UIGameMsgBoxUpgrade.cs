@@ -1,6 +1,10 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>The next level of a building: what it will do better, and what it costs.</summary>
 public partial class UIGameMsgBoxUpgrade : UIMsgBox

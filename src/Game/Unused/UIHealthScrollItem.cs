@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>A horse of a list that tells how it is: well, hurt, or under treatment and for how long.</summary>
 public abstract class UIHealthScrollItem : UIScrollItem

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Horseshoes for sale, with what they do and how many the player has.</summary>
 public class UIHorseShoeShopScrollItem : UIShopScrollItem

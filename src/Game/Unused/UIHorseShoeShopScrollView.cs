@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>All horseshoes there are to buy.</summary>
 public class UIHorseShoeShopScrollView : UIScrollView

@@ -1,6 +1,10 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>Ends a training course at once, after a break or for money.</summary>
 public partial class UIImmediatelyCompleteTrainingWindow : UIGameWindow

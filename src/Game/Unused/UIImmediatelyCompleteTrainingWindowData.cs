@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 public class UIImmediatelyCompleteTrainingWindowData : UIGameWindowData
 {

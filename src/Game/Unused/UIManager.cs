@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Rolls a radar, to see it in all its shapes.</summary>
 public class UIManager : Component

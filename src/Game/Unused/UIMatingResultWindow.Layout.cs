@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 public partial class UIMatingResultWindow
 {

@@ -1,6 +1,13 @@
 using System.Collections;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Jobs;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>A mare in foal: what the foal may be, and how long until it comes.</summary>
 public partial class UIMatingResultWindow : UIGameWindow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 public class UIMatingResultWindowData : UIGameWindowData
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Races;
+
+namespace Fernhoof.Unused;
 
 /// <summary>An icon for each tap to come, marked from the last to the first.</summary>
 public class UIRaceDicision : Component

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>One cell of a gauge that is filled in steps, on the ground that shows where it will be.</summary>
 public sealed record UIRaceGallopGaugeCell(SceneObject cell, SceneObject background)

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Races;
+
+namespace Fernhoof.Unused;
 
 /// <summary>A gauge for the last gallop alone. It stays hidden until a race shows it.</summary>
 public partial class UIRaceLastGallopGauge : UIRaceGallopGauge

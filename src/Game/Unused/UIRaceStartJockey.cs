@@ -1,6 +1,10 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>Somebody who could ride, with the chance that the horse has then, and the price.</summary>
 public partial class UIRaceStartJockey : Component

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Who could ride the player's horse in a race: jockeys for hire, and the player himself. One of them is chosen.</summary>
 public class UIRaceStartJockeyList : Component

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Races;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Lets the player leaf through his horses to find the one for a race.</summary>
 public class UIRaceStartSelectMyHorse : Disposable

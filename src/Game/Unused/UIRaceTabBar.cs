@@ -1,6 +1,7 @@
 using System.Collections;
+using Fernhoof.Races;
 
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>
 /// Another way to time a tap: pins run along a bar with marked regions. Races use rings (<see cref="UIRaceTabCircle"/>).

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Looks for another player to race against, and shows who was found.</summary>
 public partial class UIRaceTournamentPvpWindow : UIGameWindow

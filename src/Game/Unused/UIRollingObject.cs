@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>Two things in one window: a click rolls the shown one out and the other in.</summary>
 public class UIRollingObject : Component

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>A farm: it is played now, it can be moved to, or it is for sale.</summary>
 public class UISelectFarmScrollItem : UIScrollItem

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>The player's farms, and those that can be bought. There is only one farm so far, which needs no entry.</summary>
 public class UISelectFarmWindow : UIGameWindow

@@ -1,6 +1,11 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>One thing that a horse can be trained in, with what it can do and could reach. Its uuid is the name of the stat.</summary>
 public class UITrainProfile : UIItemStatus

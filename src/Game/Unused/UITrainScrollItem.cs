@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>A horse of a training stall, and how it is.</summary>
 public class UITrainScrollItem : UIHealthScrollItem

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>What is a horse to learn? One of the five stats is chosen, if any can get better.</summary>
 public class UITrainSelectScrollView : UIScrollView

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>A training course: how long it takes, and from which level of the horse on.</summary>
 public class UITrainingScrollItem : UIScrollItem

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>A list of training courses. It begins empty; whoever offers courses adds them.</summary>
 public class UITrainingScrollView : UIScrollView

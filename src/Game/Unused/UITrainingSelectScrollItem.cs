@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
 
 /// <summary>One stat to choose.</summary>
 public class UITrainingSelectScrollItem : UIScrollItem

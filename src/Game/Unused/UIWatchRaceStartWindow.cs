@@ -1,6 +1,8 @@
 using System.Globalization;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 /// <summary>Tells about a race that a hired jockey is going to ride.</summary>
 public partial class UIWatchRaceStartWindow : UIGameWindow
@@ -25,7 +27,7 @@ public partial class UIWatchRaceStartWindow : UIGameWindow
         public void set(RaceRow row)
         {
             setText(tournamentName, StringHelper.get(GameTableHelper.instance.getRow<TournamentRow>(eTable.Tournament, row.tournamentId)?.nameId ?? 0));
-            setText(raceName, Fernhoof.RaceInfo.getName(row));
+            setText(raceName, Fernhoof.Races.RaceInfo.getName(row));
             setText(horseCount, row.horseCount.ToString(CultureInfo.InvariantCulture));
             setText(trackLength, StringHelper.get(row.trackLength));
         }

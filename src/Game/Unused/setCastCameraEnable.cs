@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Races;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Shows or hides the rail of the cameras beside the track.</summary>
 public class setCastCameraEnable(bool isEnabled) : Msg

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Unused;
 
 /// <summary>Switches a camera before the windows, where a screen has one.</summary>
 public class setFrontCameraEnable(bool isEnabled) : Msg

@@ -1,4 +1,10 @@
 using Engine.Scenes;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;

@@ -1,4 +1,15 @@
 using Engine.Scenes;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Jobs;
+using Fernhoof.Player;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;

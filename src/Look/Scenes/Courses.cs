@@ -1,6 +1,9 @@
 using System.Numerics;
 using Engine.Rendering;
 using Engine.Scenes;
+using Fernhoof.Base;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
 
 namespace Fernhoof.Look.Scenes;
 

@@ -2,6 +2,8 @@ using System.Numerics;
 using Engine.Rendering;
 using Engine.Scenes;
 using Engine.Timeline;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
 
 namespace Fernhoof.Look.Scenes;
 

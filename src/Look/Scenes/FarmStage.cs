@@ -1,3 +1,5 @@
+using Fernhoof.Client;
+
 namespace Fernhoof.Look.Scenes;
 
 /// <summary>The <see cref="Stage"/> with somebody who looks after the horses, for windows about them.</summary>

@@ -1,4 +1,10 @@
 using Engine.Scenes;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;
 

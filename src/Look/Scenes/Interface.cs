@@ -2,6 +2,8 @@ using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Maths;
 using Engine.Scenes;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;
 

@@ -1,4 +1,9 @@
 using Engine.Scenes;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Jobs;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;

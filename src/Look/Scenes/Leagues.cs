@@ -1,5 +1,13 @@
 using Engine.Scenes;
 using Engine.Timing;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Online;
+using Fernhoof.Races;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;
 

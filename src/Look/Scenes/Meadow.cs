@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine.Maths;
 using Engine.Rendering;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
 using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;

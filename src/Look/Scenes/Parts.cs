@@ -2,6 +2,10 @@ using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Maths;
 using Engine.Scenes;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;
 

@@ -1,6 +1,13 @@
 using Engine.Maths;
 using Engine.Rendering;
 using Engine.Scenes;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;

@@ -1,6 +1,13 @@
 using Engine.Canvas;
 using Engine.Canvas.Controls;
 using Engine.Scenes;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Races;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;
 
@@ -112,7 +119,7 @@ public static class RaceEntry
 
         foreach (RaceRow row in GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Where(static row => row is { raceType: 1, id: < 304 }))
         {
-            var won = new Fernhoof.Race(row.id) { isReceive = row.id < 204 };
+            var won = new Fernhoof.Races.Race(row.id) { isReceive = row.id < 204 };
             for (int i = 0; i < 5; i++)
                 won.findRankingAndCreate(1).incCount();
             career.raceList.Add(won);

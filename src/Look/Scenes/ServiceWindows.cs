@@ -1,4 +1,7 @@
 using Engine.Scenes;
+using Fernhoof.Base;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;
 

@@ -1,3 +1,6 @@
+using Fernhoof.Base;
+using Fernhoof.Widgets;
+
 namespace Fernhoof.Look.Scenes;
 
 /// <summary>The game's tables, with their texts in the language that was asked for.</summary>

@@ -1,4 +1,9 @@
 using Engine.Scenes;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Leagues;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;
 

@@ -1,6 +1,19 @@
 using Engine.Rendering;
 using Engine.Scenes;
 using Engine.Storage;
+using Fernhoof.Base;
+using Fernhoof.Breeding;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Player;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Training;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;

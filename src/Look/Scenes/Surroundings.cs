@@ -1,5 +1,7 @@
 using System.Numerics;
 using Engine.Scenes;
+using Fernhoof.Farm;
+using Fernhoof.Scenery;
 
 namespace Fernhoof.Look.Scenes;
 

@@ -2,6 +2,9 @@ using Engine.Canvas;
 using Engine.Canvas.Controls;
 using Engine.Canvas.Graphics;
 using Engine.Scenes;
+using Fernhoof.Client;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;

@@ -5,6 +5,10 @@ using Engine.Canvas.Graphics;
 using Engine.Maths;
 using Engine.Rendering;
 using Engine.Scenes;
+using Fernhoof.Breeding;
+using Fernhoof.Items;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Look.Scenes;

@@ -1,4 +1,9 @@
 using Engine.Scenes;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Online;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;
 
@@ -52,7 +57,7 @@ public static class Worlds
         {
             foreach (RaceRow row in GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Where(static row => row is { raceType: 1, id: < 904 }))
             {
-                var won = new Fernhoof.Race(row.id);
+                var won = new Fernhoof.Races.Race(row.id);
                 for (int i = 0; i < 5; i++)
                     won.findRankingAndCreate(1).incCount();
                 career.raceList.Add(won);

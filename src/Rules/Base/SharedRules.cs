@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Player;
+using Fernhoof.Races;
+
+namespace Fernhoof.Base;
 
 /// <summary>Small rules that several topics ask.</summary>
 public static class SharedRules

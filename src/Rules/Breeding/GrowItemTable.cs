@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>How often a growth item may be used on one foal.</summary>
 public class GrowItemRow : TableRow

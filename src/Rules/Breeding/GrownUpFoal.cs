@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Breeding;
 
 public class C2S_GrownUpFoal : C2S
 {

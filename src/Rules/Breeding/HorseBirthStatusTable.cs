@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Training;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>How horses of a grade are born that like a place in the field.</summary>
 public class HorseBirthStatusRow : TableRow

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>A grown horse that a bundle of the shop sells.</summary>
 public class HorseSpecialRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Breeding;
 
 /// <summary>What a foal gains from a growth item. The row id is the item id.</summary>
 public class ItemGrowthRow : TableRow

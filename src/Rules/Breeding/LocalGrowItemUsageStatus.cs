@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Breeding;
 
 /// <summary>How often each growth item was used on a foal.</summary>
 public class LocalGrowItemUsageStatus

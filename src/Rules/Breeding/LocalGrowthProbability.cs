@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Races;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>What a foal may become: odds for its grade, its favourite track and its quality.</summary>
 public class LocalGrowthProbability

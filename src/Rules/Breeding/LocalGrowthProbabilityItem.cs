@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>
 /// The odds of one thing that is decided when a foal grows up. Outcomes stand in rising order; their weights are

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>Summary of a mating with a stud, for the screen that shows its result.</summary>
 public class LocalMating

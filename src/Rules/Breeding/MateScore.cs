@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>What the grades and prizes of two parents are worth together; it decides what their foal may become.</summary>
 public static class MateScore

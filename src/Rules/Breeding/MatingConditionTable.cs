@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>What a parent of a kind and grade costs and needs.</summary>
 public class MatingConditionRow : TableRow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Breeding;
 
 public class MatingHorseGradeProbabilityRow : TableRow
 {

@@ -1,6 +1,8 @@
 using System.Globalization;
+using Fernhoof.Horses;
+using Fernhoof.Items;
 
-namespace Fernhoof;
+namespace Fernhoof.Breeding;
 
 /// <summary>A stud that is offered as the other parent.</summary>
 public class MatingHorseRow : HorseRow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>The terms of a mating for a range of mate scores.</summary>
 public class MatingRow : TableRow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Breeding;
 
 public class C2S_UseGrowthItem : C2S
 {

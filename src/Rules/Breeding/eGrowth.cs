@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Breeding;
 
 /// <summary>Child types of growth items: what a foal gains from them.</summary>
 public enum eGrowth

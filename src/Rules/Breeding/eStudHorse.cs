@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Breeding;
 
 /// <summary>Where the other horse of a mating comes from.</summary>
 public enum eStudHorse

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Care;
 
 public class C2S_AddHorseCondition : C2S
 {

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Care;
 
 /// <summary>
 /// An idle horse regains its full condition in one period. Its timer always ends one period after the moment up to

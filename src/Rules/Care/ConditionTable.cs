@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>What a band of conditions does to a horse.</summary>
 public class ConditionRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>What a horse gains from a feed. The row id is the item id.</summary>
 public class ItemConditionRow : TableRow

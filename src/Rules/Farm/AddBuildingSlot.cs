@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Player;
+
+namespace Fernhoof.Farm;
 
 public class C2S_AddBuildingSlot : C2S
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Jobs;
+
+namespace Fernhoof.Farm;
 
 public class FarmDB : LocalDB
 {

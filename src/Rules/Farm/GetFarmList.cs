@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Farm;
 
 public class C2S_GetFarmList : C2S
 {

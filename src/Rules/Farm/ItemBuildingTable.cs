@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Farm;
 
 /// <summary>A building at one level. Price and player level are those of the step to the next level.</summary>
 public class ItemBuildingRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 public class ItemEmployeeRow : TableRow
 {

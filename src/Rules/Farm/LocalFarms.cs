@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Farm;
 
 /// <summary>Farms, all their buildings and staff, and the items in use.</summary>
 public class LocalFarms

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Farm;
 
 /// <summary>A member of the farm's staff; <see cref="LocalBaseItem.count"/> counts how often it was put to work.</summary>
 public class LocalNpc : LocalBaseItem

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Farm;
 
 /// <summary>A place in a room of the farm.</summary>
 public class RoomSlotRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Child types of buildings.</summary>
 public enum eFarmHouse

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Races;
+
+namespace Fernhoof.Horses;
 
 /// <summary>What a horse brings to a race before the race itself counts.</summary>
 public class GameHorseHelper : NonMonoSingleton<GameHorseHelper>

@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Horses;
 
 public class C2S_GetHorseList : C2S
 {

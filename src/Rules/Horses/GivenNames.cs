@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>Names that the game gave to horses. They are the player's own words once he has changed them.</summary>
 public static class GivenNames

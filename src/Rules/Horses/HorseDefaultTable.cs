@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>What all horses have in common; the game reads row 1.</summary>
 public class HorseDefaultRow : TableRow

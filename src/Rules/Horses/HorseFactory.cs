@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Horses;
 
 /// <summary>What the makers of horses have in common.</summary>
 internal static class HorseFactory

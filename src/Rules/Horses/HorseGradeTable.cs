@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Horses;
 
 /// <summary>What a horse of a grade and quality is worth and how long things take it. Times are minutes.</summary>
 public class HorseGradeRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>A horse level. The row id is the level.</summary>
 public class HorseLevelRow : TableRow

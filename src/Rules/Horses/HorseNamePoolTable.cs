@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>Names for horses. The ids count from 1 without a gap.</summary>
 public class HorseNamePoolRow : TableRow

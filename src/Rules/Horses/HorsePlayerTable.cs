@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>A horse of a new player.</summary>
 public class HorsePlayerRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>The row id is the ePreferencePosition value.</summary>
 public class HorsePreferenceRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>What a horse brings in. Prize money that it has won raises both.</summary>
 public static class HorsePrices

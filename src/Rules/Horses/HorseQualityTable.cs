@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>The row id is the eHorseQuality value.</summary>
 public class HorseQualityRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>A horse that is written out in a table.</summary>
 public class HorseRow : TableRow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Training;
+
+namespace Fernhoof.Horses;
 
 /// <summary>The chance in the stats of a new horse.</summary>
 internal static class HorseStatRoll

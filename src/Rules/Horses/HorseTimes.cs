@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Training;
+
+namespace Fernhoof.Horses;
 
 /// <summary>How long the things take that a horse does.</summary>
 public static class HorseTimes

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>The coat of a horse. The row id is its item id.</summary>
 public class HorseTotalRow : TableRow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+
+namespace Fernhoof.Horses;
 
 public static class HorseTrade
 {

@@ -1,6 +1,10 @@
 using Engine.Canvas.Text;
+using Fernhoof.Breeding;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Training;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>One horse: a foal, a grown horse, or a horse that the shop offers.</summary>
 public class LocalMyHorse : LocalBaseItem

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Horses;
 
 /// <summary>All horses in the order in which they came.</summary>
 public class LocalMyHorses

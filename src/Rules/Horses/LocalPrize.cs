@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>How often a horse won a prize of one kind.</summary>
 public class LocalPrize

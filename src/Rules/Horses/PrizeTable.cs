@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>How prize money raises the worth of a horse; the game reads row 1.</summary>
 public class PrizeRow : TableRow

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Races;
+
+namespace Fernhoof.Horses;
 
 // How likely the runner looks to a better: a weighted sum of its abilities, higher for a stronger horse.
 public partial class RaceHorseStat

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Training;
+
+namespace Fernhoof.Horses;
 
 /// <summary>Racing abilities of a horse, its condition and its preferred place in the field.</summary>
 public partial class RaceHorseStat

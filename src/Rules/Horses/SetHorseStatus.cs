@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Training;
+
+namespace Fernhoof.Horses;
 
 public class C2S_SetHorseStatus : C2S
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>Grade of a horse, lowest first. Stored in tables and saved games.</summary>
 public enum eHorseGrade

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>Place in the field in which a horse likes to run.</summary>
 public enum ePreferencePosition

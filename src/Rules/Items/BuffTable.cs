@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>The name of a bonus. Row ids equal the effect types.</summary>
 public class BuffRow : TableRow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Leagues;
+
+namespace Fernhoof.Items;
 
 public class C2S_GetMultiItemList : C2S
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>
 /// All possessions in the order in which they came, and the equipment collection that they feed. Searches take the

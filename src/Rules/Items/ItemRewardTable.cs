@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>A possible gift of a horse event or a call.</summary>
 public class ItemRewardRow : TableRow

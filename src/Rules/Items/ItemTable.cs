@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>One kind of thing that the player can own.</summary>
 public class ItemRow : TableRow

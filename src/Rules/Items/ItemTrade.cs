@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>Paying and giving, in the two steps that rules need: ask first, then do.</summary>
 public static class ItemTrade

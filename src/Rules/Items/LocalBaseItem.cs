@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>
 /// Anything the player owns: money, equipment, feed, boxes, buildings, staff, horses.

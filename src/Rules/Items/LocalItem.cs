@@ -1,3 +1,3 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 public class LocalItem : LocalBaseItem;

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>A list of stacking items, told apart by type and id.</summary>
 public class LocalItems

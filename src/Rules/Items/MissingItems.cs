@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Leagues;
+using Fernhoof.Player;
+using Fernhoof.Races;
+
+namespace Fernhoof.Items;
 
 /// <summary>Gives older saves the generators and leagues that have come since, and lost timers a fresh start.</summary>
 public static class MissingItems

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>The name of a stat. The row id is the status type.</summary>
 public class StatusTypeRow : TableRow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+
+namespace Fernhoof.Items;
 
 public class C2S_UpgradeItem : C2S
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Items;
 
 public class C2S_UseItem : C2S
 {

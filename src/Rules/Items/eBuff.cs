@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>What a bonus raises: of gear, potential slots, collections and buildings. Row ids of the buff table.</summary>
 public enum eBuff

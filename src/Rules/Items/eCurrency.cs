@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>The currencies; also the item ids and child types of the currency items.</summary>
 public enum eCurrency

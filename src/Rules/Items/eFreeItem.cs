@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>Item ids of the generators, whose timers give out free things.</summary>
 public enum eFreeItem

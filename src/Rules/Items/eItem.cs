@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>The kind of an item (its parents type). The child type tells the kind within it.</summary>
 public enum eItem

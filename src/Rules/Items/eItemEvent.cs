@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>State of an item or horse, and the kind of its timer. Stored in saved games.</summary>
 public enum eItemEvent

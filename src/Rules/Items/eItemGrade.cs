@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>Grades of gear, jockeys, cards and chest pools.</summary>
 public enum eItemGrade

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>How the effect of a building applies.</summary>
 public enum eValueType

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Jobs;
 
 public class C2S_GetPartTimeJobs : C2S
 {

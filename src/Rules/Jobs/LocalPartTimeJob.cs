@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>How often a part-time job was done today.</summary>
 public class LocalPartTimeJob

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>How often a job can be done in a day: some times, and once more after a short break.</summary>
 internal static class PartTimeJobRules

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Work that a horse can do. The row id is the ePartTimeJobId value.</summary>
 public class PartTimeJobRow : TableRow

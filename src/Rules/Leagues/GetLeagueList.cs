@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Leagues;
 
 public class C2S_GetLeagueList : C2S
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>What the rules need of the league service: its schedule, and somewhere to publish results.</summary>
 public interface ILeagueService

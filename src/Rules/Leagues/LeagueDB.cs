@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 public class LeagueDB : LocalDB
 {

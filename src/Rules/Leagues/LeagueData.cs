@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 /// <summary>The schedule of one league, as the league service publishes it.</summary>
 public class LeagueData

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 /// <summary>The prize of the places from rankMin to rankMax of a league.</summary>
 public class LeagueRewardRow : TableRow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>Keeps the player's league entries in step with the schedule of the league service.</summary>
 public static class LeagueRules

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>League tickets are made one after another until the player holds enough.</summary>
 public static class LeagueTicketRules

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 /// <summary>How a league gets its tickets. The row id is the item id of the league.</summary>
 public class LeagueTicketRow : TableRow

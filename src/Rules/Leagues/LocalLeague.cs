@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>The player's part in one league, as last heard of it.</summary>
 public class LocalLeague : LocalBaseItem

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Leagues;
 
 /// <summary>The runner that the player cheers for in a league race.</summary>
 public class LocalLeagueBet : LocalBaseItem

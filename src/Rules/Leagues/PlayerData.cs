@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Leagues;
 
 /// <summary>A player's league horse, as other players' games read it. The short names are the published format.</summary>
 public class PlayerData

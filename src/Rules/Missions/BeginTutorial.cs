@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Player;
+
+namespace Fernhoof.Missions;
 
 public class C2S_BeginTutorial : C2S
 {

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Player;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Missions;
 
 public class C2S_CompleteMainMission : C2S
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Player;
+using Fernhoof.Races;
+
+namespace Fernhoof.Missions;
 
 public class C2S_GetMainMission : C2S
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Player;
+using Fernhoof.Rewards;
+
+namespace Fernhoof.Missions;
 
 public class C2S_GetQuestStatus : C2S
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>One place for a daily mission; without a row it is empty and waits for the next one.</summary>
 public class LocalDailyMission : LocalMission

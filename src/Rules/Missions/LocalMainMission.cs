@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>An active main mission with one counter for each of its parts.</summary>
 public class LocalMainMission

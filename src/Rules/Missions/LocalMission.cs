@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Races;
+
+namespace Fernhoof.Missions;
 
 /// <summary>A counter that the player's actions push forward.</summary>
 public class LocalMission

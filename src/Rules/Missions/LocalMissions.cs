@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>The main missions: the chapter, what is active in it, and all that was ever cleared.</summary>
 public class LocalMissions

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>The box that daily missions and rewards fill with experience.</summary>
 public class LocalQuestRewardBox

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>The quest box of the chapters from chapterMin to chapterMax.</summary>
 public class MissionBoxRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>Times and prices of the missions of the day; the game reads row 1.</summary>
 public class MissionSettingRow : TableRow

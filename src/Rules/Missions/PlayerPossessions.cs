@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Missions;
 
 /// <summary>What missions ask about the farm as it stands, whoever reports the action.</summary>
 internal static class PlayerPossessions

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Missions;
 
 public class C2S_ReceiveDailyMissionReward : C2S
 {

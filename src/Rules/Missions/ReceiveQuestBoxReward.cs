@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Player;
+
+namespace Fernhoof.Missions;
 
 public class C2S_ReceiveQuestBoxReward : C2S
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Player;
+
+namespace Fernhoof.Missions;
 
 /// <summary>What a player gives to have a daily mission exchanged.</summary>
 public enum eRefreshDailyMission

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>A step of a tutorial.</summary>
 public class TutorialRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>The kind of action that a mission counts.</summary>
 public enum eMission

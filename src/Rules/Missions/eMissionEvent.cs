@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>What an action did to the missions; higher is better news.</summary>
 public enum eMissionEvent

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>How the end of a tutorial is announced.</summary>
 public enum eTutorialCompleteType

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Player;
 
 public class DefaultItemRow : TableRow
 {

@@ -1,4 +1,11 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Races;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Player;
 
 public class C2S_FirstBorn : C2S
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Player;
 
 public class FirstHorseRow : HorseRow;
 

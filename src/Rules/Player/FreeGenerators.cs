@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Races;
+
+namespace Fernhoof.Player;
 
 /// <summary>
 /// Free things that come again and again (a shop offer, a box after a race) are each kept by an item with a timer.

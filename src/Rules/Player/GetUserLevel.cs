@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Player;
 
 public class C2S_GetUserLevel : C2S
 {

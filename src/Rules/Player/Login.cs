@@ -1,4 +1,13 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Races;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
+
+namespace Fernhoof.Player;
 
 public class C2S_Login : C2S
 {

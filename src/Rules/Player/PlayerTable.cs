@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Player;
 
 /// <summary>A player level. The row id is the level.</summary>
 public class PlayerRow : TableRow

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Player;
 
 public class C2S_SetUserLevel : C2S
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+
+namespace Fernhoof.Player;
 
 /// <summary>The farm, its buildings, tack, boxes and money of a new game.</summary>
 public class StartingGoods

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Missions;
+
+namespace Fernhoof.Player;
 
 /// <summary>The player: level, last visit, main missions and tutorials.</summary>
 public class UserDB : LocalDB

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Player;
 
 public static class UserLevelRules
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Where the field of a position lies and how wide its tap bar is. The row id is the position.</summary>
 public class PreferencePositionRow : TableRow

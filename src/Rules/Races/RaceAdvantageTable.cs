@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>How the other runners are eased after the player has lost a race often. The row id is the race id.</summary>
 public class RaceAdvantageRow : TableRow

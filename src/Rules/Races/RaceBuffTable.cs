@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A bonus for a horse of a spin race. The row id is the stat.</summary>
 public class RaceBuffRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The marks along a track. The row id is the track length.</summary>
 public class RaceFurlongDistanceRow : TableRow

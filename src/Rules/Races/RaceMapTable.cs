@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Where a race lies on the map of its country. The row id is the race.</summary>
 public class RaceMapRow : TableRow

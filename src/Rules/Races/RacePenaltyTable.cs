@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Races;
 
 /// <summary>Keeps a horse that is too strong for a race from winning it again and again.</summary>
 public class RacePenaltyRow : TableRow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Races;
 
 /// <summary>How a horse that likes a place in the field runs the sections of a track.</summary>
 public class RacePreferenceRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Tuning of all races; the game reads row 1.</summary>
 public class RaceSettingRow : TableRow

@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Races;
 
 public class C2S_RaceStart : C2S
 {

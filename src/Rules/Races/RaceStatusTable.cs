@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What going and weather do to a race.</summary>
 public class RaceStatusRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A race course: what makes it look like its country. Things are named after their models.</summary>
 public class StadiumRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A country on the world map.</summary>
 public class TournamentRow : TableRow

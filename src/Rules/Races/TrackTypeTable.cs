@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A surface. The row id is the ePreferenceTrack value.</summary>
 public class TrackTypeRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A region of the world map.</summary>
 public class WorldRow : TableRow

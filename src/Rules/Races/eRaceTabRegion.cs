@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Where on the tap bar a tap fell.</summary>
 public enum eRaceTabRegion

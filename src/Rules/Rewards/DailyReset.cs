@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Rewards;
 
 /// <summary>The rule by which a track of rewards begins anew each day at its own minute.</summary>
 internal static class DailyReset

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Rewards;
 
 /// <summary>A ladder of rewards for crowns won in races. Taking a reward spends no crowns.</summary>
 public class LocalCrownRewards

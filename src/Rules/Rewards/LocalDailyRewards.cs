@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Rewards;
 
 /// <summary>The rewards of a day, taken one after another with a wait between them.</summary>
 public class LocalDailyRewards

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Rewards;
 
 /// <summary>
 /// Seven days of rewards for coming back. A player's first cycle is special. All of them wait for the player.

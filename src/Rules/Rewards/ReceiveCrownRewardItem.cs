@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Rewards;
 
 public class C2S_ReceiveCrownRewardItem : C2S
 {

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Rewards;
 
 public class C2S_ReceiveDailyReward : C2S
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Rewards;
 
 public class C2S_ReceiveLoginReward : C2S
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Rewards;
 
 public class C2S_ResetDailyReward : C2S
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Season;
 
 public class C2S_AddSeasonPassPoint : C2S
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Season;
 
 public class C2S_BuySeasonPassPoint : C2S
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Season;
 
 /// <summary>What was taken of one season pass level.</summary>
 public class LocalSeasonPassReward

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Season;
 
 public class LocalSeasonPassRewards
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Season;
 
 /// <summary>A reward of a season that ended before the player took it.</summary>
 public class LocalSeasonPresent

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Season;
 
 /// <summary>Pass experience to buy.</summary>
 public class PassExpShopRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Season;
 
 /// <summary>Pass experience for what the player does.</summary>
 public class PassGetPointRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Season;
 
 /// <summary>An offer of the premium pass.</summary>
 public class PassInAppRow : TableRow

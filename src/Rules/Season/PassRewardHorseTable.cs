@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Season;
 
 /// <summary>A horse of the season pass. The row id is its item id.</summary>
 public class PassRewardHorseRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Season;
 
 /// <summary>The rewards of a pass level.</summary>
 public class PassRewardRow : TableRow

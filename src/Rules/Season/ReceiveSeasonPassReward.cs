@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Season;
 
 public class C2S_ReceiveSeasonPassReward : C2S
 {

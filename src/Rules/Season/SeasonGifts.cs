@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Season;
 
 /// <summary>What the pass gives: items, and horses as their table describes them.</summary>
 internal static class SeasonGifts

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Season;
 
 /// <summary>The season that is being played and how far the player's pass has come in it.</summary>
 public class SeasonPassDB : LocalDB

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Season;
 
 /// <summary>The days of a season.</summary>
 public class SeasonPassScheduleRow : TableRow

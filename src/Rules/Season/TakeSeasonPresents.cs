@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Season;
 
 public class C2S_GetSeasonPresents : C2S
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Season;
 
 /// <summary>The player actions that earn season pass experience.</summary>
 public enum eSeasonPassPoint

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Shop;
 
 public class C2S_AddBundle : C2S
 {

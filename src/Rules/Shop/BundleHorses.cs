@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Shop;
 
 /// <summary>Some bundles bring a special horse. Until the bundle is opened it waits in the shop, tied to the bundle.</summary>
 public static class BundleHorses

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Player;
+
+namespace Fernhoof.Shop;
 
 public class C2S_BuyHorse : C2S
 {

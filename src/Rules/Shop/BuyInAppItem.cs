@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Shop;
 
 public class C2S_BuyInAppItem : C2S
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+
+namespace Fernhoof.Shop;
 
 public class C2S_BuyItem : C2S
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Shop;
 
 /// <summary>What the promotion of the desktop edition shows.</summary>
 public class CorvantaSteamRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Shop;
 
 public class InAppShopRow : ShopRow
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Shop;
 
 /// <summary>One entry of a bundle of items.</summary>
 public class ItemBundleRow : TableRow

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Player;
+
+namespace Fernhoof.Shop;
 
 public class C2S_ResetShopHorse : C2S
 {

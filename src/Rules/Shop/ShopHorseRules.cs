@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Shop;
 
 /// <summary>The horses that the shop offers. They become owned ones by another event.</summary>
 public static class ShopHorseRules

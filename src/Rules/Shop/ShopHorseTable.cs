@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Shop;
 
 /// <summary>What the four places of the horse shop offer to players of these levels.</summary>
 public class ShopHorseRow : TableRow

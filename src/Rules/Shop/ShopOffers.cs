@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Shop;
 
 /// <summary>What a row of the shop sells.</summary>
 public static class ShopOffers

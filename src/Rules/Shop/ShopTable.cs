@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Shop;
 
 /// <summary>An offer of the shop.</summary>
 public class ShopRow : TableRow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Shop;
 
 public static class StableRules
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Training;
 
 /// <summary>A training plan: which abilities a horse trains, and by how much.</summary>
 public class LocalTraining

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Training;
 
 /// <summary>The most that training can add to each stat of a grade.</summary>
 public class TrainingStatusRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Training;
 
 /// <summary>A kind of training. The row id is the type.</summary>
 public class TrainingRow : TableRow

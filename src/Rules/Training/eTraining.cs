@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Training;
 
 public enum eTraining
 {

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Unused;
 
 public class C2S_AddShopHorse : C2S
 {

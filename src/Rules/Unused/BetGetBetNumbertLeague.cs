@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+
+namespace Fernhoof.Unused;
 
 public class C2S_BetGetBetNumbertLeague : C2S
 {

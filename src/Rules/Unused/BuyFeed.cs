@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Unused;
 
 public class C2S_BuyFeed : C2S
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Jobs;
+
+namespace Fernhoof.Unused;
 
 public class C2S_DonePartTimeJob : C2S
 {

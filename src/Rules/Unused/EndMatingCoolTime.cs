@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Unused;
 
 public class C2S_EndMatingCoolTime : C2S
 {

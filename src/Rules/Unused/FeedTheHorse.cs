@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Unused;
 
 public class C2S_FeedTheHorse : C2S
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Training;
+
+namespace Fernhoof.Unused;
 
 public class C2S_GetTrainingCoolTime : C2S
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Unused;
 
 public class C2S_MatingStatus : C2S
 {

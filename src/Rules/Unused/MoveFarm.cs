@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+
+namespace Fernhoof.Unused;
 
 public class C2S_MoveFarm : C2S
 {

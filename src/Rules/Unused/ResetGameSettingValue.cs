@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Player;
+
+namespace Fernhoof.Unused;
 
 public class C2S_ResetGameSettingValue : C2S
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Unused;
 
 public class C2S_SetCoolTime : C2S
 {

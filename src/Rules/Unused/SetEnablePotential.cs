@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Unused;
 
 public class C2S_SetEnablePotential : C2S
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Unused;
 
 public class C2S_SetHorsePrize : C2S
 {

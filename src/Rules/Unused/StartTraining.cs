@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Training;
+
+namespace Fernhoof.Unused;
 
 public class C2S_StartTraining : C2S
 {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Animation.Skeletal;
 using Engine.Resources;
+using Fernhoof.Horses;
 
 namespace Fernhoof.Tests.Content.Models;
 

@@ -2,6 +2,9 @@ using System.Numerics;
 using Engine.Objects;
 using Engine.Rendering;
 using Engine.Resources;
+using Fernhoof.Base;
+using Fernhoof.Farm;
+using Fernhoof.Races;
 
 namespace Fernhoof.Tests.Content.Models;
 

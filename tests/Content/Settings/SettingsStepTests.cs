@@ -1,6 +1,8 @@
 using System.Reflection;
 using Fernhoof.Content;
 using Fernhoof.Content.Settings;
+using Fernhoof.Online;
+using Fernhoof.Start;
 
 namespace Fernhoof.Tests.Content.Settings;
 

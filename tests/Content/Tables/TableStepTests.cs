@@ -1,4 +1,5 @@
 using Engine.Resources;
+using Fernhoof.Base;
 using Fernhoof.Content;
 using Fernhoof.Content.Settings;
 using Fernhoof.Content.Tables;

@@ -3,6 +3,16 @@ using Engine.Canvas.Graphics;
 using Engine.Objects;
 using Engine.Storage;
 using Engine.Timing;
+using Fernhoof.Base;
+using Fernhoof.Breeding;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Player;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

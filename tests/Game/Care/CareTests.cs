@@ -1,6 +1,16 @@
 using Engine.Canvas.Graphics;
 using Engine.Objects;
 using Engine.Resources;
+using Fernhoof.Base;
+using Fernhoof.Breeding;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Training;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

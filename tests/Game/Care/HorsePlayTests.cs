@@ -5,6 +5,12 @@ using Engine.Input;
 using Engine.Navigation;
 using Engine.Objects;
 using Engine.Rendering;
+using Fernhoof.Base;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
 
 namespace Fernhoof.Tests;
 

@@ -1,9 +1,10 @@
 using System.Numerics;
-using Engine.Input;
 using Engine.Canvas;
+using Engine.Input;
 using Engine.Objects;
 using Engine.Physics;
 using Engine.Rendering;
+using Fernhoof.Farm;
 
 namespace Fernhoof.Tests;
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Farm;
 
 namespace Fernhoof.Tests;
 

@@ -1,5 +1,11 @@
 using System.Diagnostics;
 using System.Numerics;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Scenery;
 
 namespace Fernhoof.Tests;
 

@@ -1,6 +1,9 @@
 using System.Numerics;
 using Engine.Navigation;
 using Engine.Rendering;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Farm;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

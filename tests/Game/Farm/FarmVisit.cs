@@ -2,6 +2,15 @@ using Engine.Hosting;
 using Engine.Objects;
 using Engine.Resources;
 using Engine.Timing;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Rewards;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,6 +1,9 @@
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Objects;
+using Fernhoof.Base;
+using Fernhoof.Care;
+using Fernhoof.Player;
 
 namespace Fernhoof.Tests;
 

@@ -2,6 +2,13 @@ using System.Numerics;
 using Engine.Canvas;
 using Engine.Objects;
 using Engine.Rendering;
+using Fernhoof.Base;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

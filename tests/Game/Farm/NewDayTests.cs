@@ -1,3 +1,8 @@
+using Fernhoof.Base;
+using Fernhoof.Care;
+using Fernhoof.Season;
+using Fernhoof.Widgets;
+
 namespace Fernhoof.Tests;
 
 /// <summary>A game that is left open for days.</summary>

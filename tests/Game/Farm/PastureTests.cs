@@ -1,5 +1,11 @@
 using Engine.Canvas;
 using Engine.Input;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

@@ -1,4 +1,5 @@
 using Engine.Objects;
+using Fernhoof.Farm;
 
 namespace Fernhoof.Tests;
 

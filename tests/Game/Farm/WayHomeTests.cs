@@ -4,6 +4,12 @@ using Engine.Canvas.Graphics;
 using Engine.Input;
 using Engine.Maths;
 using Engine.Objects;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

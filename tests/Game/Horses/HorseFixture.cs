@@ -1,5 +1,11 @@
 using Engine.Objects;
 using Engine.Timing;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Player;
+using Fernhoof.Start;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

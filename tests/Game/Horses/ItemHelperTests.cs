@@ -1,3 +1,8 @@
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

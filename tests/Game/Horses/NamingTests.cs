@@ -1,4 +1,7 @@
 using Engine.Input;
+using Fernhoof.Base;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

@@ -1,5 +1,14 @@
 using Engine.Canvas;
 using Engine.Canvas.Graphics;
+using Fernhoof.Base;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 
@@ -26,7 +35,7 @@ public class StableTests : HorseFixture
         var qualities = new LocalGrowthProbabilityItem(eGrowth.Quality);
         for (int i = 0; i < odds.Length; i++)
             qualities.addData(i + 1, eBuff.QualityUp, odds[i]);
-        var panel = new UIGrowthQualityPanel { m_probabilitiesParents = [.. Enumerable.Range(0, 5).Select(i => Fernhoof.Ui.group($"{i}", new RectTransform()))] };
+        var panel = new UIGrowthQualityPanel { m_probabilitiesParents = [.. Enumerable.Range(0, 5).Select(i => Fernhoof.Widgets.Ui.group($"{i}", new RectTransform()))] };
         Host.World.Add(new("Panel", new RectTransform()) { Components = [panel], Children = [.. panel.m_probabilitiesParents] });
 
         panel.initialize(Horses[0], runPoundingScaleEffect: false);

@@ -1,3 +1,8 @@
+using Fernhoof.Base;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Races;
+
 namespace Fernhoof.Tests;
 
 public class ChestRoadTests

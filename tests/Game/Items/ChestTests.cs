@@ -1,3 +1,9 @@
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Unused;
+
 namespace Fernhoof.Tests;
 
 public class ChestTests : HorseFixture

@@ -1,3 +1,10 @@
+using Fernhoof.Base;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+
 namespace Fernhoof.Tests;
 
 public class ItemWindowTests : HorseFixture

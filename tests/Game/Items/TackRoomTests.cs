@@ -1,3 +1,7 @@
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Items;
+
 namespace Fernhoof.Tests;
 
 public class TackRoomTests : HorseFixture

@@ -2,6 +2,13 @@ using System.Numerics;
 using Engine.Input;
 using Engine.Physics;
 using Engine.Rendering;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Jobs;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

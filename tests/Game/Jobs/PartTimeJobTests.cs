@@ -1,4 +1,9 @@
 using Engine.Input;
+using Fernhoof.Base;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Jobs;
+using Fernhoof.Start;
 
 namespace Fernhoof.Tests;
 

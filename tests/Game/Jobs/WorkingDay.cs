@@ -3,6 +3,15 @@ using Engine.Hosting;
 using Engine.Input;
 using Engine.Rendering;
 using Engine.Storage;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Jobs;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Rewards;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

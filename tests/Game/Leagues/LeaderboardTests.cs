@@ -1,4 +1,6 @@
 using Engine.Canvas;
+using Fernhoof.Leagues;
+using Fernhoof.Online;
 
 namespace Fernhoof.Tests;
 

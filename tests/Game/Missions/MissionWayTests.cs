@@ -1,3 +1,8 @@
+using Fernhoof.Base;
+using Fernhoof.Farm;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+
 namespace Fernhoof.Tests;
 
 public class MissionWayTests

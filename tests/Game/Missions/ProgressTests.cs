@@ -1,4 +1,13 @@
 using Engine.Timing;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Online;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

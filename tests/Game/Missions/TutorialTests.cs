@@ -2,6 +2,10 @@ using Engine.Canvas;
 using Engine.Canvas.Controls;
 using Engine.Input;
 using Engine.Objects;
+using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 
@@ -17,10 +21,10 @@ public class TutorialTests : HorseFixture
     public void aButtonIsLiftedUntilItIsPressedAndGoesBackToItsPlace()
     {
         int pressed = 0;
-        Button button = Fernhoof.Ui.button("Lesson", RectTransform.TopBar(80f, 100f, 300f, 200f), "", () => pressed++);
+        Button button = Fernhoof.Widgets.Ui.button("Lesson", RectTransform.TopBar(80f, 100f, 300f, 200f), "", () => pressed++);
         SceneObject place = Ui.mainSafeArea!;
         button.Owner.SetParent(place, keepWorld: false);
-        Fernhoof.Ui.box("Neighbour", RectTransform.Fill(0f, 400f), Theme.Card).Owner.SetParent(place, keepWorld: false);
+        Fernhoof.Widgets.Ui.box("Neighbour", RectTransform.Fill(0f, 400f), Theme.Card).Owner.SetParent(place, keepWorld: false);
         (int index, float[] seen) = (button.Owner.SiblingIndex, corners(button));
         TutorialStep.on(button, eTutorialType.Mating, (int)eTutorialId.StartMatingHouse, UITutorialManager.eAnchor.LB, activeDelay: 0f);
         Host.Run(0.2f);
@@ -42,9 +46,9 @@ public class TutorialTests : HorseFixture
     [Test]
     public void aScreenThatClosesTakesItsStepAlong()
     {
-        SceneObject window = Fernhoof.Ui.group("Window", RectTransform.Fill());
+        SceneObject window = Fernhoof.Widgets.Ui.group("Window", RectTransform.Fill());
         window.SetParent(Ui.mainSafeArea!, keepWorld: false);
-        Button button = Fernhoof.Ui.button("Lesson", new RectTransform { SizeDelta = new(200f, 80f) }, "", window.Destroy);
+        Button button = Fernhoof.Widgets.Ui.button("Lesson", new RectTransform { SizeDelta = new(200f, 80f) }, "", window.Destroy);
         TutorialStep.on(button, eTutorialType.Mating, (int)eTutorialId.StartMatingHouse, UITutorialManager.eAnchor.LB, activeDelay: 0f);
         button.Owner.SetParent(window, keepWorld: false);
         Host.Run(0.2f);

@@ -1,4 +1,6 @@
 using Engine.Objects;
+using Fernhoof.Online;
+using Fernhoof.Start;
 
 namespace Fernhoof.Tests;
 

@@ -1,5 +1,10 @@
 using Engine.Canvas.Graphics;
 using Engine.Storage;
+using Fernhoof.Base;
+using Fernhoof.Items;
+using Fernhoof.Online;
+using Fernhoof.Player;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,4 +1,6 @@
 using Engine.Objects;
+using Fernhoof.Base;
+using Fernhoof.Online;
 
 namespace Fernhoof.Tests;
 

@@ -1,3 +1,5 @@
+using Fernhoof.Online;
+
 namespace Fernhoof.Tests;
 
 /// <summary>A games service with one player, whose picture is on the web.</summary>

@@ -1,4 +1,9 @@
 using Engine.Storage;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Online;
+using Fernhoof.Start;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,5 +1,6 @@
 using Engine.Hosting;
 using Engine.Objects;
+using Fernhoof.Online;
 
 namespace Fernhoof.Tests;
 

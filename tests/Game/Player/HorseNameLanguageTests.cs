@@ -1,7 +1,10 @@
 using Engine.Canvas.Graphics;
 using Engine.Hosting;
 using Engine.Resources;
+using Fernhoof.Base;
+using Fernhoof.Horses;
 using Fernhoof.Look;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -2,6 +2,7 @@ using Engine.Canvas.Graphics;
 using Engine.Hosting;
 using Engine.Resources;
 using Fernhoof.Look;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

@@ -1,6 +1,10 @@
 using Engine.Canvas.Graphics;
 using Engine.Input;
 using Engine.Storage;
+using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

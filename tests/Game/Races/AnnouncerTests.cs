@@ -2,6 +2,10 @@ using Engine.Behaviour;
 using Engine.Maths;
 using Engine.Objects;
 using Engine.Resources;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

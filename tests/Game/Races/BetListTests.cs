@@ -1,5 +1,7 @@
 using Engine.Canvas;
 using Engine.Objects;
+using Fernhoof.Client;
+using Fernhoof.Races;
 
 namespace Fernhoof.Tests;
 

@@ -4,6 +4,7 @@ using Engine.Hosting;
 using Engine.Objects;
 using Engine.Rendering;
 using Engine.Resources;
+using Fernhoof.Races;
 
 namespace Fernhoof.Tests;
 

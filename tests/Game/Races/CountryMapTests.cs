@@ -1,5 +1,10 @@
 using Engine.Canvas.Graphics;
 using Engine.Objects;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Leagues;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

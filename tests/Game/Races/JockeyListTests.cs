@@ -2,6 +2,12 @@ using System.Globalization;
 using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Objects;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Races;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

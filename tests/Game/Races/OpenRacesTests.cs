@@ -1,3 +1,7 @@
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Races;
+
 namespace Fernhoof.Tests;
 
 public class OpenRacesTests

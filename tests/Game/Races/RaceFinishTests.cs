@@ -1,6 +1,9 @@
 using Engine.Maths;
 using Engine.Objects;
 using Engine.Resources;
+using Fernhoof.Client;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Fernhoof.Races;
 
 namespace Fernhoof.Tests;
 

@@ -3,6 +3,11 @@ using Engine.Objects;
 using Engine.Rendering;
 using Engine.Resources;
 using Engine.Scenes;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

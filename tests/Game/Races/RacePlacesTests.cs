@@ -1,4 +1,6 @@
 using System.Text.RegularExpressions;
+using Fernhoof.Base;
+using Fernhoof.Races;
 using SkiaSharp;
 
 namespace Fernhoof.Tests;

@@ -1,4 +1,7 @@
 using Engine.Maths;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Races;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

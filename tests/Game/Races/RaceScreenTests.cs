@@ -1,6 +1,12 @@
 using Engine.Canvas;
 using Engine.Input;
 using Engine.Rendering;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,4 +1,8 @@
 using Engine.Maths;
+using Fernhoof.Base;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Races;
 
 namespace Fernhoof.Tests;
 

@@ -1,6 +1,10 @@
 using Engine.Maths;
 using Engine.Objects;
 using Engine.Resources;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

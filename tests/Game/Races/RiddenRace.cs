@@ -2,6 +2,15 @@ using Engine.Hosting;
 using Engine.Maths;
 using Engine.Objects;
 using Engine.Resources;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Races;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

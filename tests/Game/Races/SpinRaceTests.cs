@@ -1,5 +1,12 @@
 using System.Globalization;
 using Engine.Canvas.Graphics;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,4 +1,11 @@
 using Engine.Objects;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Leagues;
+using Fernhoof.Online;
+using Fernhoof.Races;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

@@ -1,5 +1,9 @@
 using Engine.Storage;
 using Engine.Timing;
+using Fernhoof.Client;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

@@ -1,6 +1,12 @@
 using System.Globalization;
 using Engine.Canvas.Graphics;
 using Engine.Objects;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,7 +1,8 @@
 using Engine.Hosting;
 using Engine.Objects;
 using Engine.Serialization;
-using MurvexHelper;
+using Fernhoof.Base;
+using Fernhoof.Start;
 
 namespace Fernhoof.Tests;
 

@@ -2,6 +2,10 @@ using System.Numerics;
 using Engine.Navigation;
 using Engine.Objects;
 using Engine.Timeline;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Scenery;
 
 namespace Fernhoof.Tests;
 

@@ -1,6 +1,8 @@
 using System.Globalization;
 using Engine.Hosting;
 using Engine.Storage;
+using Fernhoof.Start;
+using Fernhoof.Unused;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,3 +1,8 @@
+using Fernhoof.Base;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Start;
+
 namespace Fernhoof.Tests;
 
 /// <summary>Whoever reads the reports finds an event only under its exact name.</summary>

@@ -1,6 +1,13 @@
 using Engine.Hosting;
 using Engine.Input;
 using Engine.Storage;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Online;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 

@@ -1,4 +1,5 @@
 using Engine.Objects;
+using Fernhoof.Start;
 
 namespace Fernhoof.Tests;
 

@@ -1,4 +1,6 @@
 using Engine.Storage;
+using Fernhoof.Base;
+using Fernhoof.Items;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -2,6 +2,12 @@ using Engine.Hosting;
 using Engine.Input;
 using Engine.Maths;
 using Engine.Storage;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Races;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,4 +1,7 @@
 using Engine.Objects;
+using Fernhoof.Base;
+using Fernhoof.Online;
+using Fernhoof.Start;
 
 namespace Fernhoof.Tests;
 

@@ -1,6 +1,9 @@
 using Engine.Canvas.Graphics;
 using Engine.Rendering;
 using Engine.Storage;
+using Fernhoof.Base;
+using Fernhoof.Horses;
+using Fernhoof.Start;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

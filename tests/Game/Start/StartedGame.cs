@@ -1,6 +1,9 @@
 using Engine.Hosting;
 using Engine.Resources;
 using Engine.Storage;
+using Fernhoof.Missions;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

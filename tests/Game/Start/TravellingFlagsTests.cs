@@ -1,6 +1,8 @@
 using Engine.Hosting;
 using Engine.Objects;
 using Engine.Storage;
+using Fernhoof.Base;
+using Fernhoof.Client;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,6 +1,8 @@
 using System.Net;
 using Engine.Hosting;
 using Engine.Objects;
+using Fernhoof.Base;
+using Fernhoof.Start;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,6 +1,7 @@
 using Engine.Hosting;
 using Engine.Objects;
 using Engine.Storage;
+using Fernhoof.Base;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,3 +1,8 @@
+using Fernhoof.Base;
+using Fernhoof.Farm;
+using Fernhoof.Player;
+using Fernhoof.Rewards;
+
 namespace Fernhoof.Tests;
 
 /// <summary>What a wrong clock, a journey or summer time does to a farm that is closed meanwhile: nothing.</summary>

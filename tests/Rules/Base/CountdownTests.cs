@@ -1,4 +1,9 @@
 using Engine.Objects;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
 
 namespace Fernhoof.Tests;
 

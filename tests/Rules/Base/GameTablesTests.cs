@@ -1,4 +1,7 @@
 using Engine.Resources;
+using Fernhoof.Base;
+using Fernhoof.Care;
+using Fernhoof.Items;
 
 namespace Fernhoof.Tests;
 

@@ -1,6 +1,7 @@
 using Engine.Maths;
 using Engine.Storage;
 using Engine.Timing;
+using Fernhoof.Client;
 
 namespace Fernhoof.Tests;
 

@@ -1,3 +1,5 @@
+using Fernhoof.Base;
+
 namespace Fernhoof.Tests;
 
 public class MaskedNumberTests

@@ -1,4 +1,5 @@
 using Engine.Storage;
+using Fernhoof.Base;
 
 namespace Fernhoof.Tests;
 

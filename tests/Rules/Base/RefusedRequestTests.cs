@@ -1,6 +1,9 @@
 using System.Collections;
 using System.Globalization;
 using Engine.Maths;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Items;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -2,6 +2,11 @@ using System.Text.RegularExpressions;
 using Engine.Hosting;
 using Engine.Objects;
 using Engine.Timing;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Player;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

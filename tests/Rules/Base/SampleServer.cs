@@ -1,4 +1,5 @@
 using Engine.Objects;
+using Fernhoof.Client;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

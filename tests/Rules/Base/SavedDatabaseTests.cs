@@ -1,3 +1,7 @@
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Training;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

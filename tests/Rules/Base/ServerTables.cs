@@ -1,5 +1,13 @@
 using Engine.Maths;
 using Engine.Timing;
+using Fernhoof.Base;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Races;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

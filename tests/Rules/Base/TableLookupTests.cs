@@ -1,5 +1,11 @@
 using System.Globalization;
 using Engine.Timing;
+using Fernhoof.Base;
+using Fernhoof.Care;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Races;
+using Fernhoof.Season;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Fernhoof.Base;
 
 namespace Fernhoof.Tests;
 

@@ -1,3 +1,7 @@
+using Fernhoof.Breeding;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
 namespace Fernhoof.Tests;
 
 public class FoalOddsTests

@@ -1,4 +1,8 @@
 using Engine.Maths;
+using Fernhoof.Base;
+using Fernhoof.Breeding;
+using Fernhoof.Horses;
+using Fernhoof.Items;
 
 namespace Fernhoof.Tests;
 

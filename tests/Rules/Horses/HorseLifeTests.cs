@@ -1,3 +1,12 @@
+using Fernhoof.Base;
+using Fernhoof.Breeding;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Training;
+
 namespace Fernhoof.Tests;
 
 public class HorseLifeTests

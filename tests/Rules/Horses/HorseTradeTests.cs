@@ -1,3 +1,6 @@
+using Fernhoof.Base;
+using Fernhoof.Horses;
+
 namespace Fernhoof.Tests;
 
 public class HorseTradeTests

@@ -1,3 +1,7 @@
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Races;
+
 namespace Fernhoof.Tests;
 
 public class PossessionTests

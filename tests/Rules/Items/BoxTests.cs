@@ -1,3 +1,9 @@
+using Fernhoof.Base;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Races;
+using Fernhoof.Shop;
+
 namespace Fernhoof.Tests;
 
 public class BoxTests

@@ -1,3 +1,15 @@
+using Fernhoof.Base;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Jobs;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
+using Fernhoof.Shop;
+using Fernhoof.Training;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

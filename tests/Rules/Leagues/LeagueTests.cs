@@ -1,3 +1,8 @@
+using Fernhoof.Base;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Online;
+using Fernhoof.Races;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,3 +1,7 @@
+using Fernhoof.Base;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+
 namespace Fernhoof.Tests;
 
 public class MissionTests

@@ -1,6 +1,11 @@
 using Engine.Hosting;
 using Engine.Objects;
 using Engine.Storage;
+using Fernhoof.Base;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Missions;
+using Fernhoof.Player;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,3 +1,7 @@
+using Fernhoof.Base;
+using Fernhoof.Horses;
+using Fernhoof.Player;
+
 namespace Fernhoof.Tests;
 
 public class NewGameTests

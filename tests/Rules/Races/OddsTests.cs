@@ -1,3 +1,10 @@
+using Fernhoof.Base;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Races;
+
 namespace Fernhoof.Tests;
 
 public class OddsTests

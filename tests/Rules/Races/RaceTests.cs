@@ -1,3 +1,9 @@
+using Fernhoof.Base;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Races;
+
 namespace Fernhoof.Tests;
 
 public class RaceTests

@@ -1,3 +1,5 @@
+using Fernhoof.Items;
+using Fernhoof.Rewards;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

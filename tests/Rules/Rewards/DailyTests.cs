@@ -1,3 +1,10 @@
+using Fernhoof.Base;
+using Fernhoof.Jobs;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
+
 namespace Fernhoof.Tests;
 
 public class DailyTests

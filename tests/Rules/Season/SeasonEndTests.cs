@@ -1,3 +1,9 @@
+using Fernhoof.Base;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Player;
+using Fernhoof.Season;
+
 namespace Fernhoof.Tests;
 
 public class SeasonEndTests

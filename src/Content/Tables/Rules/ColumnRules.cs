@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Fernhoof.Base;
 
 namespace Fernhoof.Content.Tables.Rules;
 

@@ -1,3 +1,11 @@
+using Fernhoof.Base;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Races;
+
 namespace Fernhoof.Content.Tables.Rules;
 
 /// <summary>Buildings, player levels and settings.</summary>

@@ -1,4 +1,9 @@
 using Engine.Maths;
+using Fernhoof.Base;
+using Fernhoof.Breeding;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Items;
 
 namespace Fernhoof.Content.Tables.Rules;
 

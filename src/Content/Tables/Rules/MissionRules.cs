@@ -1,3 +1,7 @@
+using Fernhoof.Base;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+
 namespace Fernhoof.Content.Tables.Rules;
 
 /// <summary>Missions that can be done, one after the other to the last chapter, and tutorials.</summary>

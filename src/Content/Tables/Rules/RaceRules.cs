@@ -1,4 +1,10 @@
+using Fernhoof.Base;
+using Fernhoof.Breeding;
 using Fernhoof.Content.Models.Scenery;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Races;
 
 namespace Fernhoof.Content.Tables.Rules;
 

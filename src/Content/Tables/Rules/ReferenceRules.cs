@@ -1,3 +1,17 @@
+using Fernhoof.Base;
+using Fernhoof.Breeding;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Races;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
+using Fernhoof.Shop;
+using Fernhoof.Training;
 using MurvexHelper;
 
 namespace Fernhoof.Content.Tables.Rules;

@@ -1,3 +1,9 @@
+using Fernhoof.Base;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
+
 namespace Fernhoof.Content.Tables.Rules;
 
 /// <summary>Crowns, logins, leagues and the season pass.</summary>

@@ -1,3 +1,10 @@
+using Fernhoof.Base;
+using Fernhoof.Breeding;
+using Fernhoof.Items;
+using Fernhoof.Player;
+using Fernhoof.Races;
+using Fernhoof.Shop;
+
 namespace Fernhoof.Content.Tables.Rules;
 
 /// <summary>What is for sale.</summary>

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>The odds of one side of a growing foal: its grade, the ground it will like, or its quality.</summary>
 public abstract class UIGrowthPanel : Component

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>One thing that a foal may become, and how likely it is.</summary>
 public abstract partial class UIGrowthProbability : Component

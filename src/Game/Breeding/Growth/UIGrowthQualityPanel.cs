@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Breeding;
 
 public class UIGrowthQualityPanel : UIGrowthPanel
 {

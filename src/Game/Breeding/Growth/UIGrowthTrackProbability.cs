@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Races;
+
+namespace Fernhoof.Breeding;
 
 public class UIGrowthTrackProbability : UIGrowthProbability
 {

@@ -1,6 +1,10 @@
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Breeding;
 
 /// <summary>Looks after a growing foal: what it may become, how to help it, and how long it takes. The camera comes close.</summary>
 public partial class UIGrowthWindow : UIGameWindow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>A stud for hire, and his fee.</summary>
 public class UIStudBuyScrollItem : UIStudScrollItem

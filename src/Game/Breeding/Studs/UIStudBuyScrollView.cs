@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>All studs that can be hired.</summary>
 public class UIStudBuyScrollView : UIStudScrollView

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>A stallion of the player's. The one that the player goes about with has no time.</summary>
 public class UIStudOwnScrollItem : UIStudScrollItem

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>The player's own stallions, as far as they are fit enough.</summary>
 public class UIStudOwnScrollView : UIStudScrollView

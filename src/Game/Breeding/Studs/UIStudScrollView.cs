@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>Stallions to choose a father from.</summary>
 public abstract class UIStudScrollView : UIScrollView

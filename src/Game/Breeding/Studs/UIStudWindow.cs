@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Breeding;
 
 /// <summary>Who is to be the father? A stud for hire, or one of the player's own stallions.</summary>
 public partial class UIStudWindow : UIGameWindow

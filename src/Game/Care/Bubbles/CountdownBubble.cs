@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Care;
 
 /// <summary>The look of a bubble that counts down over a thing of the farm.</summary>
 internal static class CountdownBubble

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Care;
 
 /// <summary>A bubble that counts a treatment down. At its end the horse is well; a touch offers medicine.</summary>
 public class UIHorseCureCoolTime : UIHud

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Care;
 
 public class UIHorseCureCoolTimeData : UIHudData
 {

@@ -1,6 +1,14 @@
 using System.Numerics;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Scenery;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>
 /// A bubble over a horse of the farm: what it is busy with or needs. A touch does something about it. While photos are

@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Numerics;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>The bubbles over all horses that are on the farm.</summary>
 public class UIHorseEventIcons : Component, IFarmOverlayPart

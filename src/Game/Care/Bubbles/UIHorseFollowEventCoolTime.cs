@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Care;
 
 /// <summary>How many seconds are left to call the horse to a treat on the pasture.</summary>
 public class UIHorseFollowEventCoolTime : UIHud

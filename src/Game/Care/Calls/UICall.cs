@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Care;
 
 /// <summary>Calls the horse to be stroked: a few times a day, and a few times more after a short break.</summary>
 public class UICall : Component

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Care;
 
 /// <summary>Shows how a horse is stroked, until the player does it.</summary>
 public class UICallStrokeHand : PoolObject

@@ -1,6 +1,10 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>The horse has come and wants to be stroked. Once it had enough it gives something back.</summary>
 public partial class UICallWindow : UIGameWindow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Care;
 
 /// <summary>A small event of one kind that comes again and again: when it may come next.</summary>
 public class HorseEvent

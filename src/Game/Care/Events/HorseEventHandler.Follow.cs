@@ -1,6 +1,10 @@
 using System.Numerics;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 // The horse follows the player's finger over the pasture, a few times a day.
 public partial class HorseEventHandler

@@ -1,6 +1,10 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
 
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 // What befalls the player's horse by itself while nobody asks anything of it.
 public partial class HorseEventHandler

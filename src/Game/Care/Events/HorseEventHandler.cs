@@ -1,4 +1,11 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Care;
 
 /// <summary>
 /// What befalls the farm's horse, one thing at a time: it is hurt, is ill, or wants something. After each event there is

@@ -1,8 +1,12 @@
 using Engine.Input;
 using Engine.Physics;
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
 
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>
 /// A treat on the pasture. When the player touches it in time the horse comes for it, and another one appears, until there

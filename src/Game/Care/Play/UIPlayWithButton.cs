@@ -1,6 +1,11 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>Asks the horse for one trick. After it the horse rests for a while, which can be cut short.</summary>
 public class UIPlayWithButton : Component

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Care;
 
 /// <summary>The tricks that a horse can be asked for.</summary>
 public class UIPlayWithMenu : Component

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Care;
 
 /// <summary>Lets the horse do a trick again at once: for its price or, a few times a day, after a short break.</summary>
 public partial class UIPlayWithResetCoolTimeWindow : UIGameWindow

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Care;
 
 /// <summary>Plays with the chosen horse on the pasture: the camera goes along with it.</summary>
 public partial class UIPlayWithWindow : UIGameWindow

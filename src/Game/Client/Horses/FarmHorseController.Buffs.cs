@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Races;
+
+namespace Fernhoof.Client;
 
 // What the equipment adds in a race, now or with one piece changed.
 public partial class FarmHorseController

@@ -1,4 +1,12 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 // Room and levels of the farm's buildings, and the boxes that ask for them.
 public partial class FarmHorseController

@@ -1,4 +1,12 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Scenery;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 // A scene on the farm plays after the farm was loaded anew, so that it shows what has changed; then its window opens.
 public partial class FarmHorseController

@@ -1,4 +1,14 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Care;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Scenery;
+using Fernhoof.Season;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 // What the player does with horses: train, feed, sell, choose, breed.
 public partial class FarmHorseController

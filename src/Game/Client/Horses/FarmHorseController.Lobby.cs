@@ -1,6 +1,16 @@
 using System.Collections;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Online;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 // What greets the player on the farm.
 public partial class FarmHorseController

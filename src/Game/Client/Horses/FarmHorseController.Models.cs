@@ -1,8 +1,13 @@
 using System.Collections;
 using System.Numerics;
 using Engine.Navigation;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 // Puts buildings on the farm, and horses and things on the stages of the screens.
 public partial class FarmHorseController

@@ -1,4 +1,12 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Start;
+using Fernhoof.Training;
+using Fernhoof.Unused;
+
+namespace Fernhoof.Client;
 
 // The hidden gifts of horses, and whether there is anything left to gain.
 public partial class FarmHorseController

@@ -1,4 +1,14 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Missions;
+using Fernhoof.Online;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 // The way into a race and the reward for it.
 public partial class FarmHorseController

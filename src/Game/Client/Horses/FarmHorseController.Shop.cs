@@ -1,6 +1,15 @@
 using System.Numerics;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Scenery;
+using Fernhoof.Season;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 // What the player buys, uses and is given.
 public partial class FarmHorseController

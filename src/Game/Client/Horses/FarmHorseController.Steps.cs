@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 // The steps that nearly every answer is made of.
 public partial class FarmHorseController

@@ -1,6 +1,12 @@
 using System.Collections;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 // Whatever takes time: its end, an early end, and a shorter wait.
 public partial class FarmHorseController

@@ -1,4 +1,13 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>
 /// The farm's side of every request: it asks the server, keeps what the screens know in step with the answer, and tells

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>The message bus of the game: world, rules and screens tell each other through it what happened.</summary>
 public class GameMsgHelper : MsgHelper<GameMsgHelper>

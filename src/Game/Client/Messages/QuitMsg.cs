@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>The player leaves the game.</summary>
 public class QuitMsg : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Finds whoever a message is for. Nobody there: the message has nothing to do.</summary>
 public static class Receivers

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>The scene goes on to another of its cases, at once.</summary>
 public class SetWorldSceneCaseMsg(int caseType, params object?[] args) : Msg

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>Shows a break for a reward, with the screen blocked around it, and tells the player when there is none.</summary>
 public class GameAdHelper : AdHelper

@@ -1,6 +1,7 @@
 using Engine.Hosting;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Tells the player that something broke, offers to send a report, and ends the game.</summary>
 public class GameExceptionHelper : ExceptionHelper<GameExceptionHelper>

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>Buys by the rows of the product table, with the screen blocked meanwhile.</summary>
 public class GameInAppHelper : InAppHelper

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>What the player is reminded of: the farm itself, grown foals, chests that can be opened.</summary>
 public class GameNotificationHelper : NotificationHelper

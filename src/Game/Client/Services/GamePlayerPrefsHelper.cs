@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>The stored flags of this game. Some of them travel with a copy of the game.</summary>
 public class GamePlayerPrefsHelper : PlayerPrefsHelper

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>The signed-in player, as screens show him.</summary>
 public class GameSocialHelper : SocialHelper

@@ -1,7 +1,15 @@
 using System.Numerics;
 using Engine.Navigation;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Player;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>The horses and the foal that live on the farm.</summary>
 public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine.Behaviour;
 using Engine.Navigation;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 public partial class FarmHorse
 {

@@ -2,8 +2,11 @@ using System.Numerics;
 using Engine.Behaviour;
 using Engine.Navigation;
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>
 /// A grown horse. On the farm a behaviour tree leads its life; its "HorseStatus" calls it to the photo place and lets it

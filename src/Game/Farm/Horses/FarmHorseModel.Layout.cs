@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine.Physics;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 public partial class FarmHorseModel
 {

@@ -1,8 +1,10 @@
 using System.Numerics;
 using Engine.Physics;
 using Engine.Rendering;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>A horse without tack, as it lives on the farm.</summary>
 public partial class FarmHorseModel : Model

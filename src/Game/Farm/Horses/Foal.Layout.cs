@@ -1,6 +1,6 @@
 using Engine.Navigation;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 public partial class Foal
 {

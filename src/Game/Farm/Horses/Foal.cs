@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Scenery;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The young one on the farm.</summary>
 public partial class Foal : HorseAnimation

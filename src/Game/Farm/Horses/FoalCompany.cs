@@ -1,8 +1,9 @@
 using System.Collections;
 using System.Numerics;
 using Engine.Navigation;
+using Fernhoof.Horses;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Keeps a foal near its mother: it plays beside her, and runs after her when she goes too far.</summary>
 public class FoalCompany : Component

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine.Physics;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 public partial class FoalModel : Model
 {

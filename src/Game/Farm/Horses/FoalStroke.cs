@@ -1,6 +1,6 @@
 using Engine.Physics;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 public class FoalStroke : Stroke
 {

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Races;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Prints of a horse on its pasture, and a little dust where it runs.</summary>
 public class MyFootstepFarm : MyFootstep

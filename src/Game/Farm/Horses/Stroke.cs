@@ -3,7 +3,7 @@ using Engine.Input;
 using Engine.Physics;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Turns a finger rubbed over a body into strokes. Its owner updates it while it is active.</summary>
 public class Stroke

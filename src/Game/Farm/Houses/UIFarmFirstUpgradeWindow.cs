@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The offer to put the pasture in order, with which the farm begins to earn.</summary>
 public partial class UIFarmFirstUpgradeWindow : UIGameWindow

@@ -1,6 +1,9 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Shows how long the farm still works for its next income, wherever there is a place for it.</summary>
 public class UIFarmIncomeTimer : Component

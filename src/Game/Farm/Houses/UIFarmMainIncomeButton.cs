@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>What the farm earns, over the pasture: a hand calls when there is gold to collect.</summary>
 public class UIFarmMainIncomeButton : Component, IFarmOverlayPart

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The farm's gold: how much each time, when, and the button that takes it.</summary>
 public class UIFarmStatusIncome : Component

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The pasture: what it earns, and how it can earn more.</summary>
 public partial class UIFarmStatusWindow : UIGameWindow

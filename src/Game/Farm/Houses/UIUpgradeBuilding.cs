@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>A building as it is, what the next level brings, and the way there. Stands in several windows.</summary>
 public partial class UIUpgradeBuilding : Component

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>Pays for the next level of a building, or tells why that can't be.</summary>
 public class UIUpgradeBuildingButton

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>What a building does at one level.</summary>
 public class UIUpgradeBuildingLevel

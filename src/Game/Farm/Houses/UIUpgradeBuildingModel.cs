@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>How a building looks now, and from which level on it will look different.</summary>
 public class UIUpgradeBuildingModel

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>Makes one of the farm's houses better.</summary>
 public partial class UIUpgradeBuildingWindow : UIGameWindow

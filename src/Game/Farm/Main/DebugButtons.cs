@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>Small buttons for people who work on the game, at the upper left of a window.</summary>
 internal static class DebugButtons

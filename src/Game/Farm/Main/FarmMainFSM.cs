@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>The menus of the farm screen.</summary>
 public enum eMainMenu

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Farm;
 
 /// <summary>Nothing new befalls the horses while the player is busy with one of them.</summary>
 public static class FarmPause

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>Something that floats over the farm: chests, missions, the farm's income. It only needs a place in the overlay.</summary>
 public interface IFarmOverlayPart

@@ -1,6 +1,9 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>A chest that tells how many places of the chest store are taken, and shuts and opens when it is touched.</summary>
 public class UIFarmChestOpen : Component

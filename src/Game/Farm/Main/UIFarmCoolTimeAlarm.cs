@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>One line that reminds new players of what is ready: the farm's income, or a chest.</summary>
 public class UIFarmCoolTimeAlarm : Component

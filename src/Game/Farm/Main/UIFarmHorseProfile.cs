@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The horse that the player has chosen, and how experienced it is.</summary>
 public class UIFarmHorseProfile : Component

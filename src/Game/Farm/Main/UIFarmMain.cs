@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Player;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>
 /// What is always seen on the farm: the bar at the top, and buttons beside it. Whichever menu is asked for, from wherever,

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 public partial class UIFarmMainBottom
 {

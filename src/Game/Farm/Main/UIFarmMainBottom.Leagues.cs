@@ -1,6 +1,11 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 // The way into a league: signed in, logged in, and the season open.
 public partial class UIFarmMainBottom

@@ -1,4 +1,12 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 // The race that the player only bets on. What was bet is kept, so that a bet survives the end of the game.
 public partial class UIFarmMainBottom

@@ -1,4 +1,11 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Leagues;
+using Fernhoof.Races;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The lower bar of the farm: tabs for its places, and the ways to races and leagues.</summary>
 public partial class UIFarmMainBottom : UIPanel

@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>Helps to try things out on the farm. Players never see it.</summary>
 public class UIFarmMainDebug : Component

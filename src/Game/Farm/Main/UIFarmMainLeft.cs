@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Unused;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The left side of the farm's screen.</summary>
 public class UIFarmMainLeft : Component

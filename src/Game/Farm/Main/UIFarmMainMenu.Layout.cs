@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 public partial class UIFarmMainMenu
 {

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>What is not needed every day, in a list that folds out over the farm.</summary>
 public partial class UIFarmMainMenu : Component

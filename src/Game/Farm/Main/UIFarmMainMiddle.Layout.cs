@@ -1,4 +1,12 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 public partial class UIFarmMainMiddle
 {

@@ -1,7 +1,14 @@
 using Engine.Behaviour;
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Online;
+using Fernhoof.Season;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>
 /// Lies over the pasture while the player is on the farm itself. Its parts are told what happens; here is what concerns

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The right side of the farm's screen: the ways to the player's horses, to other farms and to the shop.</summary>
 public class UIFarmMainRight : Component

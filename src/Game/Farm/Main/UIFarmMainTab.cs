@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The tabs of the farm's lower bar; their ids are menus. Each place of the farm has a scene of its own.</summary>
 public class UIFarmMainTab : UITab

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>A tab of the lower bar: wide with its name when it is chosen, else only an icon.</summary>
 public class UIFarmMainTabItem : UITabItem

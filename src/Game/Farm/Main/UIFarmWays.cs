@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+
+namespace Fernhoof.Farm;
 
 /// <summary>
 /// Keeps the farm's screen free for somebody who is new. First there is the way to the races; the first lesson opens the

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The way to the leagues, bright while a season runs.</summary>
 public class UILeagueButton : UIItemStatus

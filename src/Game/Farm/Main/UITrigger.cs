@@ -1,8 +1,11 @@
 using Engine.Input;
 using Engine.Physics;
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Lets the player enter a house of the farm by touching it.</summary>
 public class UITrigger : Component

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Farm;
 
 /// <summary>Greys a button out while the game lacks the window that it leads to.</summary>
 public class UIWayToWindow(eResource window) : Component

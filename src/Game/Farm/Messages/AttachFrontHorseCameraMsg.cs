@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>The photo camera looks the horse in the face.</summary>
 public class AttachFrontHorseCameraMsg : Msg

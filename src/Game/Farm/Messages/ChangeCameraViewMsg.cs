@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>The photo camera goes to its next place.</summary>
 public class ChangeCameraViewMsg : Msg

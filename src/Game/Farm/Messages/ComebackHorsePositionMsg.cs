@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The horse goes back to where it was.</summary>
 public class ComebackHorsePositionMsg(Action? arriveCallback) : Msg

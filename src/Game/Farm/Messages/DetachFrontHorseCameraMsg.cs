@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>The photo camera leaves the horse.</summary>
 public class DetachFrontHorseCameraMsg : Msg

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Leagues;
+using Fernhoof.Races;
+
+namespace Fernhoof.Farm;
 
 /// <summary>What messages ask of the farm's controller.</summary>
 public interface IFarmController

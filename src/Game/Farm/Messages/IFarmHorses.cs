@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>What messages ask of the horses on the meadow.</summary>
 public interface IFarmHorses

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Farm;
 
 /// <summary>What the timers ask of the farm's controller when something has taken its time.</summary>
 public interface IFarmTimers

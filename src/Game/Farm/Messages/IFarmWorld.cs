@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>What messages ask of the farm's world scene.</summary>
 public interface IFarmWorld

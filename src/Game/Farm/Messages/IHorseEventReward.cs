@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>The event on the farm whose reward is being paid.</summary>
 public interface IHorseEventReward

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>What messages ask of the events that befall horses.</summary>
 public interface IHorseEvents

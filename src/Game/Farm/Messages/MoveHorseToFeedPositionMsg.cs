@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The horse comes to be fed.</summary>
 public class MoveHorseToFeedPositionMsg(Action? arriveCallback) : Msg

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The farm does not count as left alone for now.</summary>
 public class PauseScreenModeCheckerMsg(bool isPause) : Msg

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Farm;
 
 /// <summary>Another horse was chosen.</summary>
 public class RefreshFarmHorseMsg : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>The farm screen is complete; the farm can begin.</summary>
 public class SetFarmInitMsg : Msg

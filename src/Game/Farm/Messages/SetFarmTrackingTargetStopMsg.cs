@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>The farm camera stands still.</summary>
 public class SetFarmTrackingTargetStopMsg : Msg

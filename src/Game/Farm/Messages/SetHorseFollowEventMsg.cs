@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The horse follows the player, or has lost interest.</summary>
 public class SetHorseFollowEventMsg(bool isActive) : Msg

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The horse is hurt or ill, or well again.</summary>
 public class SetHorseInjuryOrDiseaseEventMsg(bool isActive) : Msg

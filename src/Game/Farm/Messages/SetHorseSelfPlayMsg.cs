@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The horses play on their own, or wait for the player.</summary>
 public class SetHorseSelfPlayMsg(bool isHorseSelfPlay) : Msg

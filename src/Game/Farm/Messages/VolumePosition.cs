@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>The rooms of the farm that have a light of their own.</summary>
 public enum VolumePosition

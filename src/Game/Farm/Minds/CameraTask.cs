@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Behaviour;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Moves the camera for photos of a horse. Without a horse it waits for one.</summary>
 public abstract class CameraTask : ActionTask

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Behaviour;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>What the farm's camera does by itself: it goes to a horse for photos, and back.</summary>
 public static class FarmCameraLife

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine.Behaviour;
+using Fernhoof.Horses;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>
 /// How a farm horse spends its day. No behaviour keeps it on one spot for longer than about half a minute.

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Behaviour;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Sets a place that is only known once the farm stands. A walk forgets its target, so each one is set anew.</summary>
 public sealed class FixedTarget(Func<Vector3> place) : ActionTask

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Angles over the ground, in degrees to the right from 0 to 360.</summary>
 internal static class HorseAngles

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Behaviour;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Picks a horse that stands still, and a place to greet it from. Fails when the horse is alone or all are busy.</summary>
 public sealed class HorseFindFriend : HorseTask

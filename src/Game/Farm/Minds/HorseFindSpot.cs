@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine.Behaviour;
 using Engine.Navigation;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Picks a place on the pasture that no other horse stands at or is going to. Fails without a pasture.</summary>
 public sealed class HorseFindSpot : HorseTask

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Comes when it is called, and tells when it is there.</summary>
 public sealed class HorseMoveTarget : HorseWalkTask

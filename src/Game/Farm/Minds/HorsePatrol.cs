@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Navigation;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Sends a path agent somewhere and tells when it has got there, or as near as it could.</summary>
 public class HorsePatrol : Component

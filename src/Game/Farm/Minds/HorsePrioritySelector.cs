@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Tries the children in a random order.</summary>
 public sealed class HorsePrioritySelector : StackSelector

@@ -1,6 +1,8 @@
 using Engine.Behaviour;
+using Fernhoof.Client;
+using Fernhoof.Start;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>What a farm horse does next: what it must, or else what it feels like.</summary>
 public sealed class HorseRandomSelector : StackSelector

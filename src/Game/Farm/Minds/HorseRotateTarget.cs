@@ -1,7 +1,9 @@
 using System.Numerics;
 using Engine.Behaviour;
+using Fernhoof.Horses;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Turns on the spot until the horse looks at the target.</summary>
 public sealed class HorseRotateTarget : HorseTask

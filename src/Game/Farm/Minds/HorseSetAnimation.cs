@@ -1,6 +1,8 @@
 using Engine.Behaviour;
+using Fernhoof.Horses;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Begins a move on the spot, and tells how long it takes.</summary>
 public sealed class HorseSetAnimation(eHorseAnimation animation) : HorseTask

@@ -1,6 +1,6 @@
 using Engine.Behaviour;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>The horse has done what it was told, and lives on as it likes.</summary>
 public sealed class HorseSetStatus(FarmHorse.HorseCameraStatus status) : HorseTask

@@ -1,7 +1,9 @@
 using Engine.Behaviour;
 using Engine.Navigation;
+using Fernhoof.Horses;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Something that a farm horse does by itself.</summary>
 public abstract class HorseTask : ActionTask

@@ -1,7 +1,9 @@
 using System.Numerics;
 using Engine.Behaviour;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>
 /// Walks to the target, bending into the turn at first. A walk that takes too long ends where the horse is, so that no

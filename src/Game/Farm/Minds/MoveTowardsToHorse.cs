@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Behaviour;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Brings the camera to the horse.</summary>
 public sealed class MoveTowardsToHorse : CameraTask

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Behaviour;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Goes along with the horse until it is at the photo place.</summary>
 public sealed class SetPositionCamera : CameraTask

@@ -1,6 +1,6 @@
 using Engine.Behaviour;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Runs the children on a stack, the top one first, until one succeeds.</summary>
 public abstract class StackSelector : CompositeTask

@@ -1,6 +1,7 @@
 using System.Collections;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>A passing remark that slides in, stays a while and slides out.</summary>
 public class UIInstanceNotice : Component

@@ -1,8 +1,9 @@
 using System.Numerics;
 using Engine.Behaviour;
 using Engine.Rendering;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>While the farm's camera films a horse, whoever comes between the two fades.</summary>
 public sealed class ClearSight : Component

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Races;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The places of the farm that screens and requests need, and what messages ask of its horses.</summary>
 public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses

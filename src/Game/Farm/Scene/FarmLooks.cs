@@ -1,6 +1,8 @@
+using Fernhoof.Races;
+using Fernhoof.Scenery;
 using Setting = MurvexHelper.ProfileHelper.RenderSettingInfo;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Light and colours of the farm: a clear day, and a tone of its own for each room, in the order of <see cref="VolumePosition"/>.</summary>
 public class FarmLooks : Component

@@ -1,6 +1,11 @@
 using System.Collections;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>
 /// Begins the new day on a farm that was left open over midnight. It waits until the player is on the pasture, so that

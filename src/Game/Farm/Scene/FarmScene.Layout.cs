@@ -4,8 +4,13 @@ using Engine.Navigation;
 using Engine.Physics;
 using Engine.Rendering;
 using Engine.Scenes;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 public partial class FarmScene
 {

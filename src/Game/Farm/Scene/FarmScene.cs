@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Start;
+
+namespace Fernhoof.Farm;
 
 /// <summary>The farm as a place. Its late half begins once the farm's screen is there to show what it finds.</summary>
 public partial class FarmScene : GameScene, IFarmWorld

@@ -1,8 +1,9 @@
 using System.Numerics;
 using Engine.Rendering;
-using static Fernhoof.SceneryPiece;
+using Fernhoof.Scenery;
+using static Fernhoof.Scenery.SceneryPiece;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>
 /// All that is seen around the pasture, which narrows towards the player so that no horse leaves the picture. The two

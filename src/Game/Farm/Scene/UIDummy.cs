@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Where a screen puts the models that it shows in the world.</summary>
 public class UIDummy : Component

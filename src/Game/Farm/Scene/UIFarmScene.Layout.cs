@@ -1,7 +1,9 @@
 using System.Numerics;
 using Engine.Scenes;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 public partial class UIFarmScene
 {

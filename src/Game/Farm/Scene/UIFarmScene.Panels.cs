@@ -1,6 +1,13 @@
 using System.Collections;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 // What messages ask of the panels.
 public partial class UIFarmScene

@@ -1,7 +1,10 @@
 using System.Collections;
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>
 /// The farm's interface. It opens its two panels, lets the farm itself begin, and passes on what messages ask of the

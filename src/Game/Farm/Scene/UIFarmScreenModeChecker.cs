@@ -1,7 +1,9 @@
 using System.Collections;
 using Engine.Input;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Lets the horses play on their own when nobody has touched the farm for a while; the next touch ends that.</summary>
 public class UIFarmScreenModeChecker : Component

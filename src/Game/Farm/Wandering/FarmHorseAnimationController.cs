@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Farm;
 
 /// <summary>Chooses who leads the first horse and the foal. While one of these does, the horse's own plans rest.</summary>
 public class FarmHorseAnimationController : Component

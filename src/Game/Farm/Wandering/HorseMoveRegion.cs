@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>The pasture as patches in columns and rows, for horses that look for somewhere else to be.</summary>
 public partial class HorseMoveRegion : Component

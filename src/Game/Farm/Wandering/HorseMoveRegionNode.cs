@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Physics;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>A patch of the pasture that a horse may choose to walk to.</summary>
 public class HorseMoveRegionNode : Component

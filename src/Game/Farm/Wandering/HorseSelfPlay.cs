@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Numerics;
+using Fernhoof.Care;
+using Fernhoof.Horses;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Lets the first horse, or the foal, play by the tables: stand, walk, run, eat, sleep.</summary>
 public class HorseSelfPlay : Component

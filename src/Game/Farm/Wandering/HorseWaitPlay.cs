@@ -1,6 +1,7 @@
 using System.Collections;
+using Fernhoof.Horses;
 
-namespace Fernhoof;
+namespace Fernhoof.Farm;
 
 /// <summary>Lets the first horse pass the time on one spot.</summary>
 public class HorseWaitPlay : Component

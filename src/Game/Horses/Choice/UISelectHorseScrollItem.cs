@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>A horse to choose.</summary>
 public partial class UISelectHorseScrollItem : UIScrollItem

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>All horses of the player. The one that he takes out is the one that the farm looks after and races enter first.</summary>
 public partial class UISelectHorseWindow : UIGameWindow

@@ -1,7 +1,8 @@
 using Engine.Behaviour;
 using Engine.Rendering;
+using Fernhoof.Farm;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>The farm's camera in the player's hands, for photos. While it is, the camera's own plans rest.</summary>
 public class CameraMode : Component

@@ -3,7 +3,7 @@ using System.Numerics;
 using Engine.Input;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>Looks round with a drag and zooms with the wheel, never far from where the camera looked at first.</summary>
 public class CameraModeMouse : Component

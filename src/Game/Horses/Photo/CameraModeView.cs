@@ -1,6 +1,6 @@
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>The spots that horses are photographed from, one after the other.</summary>
 public class CameraModeView : Component

@@ -1,8 +1,12 @@
 using System.Collections;
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>
 /// Takes a picture of a horse that poses on the farm. The farm's own screen steps aside meanwhile.

@@ -1,7 +1,12 @@
 using Engine.Hosting;
 using Engine.Rendering;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>Shows the picture that was taken, to be kept or passed on.</summary>
 public partial class UITakePictureWindow : UIGameWindow

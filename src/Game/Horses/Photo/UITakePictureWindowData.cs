@@ -1,6 +1,7 @@
 using Engine.Rendering;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 public class UITakePictureWindowData : UIGameWindowData
 {

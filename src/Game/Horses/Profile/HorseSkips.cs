@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>What follows when the player wants to end at once what a horse is doing. All views of horses lead here.</summary>
 public static class HorseSkips

@@ -1,4 +1,11 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Jobs;
+using Fernhoof.Missions;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>Introduces a new foal, and asks for its name.</summary>
 public partial class UIFoalCreateWindow : UIGameWindow

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>The card of a rival. It leafs through the field of a race, as the bets or the stalls have it.</summary>
 public partial class UIHorseAIProfile : UIHorseCard

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>The card of a horse that leafs through others with next and previous. Whatever a template leaves out is passed over.</summary>
 public abstract class UIHorseCard : UIItemStatus

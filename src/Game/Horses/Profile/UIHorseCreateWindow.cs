@@ -1,6 +1,10 @@
 using System.Globalization;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>Introduces a new horse, and asks for its name unless the player was asked when it was a foal.</summary>
 public partial class UIHorseCreateWindow : UIGameWindow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>Gives a horse its name, or the player himself.</summary>
 public partial class UIHorseNamingWindow : UIGameWindow

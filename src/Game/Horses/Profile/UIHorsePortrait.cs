@@ -1,6 +1,10 @@
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>A living horse in a frame. It stands beside the image that shows it.</summary>
 public class UIHorsePortrait : Component

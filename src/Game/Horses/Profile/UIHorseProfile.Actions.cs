@@ -1,4 +1,11 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Shop;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 // What the buttons of the card do.
 public partial class UIHorseProfile

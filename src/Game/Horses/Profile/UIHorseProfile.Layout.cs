@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 // Parts that screens build their horse cards of.
 public partial class UIHorseProfile

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 // What the horse is doing, how long it takes, and the button that ends it.
 public partial class UIHorseProfile

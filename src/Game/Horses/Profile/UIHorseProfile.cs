@@ -1,4 +1,11 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Races;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>
 /// The card of one of the player's horses. Many screens show it, each with the parts that it needs: whatever its template

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>The tabs of a horse's profile.</summary>
 public class UIHorseProfileTab : UITab

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 public class UIHorseProfileTabItem : UITabItem
 {

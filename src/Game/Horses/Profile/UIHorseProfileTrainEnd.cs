@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Training;
+
+namespace Fernhoof.Horses;
 
 /// <summary>A horse back from training: what it has gained stands beside its stats.</summary>
 public class UIHorseProfileTrainEnd : UIHorseProfile

@@ -1,6 +1,13 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Scenery;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>
 /// All about one horse, on two pages: what it can do, and its hidden gifts. Other looks of it greet a horse after a

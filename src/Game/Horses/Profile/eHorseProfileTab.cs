@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>The pages of a horse's profile.</summary>
 public enum eHorseProfileTab

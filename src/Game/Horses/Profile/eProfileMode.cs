@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>What a view of a horse is there for.</summary>
 public enum eProfileMode

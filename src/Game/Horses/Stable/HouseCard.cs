@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>Tells which house the player is in, its level, and how many places it has.</summary>
 public class HouseCard : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>
 /// Where the camera stands to look at the rooms of the stable and of the foals' house, and how the rooms of the world lie

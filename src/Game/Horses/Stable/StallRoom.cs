@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>A room of the stable in the world. It stands behind its entry of the list and goes along with it.</summary>
 public class StallRoom : Component

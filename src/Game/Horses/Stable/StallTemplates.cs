@@ -1,8 +1,9 @@
 using System.Numerics;
 using Engine.Rendering;
-using static Fernhoof.SceneryPiece;
+using Fernhoof.Scenery;
+using static Fernhoof.Scenery.SceneryPiece;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>The rooms of the stable and what stands beside the first and the last of them.</summary>
 internal static class StallTemplates

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>What a foal may become, on its card. It leads to all that helps it grow.</summary>
 public class UIFoalRoomScrollItemGrowth : UIGrowthGradePanel

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>The rooms of the foals. While one of them is looked after, the list steps from foal to foal.</summary>
 public class UIFoalRoomScrollView : UIHorseRoomScrollView

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>All grown horses of the player in a list, or those back from training.</summary>
 public partial class UIHorseProfileScrollWindow : UIGameWindow

@@ -1,6 +1,13 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Scenery;
+using Fernhoof.Shop;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 // What is seen in the room while its horse does something, and what its buttons do.
 public partial class UIHorseRoomScrollItem

@@ -1,7 +1,12 @@
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Scenery;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>
 /// One room: its horse with a card that tells how it is, or what can be done with an empty one. The rooms of the stable

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 // What happens to horses and houses, and which room it concerns. The record of a horse is read anew each time: several
 // tell of one change.

@@ -1,4 +1,11 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>
 /// The rooms of a house side by side, or the player's horses in the order that suits what they are wanted for. It follows

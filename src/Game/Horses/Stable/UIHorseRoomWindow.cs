@@ -1,7 +1,14 @@
 using System.Collections;
 using Engine.Rendering;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>
 /// The stable: the rooms of the horses or those of the foals, what can be built on, and the way to breeding. The camera

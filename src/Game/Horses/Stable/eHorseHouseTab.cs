@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>The tabs of the horse selection.</summary>
 public enum eHorseHouseTab

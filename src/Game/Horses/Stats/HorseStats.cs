@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Training;
+
+namespace Fernhoof.Horses;
 
 /// <summary>Stat records as the displays compare them.</summary>
 public static class HorseStats

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>The five abilities as plain bars against the most that any horse can have.</summary>
 public class UIBarCompare : Component

@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Races;
+using Fernhoof.Training;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>The five abilities of a horse as layered bars, and their total.</summary>
 public class UIBarManager : Component

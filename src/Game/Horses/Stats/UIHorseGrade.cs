@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>A horse's grade as stars.</summary>
 public class UIHorseGrade : Component

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>The badge of a horse's quality, D to S.</summary>
 public partial class UIHorseQuality : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>
 /// A regular polygon whose corners can be drawn in towards the middle one by one: a radar chart. It stretches with its

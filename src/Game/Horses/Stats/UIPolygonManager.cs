@@ -1,6 +1,7 @@
 using System.Globalization;
+using Fernhoof.Training;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>A radar of the five abilities: what the horse can do, within what it may reach.</summary>
 public class UIPolygonManager : Component

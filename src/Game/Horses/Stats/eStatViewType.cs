@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>What a horse's stat bars tell.</summary>
 public enum eStatViewType

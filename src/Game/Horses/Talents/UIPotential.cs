@@ -1,6 +1,8 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Items;
 
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>A bead for each of a horse's hidden gifts. The next one blinks while it waits to be awakened.</summary>
 public class UIPotential : Component

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>A horse's hidden gifts: awaken them, draw them anew, and see how many races the next one takes.</summary>
 public class UIPotentialControl : Component

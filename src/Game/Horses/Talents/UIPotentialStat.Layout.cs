@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 public partial class UIPotentialStat
 {

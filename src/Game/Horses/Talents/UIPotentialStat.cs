@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>One of a horse's hidden gifts.</summary>
 public partial class UIPotentialStat : Component

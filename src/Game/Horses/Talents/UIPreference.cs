@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Horses;
 
 /// <summary>Where in the field a horse likes to run.</summary>
 public class UIPreference : Component

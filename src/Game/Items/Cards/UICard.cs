@@ -1,6 +1,8 @@
 using System.Numerics;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>A card that lies face down until the player turns it, and shows what he got.</summary>
 public partial class UICard : Component

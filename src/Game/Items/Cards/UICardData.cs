@@ -1,6 +1,8 @@
 using System.Diagnostics.CodeAnalysis;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>The face of a card: the item on a field of its grade, with its count, or with its level and the copies for the next one.</summary>
 public partial class UICardData : Component

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>One card for the player to turn.</summary>
 public partial class UIOpenItemWindow : UIGameWindow

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>A chest where it waits on the farm: locked, opening against the clock, or ready.</summary>
 public partial class UIBoxProfile : UIItemStatus

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>A place for a chest, which may be empty.</summary>
 public class UIBoxScrollItem : UIScrollItem

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>The places for chests from races. Those of the two free chests are not among them.</summary>
 public class UIBoxScrollView : UIScrollView

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>What a chest holds, and the ways to have it open: start the clock, shorten the wait, or pay.</summary>
 public partial class UIBoxStatusWindow : UIGameWindow

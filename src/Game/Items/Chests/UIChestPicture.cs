@@ -1,7 +1,10 @@
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>Shows a chest, as a model, on the raw image beside it.</summary>
 public class UIChestPicture : Component

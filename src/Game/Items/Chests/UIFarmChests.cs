@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>The player's chests over the farm: a free one, one for a break, and those from races.</summary>
 public class UIFarmChests : Component, IFarmOverlayPart

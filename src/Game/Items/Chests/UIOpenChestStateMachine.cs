@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>The steps of opening a chest; each begins a step of the window.</summary>
 public class UIOpenChestStateMachine : StateMachine

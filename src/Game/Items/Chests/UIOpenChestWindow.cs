@@ -1,6 +1,11 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Missions;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>A chest is opened: it drops in and bursts, its cards are turned one by one, and all of them are shown at the end.</summary>
 public partial class UIOpenChestWindow : UIGameWindow

@@ -1,6 +1,7 @@
 using System.Collections;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>The cards out of a chest, fanned out face down. A tap turns the first one, the next tap puts it away.</summary>
 public partial class UIOpenChestWindowCardBundle : Component

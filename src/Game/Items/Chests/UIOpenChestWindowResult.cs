@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>All that was in a chest, side by side.</summary>
 public partial class UIOpenChestWindowResult : Component

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>One thing out of a chest.</summary>
 public class UIOpenChestWindowScrollItem : UIScrollItem

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>The list of what was in a chest. Its entries appear one after the other.</summary>
 public class UIOpenChestWindowScrollView : UIScrollView

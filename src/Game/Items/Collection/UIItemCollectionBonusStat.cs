@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>How many sets were claimed, and what they bring altogether.</summary>
 public class UIItemCollectionBonusStat : Component

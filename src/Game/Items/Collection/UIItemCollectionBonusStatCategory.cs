@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>The claimed bonus of one kind of gear.</summary>
 public class UIItemCollectionBonusStatCategory : Component

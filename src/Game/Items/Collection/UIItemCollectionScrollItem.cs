@@ -1,6 +1,9 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>A set: its pieces, the level that they need, and the bonus.</summary>
 public partial class UIItemCollectionScrollItem : UIScrollItem

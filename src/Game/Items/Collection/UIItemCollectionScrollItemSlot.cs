@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>One piece of a set, with the level that it was brought to.</summary>
 public class UIItemCollectionScrollItemSlot : Component

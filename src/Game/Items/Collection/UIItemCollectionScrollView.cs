@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>The sets of one kind of gear.</summary>
 public class UIItemCollectionScrollView : UIScrollView

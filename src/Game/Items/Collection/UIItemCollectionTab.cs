@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>One tab for each kind of gear that comes in sets.</summary>
 public class UIItemCollectionTab : UITab

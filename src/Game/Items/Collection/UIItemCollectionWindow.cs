@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>Sets of gear: whoever brings all pieces of a set to a level claims a lasting bonus for that kind of gear.</summary>
 public partial class UIItemCollectionWindow : UIGameWindow

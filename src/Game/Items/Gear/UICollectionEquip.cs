@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>
 /// The gear of the player's horses, place by place, on a horse that tries it on. The tack room shows all there is, a race

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>A piece of gear in a list.</summary>
 public partial class UIEquipItemScrollItem : UIScrollItem

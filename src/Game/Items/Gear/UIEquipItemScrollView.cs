@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>All gear for one place: what the player owns, or also what there is to find.</summary>
 public class UIEquipItemScrollView : UIScrollView

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>The places that gear is for.</summary>
 public class UIEquipTab : UITab

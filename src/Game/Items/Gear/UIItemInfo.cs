@@ -1,6 +1,10 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Races;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>What a piece of gear does, and the buttons to put it on, improve it or get more.</summary>
 public partial class UIItemInfo : Component

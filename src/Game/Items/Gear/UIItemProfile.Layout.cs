@@ -1,6 +1,8 @@
 using System.Numerics;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 public partial class UIItemProfile
 {

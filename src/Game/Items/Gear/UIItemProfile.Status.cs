@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 // A card that follows one possession: flying in, its timer, and what ends that.
 public partial class UIItemProfile

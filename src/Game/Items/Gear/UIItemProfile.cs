@@ -1,6 +1,8 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>The small card of a piece of gear, a jockey or horseshoes.</summary>
 public partial class UIItemProfile : UIItemStatus

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>Everybody who works for the farm, and what the next level brings them. Its window passes on what was chosen.</summary>
 public partial class UICollectionNpc : Component

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>Somebody of the staff.</summary>
 public class UICollectionNpcScrollItem : UIScrollItem

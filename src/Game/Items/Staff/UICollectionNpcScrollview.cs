@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Items;
 
 /// <summary>The staff of one kind: those who work here first, each part by grade.</summary>
 public class UICollectionNpcScrollview : UIScrollView

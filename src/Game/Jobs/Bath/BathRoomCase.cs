@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>What the steps of washing have in common.</summary>
 public abstract class BathRoomCase : StateMachineCase

@@ -1,8 +1,9 @@
 using System.Numerics;
 using Engine.Rendering;
 using Engine.Scenes;
+using Fernhoof.Start;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 public partial class BathRoomScene
 {

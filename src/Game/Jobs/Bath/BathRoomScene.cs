@@ -1,7 +1,9 @@
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Horses;
+using Fernhoof.Start;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>A horse is washed: soaped all over, then rinsed.</summary>
 public partial class BathRoomScene : GameScene, IJobPlace

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>First the lather, then the water.</summary>
 public class BathRoomStateMachine : StateMachine

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Sponge and water.</summary>
 public class BathRoomTools : PartTimeJobTools

@@ -1,6 +1,7 @@
 using Engine.Physics;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Works up lather and wipes mud away.</summary>
 public class Sponge : PickingObject;

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Lather in one place: the sponge works it up, the water washes it away.</summary>
 public class WashingBubble : ScratchObject

@@ -1,6 +1,8 @@
 using System.Numerics;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The lather on the horse. It is worked up in some places, and they must all be done.</summary>
 public class WashingBubbles : Component

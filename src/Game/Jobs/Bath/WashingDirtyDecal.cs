@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>A splash of mud. The sponge wipes it away.</summary>
 public class WashingDirtyDecal : ScratchObject

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Jobs;
 
 /// <summary>The mud on the horse.</summary>
 public class WashingDirtyDecals : Component

@@ -1,7 +1,7 @@
 using Engine.Physics;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Washes lather away.</summary>
 public class WaterSpray : PickingObject;

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The steps of washing a horse.</summary>
 public enum eBathRoomCase

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Client;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The soil in a hoof. It is clean when the last lump has fallen.</summary>
 public class DirtyHorseHoof : Component

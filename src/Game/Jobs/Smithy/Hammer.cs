@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Drives nails into a new shoe.</summary>
 public class Hammer : PickingObject

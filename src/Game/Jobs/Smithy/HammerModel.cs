@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The head of the hammer, which strikes by itself.</summary>
 public class HammerModel : Component

@@ -1,6 +1,7 @@
 using Engine.Physics;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The hammer's head finds a nail. Each nail is struck once.</summary>
 public class HammerNailCollider : Component, ITouchListener

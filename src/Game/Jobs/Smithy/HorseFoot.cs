@@ -1,6 +1,8 @@
 using Engine.Rendering;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The hoof that is shod.</summary>
 public partial class HorseFoot : Component

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The hoof itself, clean and cut.</summary>
 public class HorseHoof : Component;

@@ -1,6 +1,6 @@
 using Engine.Physics;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Scrapes soil out of a hoof.</summary>
 public class HorseHoofPicker : PickingObject;

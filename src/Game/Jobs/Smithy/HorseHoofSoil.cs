@@ -1,7 +1,8 @@
 using System.Collections;
 using System.Numerics;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>A lump of soil: it gives way while it is scraped, and falls when it was scraped enough.</summary>
 public class HorseHoofSoil : ScratchObject

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine.Physics;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 public partial class HorseShoe
 {

@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Numerics;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>A horseshoe: the worn one whose nails are pulled, and the new one that the player puts on and nails down.</summary>
 public partial class HorseShoe : PickingObject

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Jobs;
 
 /// <summary>A nail in its hole. It is pulled out of a worn shoe, or driven into a new one.</summary>
 public partial class HorseShoeNail : Component

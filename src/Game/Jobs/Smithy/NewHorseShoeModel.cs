@@ -1,6 +1,7 @@
 using Engine.Physics;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Notices when the new shoe has come to the hoof.</summary>
 public class NewHorseShoeModel : Component, ITouchListener

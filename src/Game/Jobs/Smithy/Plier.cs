@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Pulls nails out of a worn shoe.</summary>
 public class Plier : PickingObject

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Keeps the model informed of its grip.</summary>
 public class PlierGripMotion : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The moving jaws.</summary>
 public class PlierModel : Component

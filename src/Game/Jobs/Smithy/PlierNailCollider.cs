@@ -1,6 +1,7 @@
 using Engine.Physics;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The jaws find a nail. Each nail is gripped once.</summary>
 public class PlierNailCollider : Component, ITouchListener

@@ -1,6 +1,7 @@
 using Engine.Rendering;
+using Fernhoof.Client;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Horn that has grown too long. It wears off under the rasp.</summary>
 public class RoughHorseHoof : ScratchObject

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>What shoes and nails look like.</summary>
 internal static class ShoeingTemplates

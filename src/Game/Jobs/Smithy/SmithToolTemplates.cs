@@ -1,8 +1,10 @@
 using System.Numerics;
 using Engine.Physics;
 using Engine.Rendering;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>
 /// The smith's tools. They lie in the picture with the handle at the lower right, where the player's hand is, and work with

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>What the steps of shoeing have in common.</summary>
 public abstract class SmithyCase : StateMachineCase

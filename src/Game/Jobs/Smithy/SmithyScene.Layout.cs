@@ -1,8 +1,9 @@
 using System.Numerics;
 using Engine.Rendering;
 using Engine.Scenes;
+using Fernhoof.Start;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 // The hoof is four metres wide: tools move ten metres a second, and a hoof needs some metres of work.
 public partial class SmithyScene

@@ -1,6 +1,8 @@
 using System.Numerics;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>A horse gets new shoes: one hoof, seen as the smith sees it.</summary>
 public partial class SmithyScene : GameScene, IJobPlace

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Each step brings its own tool; what is worked on ends it.</summary>
 public class SmithyStateMachine : StateMachine

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The smith's tools. One is there at a time; the new shoe stays on the hoof.</summary>
 public class SmithyTools : PartTimeJobTools

@@ -1,6 +1,6 @@
 using Engine.Physics;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>A rasp for the horn.</summary>
 public class TrimTool : PickingObject;

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The steps of shoeing a horse.</summary>
 public enum eSmithyCase

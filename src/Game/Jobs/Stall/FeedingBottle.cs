@@ -3,7 +3,7 @@ using Engine.Input;
 using Engine.Physics;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Milk for the foal; it drinks while the player holds the bottle.</summary>
 public class FeedingBottle : Component

@@ -1,8 +1,9 @@
 using System.Numerics;
 using Engine.Physics;
 using Engine.Rendering;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 public partial class Hay
 {

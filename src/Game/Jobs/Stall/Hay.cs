@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>A heap of straw. While it is raked the dirty straw sinks, and clean straw comes up in its place.</summary>
 public partial class Hay : ScratchObject

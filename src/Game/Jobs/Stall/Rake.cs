@@ -3,7 +3,7 @@ using Engine.Input;
 using Engine.Physics;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Slides over the floor of the stall. A press anywhere on the floor takes it up.</summary>
 public partial class Rake : PickingObject

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>What the cases of the stall have in common.</summary>
 public abstract class StallCase : StateMachineCase

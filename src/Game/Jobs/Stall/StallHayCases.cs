@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 internal sealed class StallHayReadyCase : StallCase
 {

@@ -2,8 +2,11 @@ using System.Numerics;
 using Engine.Physics;
 using Engine.Rendering;
 using Engine.Scenes;
+using Fernhoof.Farm;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 public partial class StallScene
 {

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Start;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>A stall from inside. A foal is born here, or the player changes the straw.</summary>
 public partial class StallScene : GameScene, IJobPlace

@@ -1,7 +1,15 @@
 using System.Collections;
 using Engine.Rendering;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Player;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The foal's side of the stall: it is named, it can be fed and stroked, and then it is one of the player's horses.</summary>
 public class StallSceneFoalData : Component

@@ -1,8 +1,11 @@
 using System.Numerics;
 using Engine.Physics;
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>The straw that has to be changed, and the rake for it.</summary>
 public class StallSceneHayData : Component

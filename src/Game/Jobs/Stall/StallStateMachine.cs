@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>What happens in the stall: the first hours of a foal, or the change of its straw.</summary>
 public class StallStateMachine : StateMachine

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>What the player does in the stall: a foal's first day, or cleaning the hay.</summary>
 public enum eStallCase

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>A place where the player works by hand. Its screen learns here what to show.</summary>
 public interface IJobPlace

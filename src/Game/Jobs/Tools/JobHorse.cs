@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Jobs;
 
 /// <summary>The player's horse, where there is work to do with it or beside it.</summary>
 internal static class JobHorse

@@ -1,8 +1,11 @@
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
 using Setting = MurvexHelper.ProfileHelper.RenderSettingInfo;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Light and air of a room in which the player works.</summary>
 public class JobLight : Component

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Brings tools to their places from outside the picture, and takes them away again.</summary>
 public class PartTimeJobTools : Component

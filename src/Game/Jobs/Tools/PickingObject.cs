@@ -3,7 +3,7 @@ using Engine.Input;
 using Engine.Physics;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>
 /// A tool that the player takes up with the pointer and leads over the work. It stays at its distance from the camera, and

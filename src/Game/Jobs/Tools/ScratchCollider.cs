@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine.Physics;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>
 /// The working edge of a tool: turns its way over what it touches into work. Standing still does nothing. It shares its

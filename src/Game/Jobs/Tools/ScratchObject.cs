@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Something that is rubbed, scraped or raked with a tool.</summary>
 public class ScratchObject : Component

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine.Physics;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>Puts a tool together that rubs, scrapes or rakes.</summary>
 internal static class ToolTemplate

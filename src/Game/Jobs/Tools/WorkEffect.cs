@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Jobs;
 
 /// <summary>What flies about and is heard while a tool works: the more, the faster it goes.</summary>
 public class WorkEffect(ParticleSystem bits, eSfxId sound, float bitsPerMetre) : Component

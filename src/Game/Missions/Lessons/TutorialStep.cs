@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>Makes parts of screens steps of a lesson.</summary>
 public static class TutorialStep

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>A picture that is shown with a step.</summary>
 public class UIExTutorial : Component

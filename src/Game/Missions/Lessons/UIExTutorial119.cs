@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>The sign of the ring that a horse trains in.</summary>
 public class UIExTutorial119 : UIExTutorial

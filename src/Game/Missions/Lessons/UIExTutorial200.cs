@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>The player's first horse, with everything that a stable says of it.</summary>
 public class UIExTutorial200 : UIExTutorial

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>After this step the player reads a page of the help.</summary>
 public class UIHelpWindowTutorial : UITutorial

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Races;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>A step in the middle of a race; the hooves are silent while the guide speaks.</summary>
 public class UIRaceRunTutorial : UITutorial

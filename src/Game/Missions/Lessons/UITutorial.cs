@@ -1,7 +1,8 @@
 using System.Collections;
 using System.Numerics;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>
 /// A step of a lesson, on the part of a screen that it is about. While it is the step's turn that part lies in front of

@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Numerics;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 // What the player sees of a step.
 public partial class UITutorialManager

@@ -1,6 +1,8 @@
 using Engine.Input;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 // Leaving a lesson.
 public partial class UITutorialManager

@@ -1,6 +1,10 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Races;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>
 /// Leads a new player. A lesson is a chain of steps; each step lies on a part of some screen and reports here when that

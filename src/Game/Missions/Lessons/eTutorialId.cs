@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>Steps that screens build themselves; the others are known by the table alone.</summary>
 public enum eTutorialId

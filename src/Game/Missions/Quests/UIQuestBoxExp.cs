@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>What something adds to the chest.</summary>
 public class UIQuestBoxExp : Component

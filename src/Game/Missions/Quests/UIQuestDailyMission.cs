@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Rewards;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>One mission of the day. When it is paid, the next one comes after a while.</summary>
 public class UIQuestDailyMission : Component

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Missions;
 
 /// <summary>The places for missions of the day.</summary>
 public class UIQuestDailyMissions : Component

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Rewards;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>One gift of the day: taken, ready, or still to come.</summary>
 public class UIQuestDailyReward : Component

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Rewards;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>The gifts of a day, taken one after another.</summary>
 public class UIQuestDailyRewards : Component

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>An item that can be taken from here.</summary>
 public class UIQuestItemButton : Component

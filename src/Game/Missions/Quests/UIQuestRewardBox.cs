@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Rewards;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>The chest that the day's gifts and missions fill.</summary>
 public class UIQuestRewardBox : Component

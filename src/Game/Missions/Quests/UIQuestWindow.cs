@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Rewards;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Missions;
 
 /// <summary>What there is to do and to get each day. All of it fills a chest.</summary>
 public partial class UIQuestWindow : UIGameWindow

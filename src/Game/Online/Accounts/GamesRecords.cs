@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>What the games service of this computer has been told of the player.</summary>
 public sealed class GamesRecords

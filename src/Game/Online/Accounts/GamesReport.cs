@@ -1,6 +1,9 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Races;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Tells the games service how far the player has come.</summary>
 public static class GamesReport

@@ -1,6 +1,6 @@
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Who the games service says the player is. The address of the picture is empty when there is none.</summary>
 public sealed record GamesPlayer(string Id, string Name, string ImageUrl, Texture? Image = null);

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Player;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Online;
 
 /// <summary>
 /// The player as this computer knows him. There is nothing to sign in to, so it always succeeds. It keeps what it is told of

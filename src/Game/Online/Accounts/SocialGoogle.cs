@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Start;
+
+namespace Fernhoof.Online;
 
 /// <summary>Signs in to the games service, and asks it to vouch for the player at the league service.</summary>
 public class SocialGoogle : SocialMurvex

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>All ways to sign in, by kind. This edition has one.</summary>
 public class SocialHelper : MonoSingleton<SocialHelper>

@@ -1,6 +1,6 @@
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>One way to sign in. The base knows nobody.</summary>
 public class SocialMedia : Component

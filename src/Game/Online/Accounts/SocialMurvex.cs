@@ -1,7 +1,8 @@
 using System.Collections;
 using Engine.Rendering;
+using Fernhoof.Start;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Signs in to the games service of the platform, whoever runs it.</summary>
 public class SocialMurvex : SocialMedia

@@ -1,6 +1,6 @@
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>A signed-in player.</summary>
 public class SocialUser(string id, string name, Texture? profile)

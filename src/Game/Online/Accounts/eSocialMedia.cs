@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Who vouches for a player at sign-in.</summary>
 public enum eSocialMedia

@@ -1,6 +1,6 @@
 using Engine.Hosting;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>A copy in a plain file beside the player's data, for trying things out without any service.</summary>
 public sealed class EditorCloud : SocialCloud

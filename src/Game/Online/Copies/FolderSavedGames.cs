@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 using System.Text.Json;
 using Engine.Hosting;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>
 /// Copies in a folder. It may lie on another drive, or be one that is kept the same on several computers. A file begins

@@ -1,6 +1,7 @@
 using System.Globalization;
+using Fernhoof.Start;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Copies kept by the games service that the player is signed in to.</summary>
 public sealed class GoogleCloud(ISavedGames service) : SocialCloud

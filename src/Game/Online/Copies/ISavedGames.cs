@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>A copy of the game as it was kept: when it was made, in words, and for comparing.</summary>
 public sealed record SavedGameInfo(long PlayedTime, string Description);

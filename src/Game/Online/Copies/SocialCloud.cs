@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>Keeps a copy of the whole game in a safe place, and brings it back.</summary>
 public abstract class SocialCloud

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 public class C2S_ChangeProfile : C2S
 {

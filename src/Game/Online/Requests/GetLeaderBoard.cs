@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Races;
+
+namespace Fernhoof.Online;
 
 public class C2S_GetLeaderBoard : C2S
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 public class C2S_GetLeagueOpen : C2S
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+
+namespace Fernhoof.Online;
 
 public class C2S_GetLeagueTime : C2S
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Online;
 
 public class C2S_GetPresent : C2S
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Leagues;
+
+namespace Fernhoof.Online;
 
 public class C2S_LeagueLogin : C2S
 {

@@ -1,6 +1,11 @@
 using System.Globalization;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Races;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>The simulated players of the league service inside the game. The same name always is the same player.</summary>
 public static class LeagueRivals

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Leagues;
+using Fernhoof.Races;
+
+namespace Fernhoof.Online;
 
 /// <summary>
 /// The calendar of the league service inside the game. Each league starts a new season every few days. In the hour

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>The rest of the account. What is sold comes from a list that ships with the game.</summary>
 public partial class LocalLeagueBackend

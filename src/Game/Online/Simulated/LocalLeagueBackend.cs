@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fernhoof;
+namespace Fernhoof.Online;
 
 /// <summary>
 /// A league service inside the game. Its rivals are simulated: their scores grow through the season, the same for

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Races;
+
+namespace Fernhoof.Online;
 
 /// <summary>Finds opponents among the simulated rivals: nobody at first, somebody a little later.</summary>
 internal sealed class LocalMatches

@@ -1,6 +1,12 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Player;
 
 /// <summary>Celebrates the player's new level: what it opens, and what it pays.</summary>
 public partial class UILevelUpWindow : UIGameWindow

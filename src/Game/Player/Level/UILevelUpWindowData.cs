@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Player;
 
 public class UILevelUpWindowData : UIGameWindowData
 {

@@ -1,6 +1,8 @@
 using Engine.Audio;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Player;
 
 public partial class UIOptionWindow
 {

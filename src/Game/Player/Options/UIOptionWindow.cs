@@ -1,8 +1,14 @@
 using Engine.Audio;
 using Engine.Hosting;
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Online;
+using Fernhoof.Races;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Player;
 
 /// <summary>
 /// Sound, pictures and the player's account. Each change counts at once. In a race it also stops the time, and is the way out.

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Player;
 
 /// <summary>Advises the player to keep a copy of the farm, and points at the way there.</summary>
 public class UIOptionWindowNpc : UIWindowNpc

@@ -1,6 +1,9 @@
 using System.Globalization;
+using Fernhoof.Missions;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Player;
 
 /// <summary>All that the player has done, and what he is about to do.</summary>
 public class UIAchievementsWindow : UIGameWindow

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Leagues;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Player;
 
 /// <summary>Whose horses have won most, and the player's own place.</summary>
 public class UIBestPlayersWindow : UIGameWindow

@@ -1,6 +1,8 @@
 using Engine.Hosting;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Player;
 
 /// <summary>Keeps a copy of the whole game in a safe place, and brings it back. After that the game starts again.</summary>
 public partial class UICloudWindow : UIGameWindow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Player;
 
 /// <summary>A dot that stands for a page.</summary>
 public class UICorvantaSteamPageIndicator : Component

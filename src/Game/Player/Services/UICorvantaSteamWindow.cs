@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Shop;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Player;
 
 /// <summary>Tells of the game's edition for a desktop store, in pictures, and leads to its page.</summary>
 public partial class UICorvantaSteamWindow : UIGameWindow

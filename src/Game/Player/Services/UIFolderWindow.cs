@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Player;
 
 /// <summary>Lets the player go through the folders of his computer and choose one.</summary>
 public class UIFolderWindow : UIGameWindow

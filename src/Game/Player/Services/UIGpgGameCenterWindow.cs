@@ -1,6 +1,8 @@
 using System.Collections;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Player;
 
 /// <summary>Signs in to the games service of the platform, and leads to its own screens.</summary>
 public partial class UIGpgGameCenterWindow : UIGameWindow

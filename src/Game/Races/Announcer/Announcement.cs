@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>One sentence: the clips that it is spoken by, and how it is read. Horses are named by their place in the race.</summary>
 public sealed class Announcement

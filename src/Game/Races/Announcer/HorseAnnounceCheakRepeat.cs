@@ -1,6 +1,6 @@
 using Engine.Behaviour;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Tells how the field runs, again and again in other words, until the leader has passed a mark.</summary>
 public class HorseAnnounceCheakRepeat : HorseAnnounceTask

@@ -1,6 +1,6 @@
 using Engine.Behaviour;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Says one thing once, when its phase of the race has come.</summary>
 public class HorseAnnounceStart : HorseAnnounceTask

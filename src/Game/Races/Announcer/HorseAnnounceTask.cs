@@ -1,6 +1,6 @@
 using Engine.Behaviour;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What both kinds of announcements share: when they speak, and about which race.</summary>
 public abstract class HorseAnnounceTask : ActionTask

@@ -1,6 +1,6 @@
 using Engine.Behaviour;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The announcer of a race: what he says, in its order.</summary>
 public static class RaceAnnouncer

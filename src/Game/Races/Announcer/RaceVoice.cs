@@ -1,6 +1,7 @@
 using System.Collections;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The announcer's voice. The interface shows his words too; who has switched sounds off still reads them.</summary>
 public class RaceVoice : Component

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What an announcement is about.</summary>
 public enum eAnnounceType

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The view that follows the race. A race that nobody watches has none.</summary>
 public interface IRaceCamera

@@ -1,6 +1,8 @@
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The view of the race. It rides with the player's horse; the scene's camera hangs on one of its places, or on one beside

@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Start;
+
+namespace Fernhoof.Races;
 
 /// <summary>The way from the last screen before a race to the course.</summary>
 public static class RaceDeparture

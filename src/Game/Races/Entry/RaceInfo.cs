@@ -1,6 +1,8 @@
 using System.Globalization;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What all screens before a race tell about it. Each shows the parts that its template has.</summary>
 public sealed class RaceInfo

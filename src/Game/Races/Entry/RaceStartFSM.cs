@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The steps of entering a race.</summary>
 public enum eRaceStartStatus

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>Tells why a horse does not fit a race, or runs there with a handicap.</summary>
 public class UINotSatisfiedConditionHorse : Component

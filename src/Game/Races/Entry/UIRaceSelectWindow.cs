@@ -1,6 +1,10 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The last question before a race: ride, or look on from the stand. Looking on takes a ticket.</summary>
 public partial class UIRaceSelectWindow : UIGameWindow

@@ -1,6 +1,10 @@
 using System.Globalization;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A runner in the list of a race's field.</summary>
 public partial class UIRaceStartHorse : Component

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The field of a race, the favourite first. Races that are ridden show the player's runner among its rivals, races to bet

@@ -1,4 +1,11 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>The last screen before a race: the field and its chances, the player's runner and its gear, and the start.</summary>
 public partial class UIRaceStartWindow : UIGameWindow

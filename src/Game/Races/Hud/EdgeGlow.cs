@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Colours the rim of the screen and leaves its middle clear.</summary>
 public class EdgeGlow : MeshGraphic

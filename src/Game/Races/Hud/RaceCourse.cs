@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>What the interface tells about the race that is run now: the rows of its tables, whatever kind of race it is.</summary>
 public static class RaceCourse

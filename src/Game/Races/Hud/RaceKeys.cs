@@ -1,6 +1,7 @@
 using Engine.Input;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The keys that do what the buttons of a race do, and the small caps that tell them.</summary>
 internal static class RaceKeys

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Missions;
+
+namespace Fernhoof.Races;
 
 /// <summary>What the first race teaches: the ring, the rhythm, and the gallop. The race waits while the player reads.</summary>
 internal static class RaceLesson

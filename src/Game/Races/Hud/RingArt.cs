@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A ring along the edge of its rectangle, smooth at every size. It can be drawn in part, like the hand of a clock from twelve.</summary>
 public class RingArt : MeshGraphic

@@ -1,7 +1,8 @@
 using System.Collections;
 using System.Numerics;
+using Fernhoof.Client;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 // The taps of who rides himself: rings, their judgement, and what a hit adds to the gallop gauge.
 public partial class UIRaceMediator

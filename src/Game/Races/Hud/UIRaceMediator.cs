@@ -1,6 +1,10 @@
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// Makes, keeps and drives what the player sees and touches in a race. Who rides himself has rings to tap, a gallop button

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A piece of the race's interface. The mediator initializes it once, right after it was made.</summary>
 public abstract class UIRaceObject : Disposable

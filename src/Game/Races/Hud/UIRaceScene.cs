@@ -1,6 +1,11 @@
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The interface of a race. The race tells it by <see cref="IRaceHud"/> what happens; the mediator has the pieces that the

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>Which places open the next race, and how far the player is with them. To win has words of its own.</summary>
 public static class PlaceGoal

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Which way pages are turned.</summary>
 public enum SnapDirection

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The dotted way between two races on the map. It changes colour when it has been gone.</summary>
 public class UILineControl : MeshGraphic

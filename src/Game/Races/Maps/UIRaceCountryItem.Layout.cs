@@ -1,6 +1,8 @@
 using System.Numerics;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 public partial class UIRaceCountryItem
 {

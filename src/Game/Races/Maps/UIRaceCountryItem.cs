@@ -1,6 +1,11 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A race on the map, with the gift that waits for whoever gets beyond it.</summary>
 public partial class UIRaceCountryItem : Component

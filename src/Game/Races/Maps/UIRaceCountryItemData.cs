@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Races;
 
 /// <summary>What a race on the map is made from.</summary>
 public sealed class UIRaceCountryItemData

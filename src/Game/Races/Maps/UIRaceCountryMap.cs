@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>A country with its races.</summary>
 public partial class UIRaceCountryMap : UIScrollItem

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Races;
 
 /// <summary>What the page of a country shows.</summary>
 public sealed class UIRaceCountryMapData

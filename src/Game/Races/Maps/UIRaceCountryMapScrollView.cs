@@ -1,6 +1,8 @@
 using System.Collections;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The countries side by side. It comes to rest with one of them in view.</summary>
 public class UIRaceCountryMapScrollView : UIScrollView, IDraggable, IWheelTarget

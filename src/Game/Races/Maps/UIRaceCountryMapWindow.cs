@@ -1,7 +1,11 @@
 using System.Collections;
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The way through the countries, race by race. Here the player chooses the next one.</summary>
 public partial class UIRaceCountryMapWindow : UIGameWindow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 public partial class UIRaceCountryProfile
 {

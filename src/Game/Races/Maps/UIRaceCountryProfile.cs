@@ -1,6 +1,12 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Missions;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The race that is chosen on the map: what it offers, what it asks, and the way in.</summary>
 public partial class UIRaceCountryProfile : UIItemStatus

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Leagues;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>A race of a country: how long it is, what it pays and costs, and what opens it.</summary>
 public partial class UIRaceTrackLengthScrollItem : UIScrollItem

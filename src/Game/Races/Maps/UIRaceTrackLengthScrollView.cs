@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 public class UIRaceTrackLengthScrollView : UIScrollView
 {

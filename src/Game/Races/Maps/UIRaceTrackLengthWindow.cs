@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>The races of a country in a list.</summary>
 public partial class UIRaceTrackLengthWindow : UIGameWindow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The land of a continent. Its colours come out when it opens.</summary>
 public class UIRaceWorldMapScrollItem : Disposable

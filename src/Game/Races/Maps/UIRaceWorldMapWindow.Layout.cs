@@ -1,6 +1,8 @@
 using System.Numerics;
+using Fernhoof.Leagues;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 public partial class UIRaceWorldMapWindow
 {

@@ -1,6 +1,9 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Leagues;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The continents of the race road, and in turn the best riders of each.</summary>
 public partial class UIRaceWorldMapWindow : UIGameWindow

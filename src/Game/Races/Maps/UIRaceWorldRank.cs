@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Leagues;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>The best riders of a continent. The panels of a map show themselves in turn.</summary>
 public partial class UIRaceWorldRank : Component

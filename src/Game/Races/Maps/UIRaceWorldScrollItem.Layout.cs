@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Leagues;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 public partial class UIRaceWorldScrollItem
 {

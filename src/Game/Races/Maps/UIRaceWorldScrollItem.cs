@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Leagues;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>A continent on the map of the world.</summary>
 public partial class UIRaceWorldScrollItem : Component

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A tap filled the gallop gauge.</summary>
 public class ChargeGallopGaugeMsg(eGallopGauge gallopType, float chargeCount) : Msg

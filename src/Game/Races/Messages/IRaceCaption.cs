@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Shows what the announcer says, for those who would rather read it.</summary>
 public interface IRaceCaption

@@ -1,6 +1,6 @@
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The gauge that a gallop is drawn from.</summary>
 public enum eGallopGauge

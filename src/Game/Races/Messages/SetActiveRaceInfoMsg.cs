@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Shows or hides clock, distance and map.</summary>
 public class SetActiveRaceInfoMsg(bool isActive) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Shows or hides the hint how to tap; the race info makes room for it if asked to.</summary>
 public class SetActiveRaceTargetGuideMsg(bool isActive, bool isToggleRaceInfo) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Switches the cut-scenes along the track on or off.</summary>
 public class SetCutSceneEnable(bool isEnabled) : Msg

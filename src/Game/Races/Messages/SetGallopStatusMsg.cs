@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The player starts a gallop (Accel) or ends it (Normal).</summary>
 public class SetGallopStatusMsg(eHorseStatus gallopStatus) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Shows or hides the starting gate.</summary>
 public class SetGateEnable(bool isEnabled) : Msg

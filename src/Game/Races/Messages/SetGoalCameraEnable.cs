@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Shows or hides the small picture of the finish.</summary>
 public class SetGoalCameraEnable(bool isEnabled) : Msg

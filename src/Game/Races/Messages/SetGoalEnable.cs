@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Shows or hides the finish.</summary>
 public class SetGoalEnable(bool isEnabled) : Msg

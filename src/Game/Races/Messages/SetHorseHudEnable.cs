@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Shows or hides the marker over the player's horse.</summary>
 public class SetHorseHudEnable(bool isEnabled) : Msg

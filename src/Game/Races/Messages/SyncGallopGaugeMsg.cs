@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The gallop gauge of the player's horse changed.</summary>
 public class SyncGallopGaugeMsg(eGallopGauge gallopType) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The player's horse crossed the line.</summary>
 public class TakeGoalPhotoMineMsg : Msg

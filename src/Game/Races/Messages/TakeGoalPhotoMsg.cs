@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>One of the first three crossed the line.</summary>
 public class TakeGoalPhotoMsg : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The player's horse reached the place of its next tap.</summary>
 public class moveRaceTab : Msg

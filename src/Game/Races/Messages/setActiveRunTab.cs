@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The next ring of the run may be tapped.</summary>
 public class setActiveRunTab : Msg

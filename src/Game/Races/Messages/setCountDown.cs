@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The next ring of the start comes.</summary>
 public class setCountDown : Msg

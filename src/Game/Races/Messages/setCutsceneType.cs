@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Scenery;
+
+namespace Fernhoof.Races;
 
 /// <summary>A runner reached a camera beside the track, which now shows the player's horse.</summary>
 public class setCutsceneType(Func<SceneObject> cutScene, GameCutSceneHelper.eTarget target) : Msg

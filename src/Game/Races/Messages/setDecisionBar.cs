@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A runner that runs by itself tapped. Without a runner it is the player's.</summary>
 public class setDecisionBar(eRaceTabRegion region, RaceHorse? runner) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Shows the field ahead of a runner in which it decides, or hides it.</summary>
 public class setDecisionField(bool isEnabled, RaceHorse runner) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The finish was seen.</summary>
 public class setDisableRaceUIAfterEnd : Msg

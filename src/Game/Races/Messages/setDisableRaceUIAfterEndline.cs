@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The deciding runner crossed the line.</summary>
 public class setDisableRaceUIAfterEndline : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The start was seen; the race can be played.</summary>
 public class setEnableRaceUIAfterStart : Msg

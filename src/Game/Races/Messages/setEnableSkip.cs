@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Skips the opening of the race.</summary>
 public class setEnableSkip(bool isEnabled) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The field comes to the last stretch: arms the lines that watch the finish.</summary>
 public class setEndSlowEnable(bool isEnabled) : Msg

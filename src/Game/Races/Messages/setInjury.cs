@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A runner was injured.</summary>
 public class setInjury(RaceHorse runner) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A runner comes to a part of the track that it likes, or leaves it.</summary>
 public class setMyZoneEffect(int horseNumber, bool isEnabled) : Msg

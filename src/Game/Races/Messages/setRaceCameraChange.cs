@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Another view of the running race.</summary>
 public class setRaceCameraChange(eMode cameraMode, SceneObject? parent) : Msg

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Races;
 
 /// <summary>Shows or hides the buttons of the camera, which goes back to following.</summary>
 public class setRaceCameraUIEnable(bool isEnabled) : Msg

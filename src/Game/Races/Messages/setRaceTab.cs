@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The player tapped.</summary>
 public class setRaceTab(UIRaceTab.eStatus status) : Msg

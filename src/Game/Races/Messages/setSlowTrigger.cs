@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Races;
 
 /// <summary>The first runner crossed a line that watches the race.</summary>
 public class setSlowTrigger(eSlowPosition slowPosition, float delay) : Msg

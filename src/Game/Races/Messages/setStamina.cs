@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A runner is exhausted.</summary>
 public class setStamina(RaceHorse runner) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What the player's horse has left of its stamina, from 1 to 0.</summary>
 public class setStaminaSpeed(float endurance) : Msg

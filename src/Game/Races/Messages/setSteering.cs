@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The player asks his horse to go aside: -1 to the inner rail, 1 outwards, 0 straight on.</summary>
 public class setSteering(float side) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The player's horse passed a mark: the ring comes, or at the last one it goes.</summary>
 public class startRaceTab(bool isEnabled) : Msg

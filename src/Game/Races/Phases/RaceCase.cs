@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What the phases have in common.</summary>
 public abstract class RaceCase : StateMachineCase

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The interface counts down, or lets the player do so by taps, and then sends the race on.</summary>
 public class RaceCountDownCase : RaceCase

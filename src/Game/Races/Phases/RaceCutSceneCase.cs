@@ -1,6 +1,8 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The stadium, and the horses in their stalls. The player may skip it, except in leagues.</summary>
 public class RaceCutSceneCase : RaceCase

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The race is decided; the others still come in.</summary>
 public class RaceFinishCase : RaceCase

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Start;
+
+namespace Fernhoof.Races;
 
 /// <summary>A breath before the count-down.</summary>
 public class RaceReadyCase : RaceCase

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The finish once more, slowly.</summary>
 public class RaceReplayCase : RaceCase

@@ -1,6 +1,7 @@
 using Engine.Rendering;
+using Fernhoof.Start;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The player's horse shows itself, and the interface tells what it won. Nothing follows but another scene.</summary>
 public class RaceResultCase : RaceCase

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>From the opening of the gates to the deciding runner at the goal.</summary>
 public class RaceRunCase : RaceCase

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>The photo of the finish: its window takes it and sends the race on to its result.</summary>
 public class RaceScreenShotCase : RaceCase

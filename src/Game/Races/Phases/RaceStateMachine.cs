@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The phases of a race.</summary>
 public class RaceStateMachine : StateMachine

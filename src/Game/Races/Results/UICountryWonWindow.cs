@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>The last race of a country is won for the first time: Mabel is proud, and keeps the photo.</summary>
 public partial class UICountryWonWindow : UIGameWindow

@@ -1,6 +1,16 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Missions;
+using Fernhoof.Online;
+using Fernhoof.Player;
+using Fernhoof.Rewards;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The result of a race or a league race. It collects what the player won, and hands it to the window that follows.</summary>
 public partial class UIRaceNormalResultWindow : UIRaceResultWindow

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Player;
+using Fernhoof.Rewards;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>What all windows after a race share: the player's place, its crowns, and the way to the farm.</summary>
 public abstract partial class UIRaceResultBaseWindow : UIGameWindow

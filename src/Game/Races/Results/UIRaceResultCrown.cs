@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Rewards;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>The crowns that a place is worth. They fly to whoever collects them.</summary>
 public partial class UIRaceResultCrown : Component

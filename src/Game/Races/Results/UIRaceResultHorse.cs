@@ -1,6 +1,8 @@
 using System.Globalization;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A runner in the result: place, name, time, and what the place earned.</summary>
 public partial class UIRaceResultHorse : PoolObject

@@ -1,6 +1,8 @@
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The photo of the finish as a print, and a way to keep it.</summary>
 public partial class UIRaceResultPhoto : Component

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Player;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 public abstract partial class UIRaceResultWindow
 {

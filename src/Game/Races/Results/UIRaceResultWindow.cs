@@ -1,6 +1,10 @@
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Season;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>How the race ended: the race, its runners in their order, and the photo of the finish.</summary>
 public abstract partial class UIRaceResultWindow : UIRaceResultBaseWindow

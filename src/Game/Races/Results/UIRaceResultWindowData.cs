@@ -1,6 +1,7 @@
 using Engine.Rendering;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 public class UIRaceResultWindowData : UIGameWindowData
 {

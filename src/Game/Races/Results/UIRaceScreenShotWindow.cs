@@ -1,7 +1,9 @@
 using System.Collections;
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Takes the photo of the finish: the player's horse alone, with its place, name and time. Then the race has its result.</summary>
 public partial class UIRaceScreenShotWindow : UIGameWindow

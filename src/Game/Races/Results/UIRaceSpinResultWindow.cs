@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Player;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>The result of a race that the player has bet on, and what the bet pays.</summary>
 public partial class UIRaceSpinResultWindow : UIRaceResultWindow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>Pages side by side behind a window of one page's width. A drag turns them.</summary>
 public class PagedView : Component, IDraggable

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>Tells that a set of horseshoes has had its last race.</summary>
 public class UIExhaustHorseShoeAlarm : Component

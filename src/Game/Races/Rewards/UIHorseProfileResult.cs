@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>The card of the player's horse after a race: what the race took out of it, and how near its next talent is.</summary>
 public partial class UIHorseProfileResult : Component

@@ -1,6 +1,7 @@
 using System.Collections;
+using Fernhoof.Missions;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Two pages: the horse, and for the first three places a bonus that costs a short break.</summary>
 public partial class UIHorseProfileResultScrollView : Component

@@ -1,4 +1,14 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Rewards;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>After the race: how the horse is, how it compares with the winner, what comes next, and the ways on.</summary>
 public partial class UIRaceResult2Window : UIRaceResultBaseWindow

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>What a race brought. Answers that never came leave their field empty.</summary>
 public class UIRaceResult2WindowData : UIGameWindowData

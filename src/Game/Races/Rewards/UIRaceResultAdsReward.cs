@@ -1,6 +1,10 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Player;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A bonus for the first three places, for a short break. It can be had once.</summary>
 public partial class UIRaceResultAdsReward : Component

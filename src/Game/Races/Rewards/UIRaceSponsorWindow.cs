@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>A sponsor offers a gift; the player takes it or leaves it, and goes home.</summary>
 public partial class UIRaceSponsorWindow : UIGameWindow

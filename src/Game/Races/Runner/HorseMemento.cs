@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Horses;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A runner at the moment from which the finish is shown again.</summary>
 public class HorseMemento

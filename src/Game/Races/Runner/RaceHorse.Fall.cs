@@ -1,6 +1,7 @@
 using System.Collections;
+using Fernhoof.Horses;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 // A stumble. Nobody is hurt, and everybody gets up again.
 public partial class RaceHorse

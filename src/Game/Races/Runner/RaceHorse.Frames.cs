@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 // A race moves in even steps, which do not fall together with the frames. What is seen glides from one step to the next.
 public partial class RaceHorse

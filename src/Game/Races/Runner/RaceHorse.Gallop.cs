@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Races;
 
 // Gallops, the decisions of horses that run by themselves, and what the race takes out of the horse.
 public partial class RaceHorse

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Physics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 public partial class RaceHorse
 {

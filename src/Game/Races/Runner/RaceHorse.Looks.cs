@@ -1,6 +1,9 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 // What is seen of the runner: coat, tack, colours and moves.
 public partial class RaceHorse

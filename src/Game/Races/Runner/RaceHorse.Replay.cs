@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 // The finish, shown again.
 public partial class RaceHorse

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Client;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 // Where the runner is on the track, and how far it has come.
 public partial class RaceHorse

@@ -1,6 +1,9 @@
 using System.Numerics;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// One runner: who it is, where it is on the track, and the horse that is seen. The race moves it, step by step. The same

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The ground that a runner covers: eight points and the triangles between them. Who would step into a triangle of another

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// A runner's gallop: the gauge fills by itself, a gallop empties it and adds speed as long as it lasts. It moves on with

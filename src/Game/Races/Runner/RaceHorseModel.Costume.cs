@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 // Wears parts of other models that have the same bones, in whatever order.
 public partial class RaceHorseModel

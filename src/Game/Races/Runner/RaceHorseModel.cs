@@ -1,7 +1,9 @@
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Items;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The horse as it goes to a race: coat, tack and jockey are paints and parts of one model.</summary>
 public partial class RaceHorseModel : Model

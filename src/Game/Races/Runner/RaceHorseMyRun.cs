@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Client;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The player's run. At each mark the player may tap; a horse that is only watched taps for itself.</summary>
 public class RaceHorseMyRun : RaceHorseRun

@@ -1,6 +1,9 @@
 using System.Numerics;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// How fast a runner is. Marks divide the race into sections; each sets a new target from the horse's abilities, and the

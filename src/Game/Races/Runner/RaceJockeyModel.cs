@@ -1,7 +1,8 @@
 using Engine.Animation.Skeletal;
 using Engine.Rendering;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The jockey of a horse model. He is a part of its mesh and moves with it, until he gets a clip of his own: then he pushes

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Races;
 
 /// <summary>A runner's abilities in this race, and the gauge that its gallops are drawn from.</summary>
 public class RaceMyHorseStat : RaceHorseStat

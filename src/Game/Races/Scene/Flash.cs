@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>An image over the screen that lights up and fades: a photo being taken, an injury.</summary>
 public class Flash : Component

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Races;
 
 // Through here messages and phases reach what stands in the scene.
 public partial class RaceScene

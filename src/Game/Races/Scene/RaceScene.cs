@@ -1,7 +1,11 @@
 using System.Collections;
 using Engine.Rendering;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The scene of every race: builds stadium, gate and runners from the set-up that it was loaded with.</summary>
 public partial class RaceScene : GameScene

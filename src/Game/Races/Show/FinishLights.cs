@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Lights at the goal that flash for each runner who crosses the line.</summary>
 public class FinishLights : Component

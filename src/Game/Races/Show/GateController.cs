@@ -1,6 +1,6 @@
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>One stall of the start gate.</summary>
 public class GateController(ModelAnimator animation) : Component

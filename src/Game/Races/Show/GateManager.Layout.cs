@@ -1,6 +1,6 @@
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 public partial class GateManager
 {

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Fireworks over the goal, a moment after the replay.</summary>
 public class GoalFireCracker : PoolObject

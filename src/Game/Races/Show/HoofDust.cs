@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Horses;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What hooves leave where they strike the track: a print, and clods of turf, sand, spray or snow. One for the whole field.</summary>
 public class HoofDust(ParticleSystem cloud, ParticleSystem clods, ParticleSystem prints) : Component

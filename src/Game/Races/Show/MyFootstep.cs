@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine.Animation.Skeletal;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Feels the hooves of the model beside it come down.</summary>
 public abstract class MyFootstep : Component

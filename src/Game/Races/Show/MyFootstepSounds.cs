@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Stirs up the track under the hooves of a runner.</summary>
 public class MyFootstepSounds : MyFootstep

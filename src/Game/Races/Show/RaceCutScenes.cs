@@ -1,8 +1,9 @@
 using System.Numerics;
 using Engine.Rendering;
 using Engine.Timeline;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What is seen before a race: over the stadium, along the stalls, and from the front at those who wait.</summary>
 public static class RaceCutScenes

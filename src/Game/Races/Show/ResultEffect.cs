@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Confetti and gold dust around the player's horse when the race is over.</summary>
 public static class ResultEffect

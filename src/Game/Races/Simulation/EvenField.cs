@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Races;
 
 /// <summary>Fields of made-up runners, for questions about the race itself.</summary>
 public static class EvenField

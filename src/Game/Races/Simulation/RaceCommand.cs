@@ -1,6 +1,9 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The race runner of the command line, for balance: "race" tells how races go at each length, "race road" how hard the

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Races;
 
 /// <summary>
 /// Tells in no time how a race may end. It has watched real races of the whole road first: how fast each runner was, and

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Races;
 
 /// <summary>What came out of one race that nobody watched.</summary>
 public class RaceReport

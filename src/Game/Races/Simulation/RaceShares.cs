@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Shares the work of the race runner out to all cores. The game's state is one for a process, so each share is a process of its own.</summary>
 public static class RaceShares

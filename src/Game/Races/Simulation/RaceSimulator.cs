@@ -1,6 +1,9 @@
 using System.Numerics;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// Runs races without a window, as fast as the machine can: with the runners, the stadium and the director of the real race.

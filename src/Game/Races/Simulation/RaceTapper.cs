@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+
+namespace Fernhoof.Races;
 
 /// <summary>Plays as a person does: taps some time after each mark, well or badly, and gallops when the gauge holds enough.</summary>
 public class RaceTapper : UIScene, IRaceHud

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Races;
 
 /// <summary>A typical player at one race of the road: with a horse of that part of the road, trained as far as one has come.</summary>
 public class RoadPlayer

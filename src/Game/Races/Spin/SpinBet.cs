@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The player's bet on a spin race. Stakes are paid before the race is run, so all of it is saved at once and survives the

@@ -1,6 +1,10 @@
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The last question before a spin race: look on, or ride the horse of the bet. A break earns the saddle, and a snack for the horse.</summary>
 public partial class UIRaceSpinSelectWindow : UIGameWindow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 // What a bet looks like, here and when it is paid.
 public partial class UIRaceSpinStartWindow

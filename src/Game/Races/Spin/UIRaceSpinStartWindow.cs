@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The race that the player only bets on: the field and its chances, the horse that the wheel has drawn, what is at stake,

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Films the field from the inner path of the back straight. It keeps ahead of the leader and stops before the turn.</summary>
 public sealed class CameraCar : Component

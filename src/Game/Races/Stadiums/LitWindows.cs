@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Light behind the windows of buildings at night.</summary>
 public static class LitWindows

@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Floodlights of a race at night: masts whose lamps glow, and light that they throw on the track.</summary>
 public static class RaceNightLights

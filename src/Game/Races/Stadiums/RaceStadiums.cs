@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine.Rendering;
 using Engine.Scenes;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The stadiums of the race road. They differ in what is seen, which their rows tell; the track is the same, for all lengths.</summary>
 public static class RaceStadiums

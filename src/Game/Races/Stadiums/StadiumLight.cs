@@ -1,6 +1,7 @@
+using Fernhoof.Scenery;
 using Setting = MurvexHelper.ProfileHelper.RenderSettingInfo;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The weathers as they are over one race course: its own air and sun, and a view as far as the mountains.</summary>
 public static class StadiumLight

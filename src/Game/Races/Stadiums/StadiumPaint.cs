@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Gives the models of a race course the colours of its country, and lays snow on them.</summary>
 public sealed class StadiumPaint(StadiumRow row, bool isSnowing)

@@ -1,6 +1,6 @@
-using static Fernhoof.SceneryPiece;
+using static Fernhoof.Scenery.SceneryPiece;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 public sealed partial class StadiumScenery
 {

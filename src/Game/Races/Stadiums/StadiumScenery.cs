@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// All that is seen around a race: lawn, rails, stands, posts, woods and mountains, as the row of the course says. Nothing here

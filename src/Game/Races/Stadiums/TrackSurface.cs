@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The ground that is run on. It takes the texture of the race.</summary>
 public static class TrackSurface

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>How wide the race camera opens at each pace of its horse.</summary>
 public class CameraFovFSM : MyFiniteStateMachine<eHorseStatus>;

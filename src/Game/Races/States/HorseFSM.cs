@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What a race horse does at each pace.</summary>
 public class HorseFSM : MyFiniteStateMachine<eHorseStatus>;

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What a race horse does in each phase of the race.</summary>
 public class RaceFSM : MyFiniteStateMachine<eRaceCase>;

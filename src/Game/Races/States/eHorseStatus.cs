@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What the speed of a race horse does.</summary>
 public enum eHorseStatus

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Whether the race runs slowly.</summary>
 public enum eSlowMode

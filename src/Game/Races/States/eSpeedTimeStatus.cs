@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>How long ago a race horse passed its last mark.</summary>
 public enum eSpeedTimeStatus

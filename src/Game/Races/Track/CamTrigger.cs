@@ -1,6 +1,8 @@
 using Engine.Physics;
+using Fernhoof.Client;
+using Fernhoof.Scenery;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// A line across the track. Who crosses it first lets a camera beside the track show the player's horse; if the player

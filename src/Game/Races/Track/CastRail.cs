@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Carries a camera along the inner rail, abreast of the player's horse.</summary>
 public class CastRail : Component

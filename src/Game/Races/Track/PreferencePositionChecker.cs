@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The place in the field where the player's horse likes to run: at the head, just behind it, in the pack or at the end.

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Physics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A field across the track, some way ahead of the player's horse. Reaching it is the moment for the next tap.</summary>
 public partial class PreferencePositionField : PoolObject, ITouchListener

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Scenery;
+
+namespace Fernhoof.Races;
 
 /// <summary>The finish: its world x is the line.</summary>
 public partial class RaceGoal : Component

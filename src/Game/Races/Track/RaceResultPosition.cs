@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Where the player's horse stands when the race is over, and from where it is seen.</summary>
 public class RaceResultPosition : Component

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The start of a race: a stall for each runner, the places of the cameras, and the line that ends the start.</summary>
 public partial class RaceStarter : Component

@@ -1,6 +1,7 @@
 using Engine.Physics;
+using Fernhoof.Client;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What a slow trigger marks.</summary>
 public enum eSlowPosition

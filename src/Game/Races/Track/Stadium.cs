@@ -1,7 +1,8 @@
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The oval of a race. Both turns have their centres on the x axis, the straights run along it. Markers of the template

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The parts of the oval, in the order in which they are run.</summary>
 public enum eTrackSection

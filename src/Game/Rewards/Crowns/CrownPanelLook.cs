@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Rewards;
 
 /// <summary>The look that the crown panels of farm and race share.</summary>
 internal static class CrownPanelLook

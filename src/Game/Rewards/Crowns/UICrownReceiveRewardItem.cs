@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Rewards;
 
 /// <summary>The next reward for crowns, and the button that takes it.</summary>
 public class UICrownReceiveRewardItem

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Rewards;
 
 /// <summary>The crown track over the pasture, and the way to all its rewards.</summary>
 public class UICrownRewardFarmPanel : UICrownRewardPanel, IFarmOverlayPart

@@ -1,6 +1,8 @@
 using System.Globalization;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Rewards;
 
 /// <summary>One reward above the bar of crowns.</summary>
 public class UICrownRewardItem : Component

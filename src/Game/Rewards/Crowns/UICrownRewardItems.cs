@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Rewards;
 
 /// <summary>The rewards along the bar of crowns, each at its place.</summary>
 public class UICrownRewardItems

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Rewards;
 
 /// <summary>How many crowns the player has on the way to the next reward.</summary>
 public abstract class UICrownRewardPanel : Component

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Rewards;
 
 /// <summary>The crown track after a race: where the crowns of this race go.</summary>
 public class UICrownRewardRacePanel : UICrownRewardPanel

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Rewards;
 
 /// <summary>All rewards for the crowns of a day, and the next one to take.</summary>
 public partial class UICrownRewardWindow : UIGameWindow

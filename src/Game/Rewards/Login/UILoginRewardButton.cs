@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Rewards;
 
 /// <summary>The way to the gifts of the week; once a day it shows what tomorrow brings.</summary>
 public class UILoginRewardButton : Component

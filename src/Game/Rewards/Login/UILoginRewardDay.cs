@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Rewards;
 
 /// <summary>The gift of one day.</summary>
 public class UILoginRewardDay : Component

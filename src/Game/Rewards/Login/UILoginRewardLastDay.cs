@@ -1,6 +1,8 @@
 using System.Globalization;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Rewards;
 
 /// <summary>The great gift at the end of the week; gear tells what it does.</summary>
 public class UILoginRewardLastDay : UILoginRewardDay

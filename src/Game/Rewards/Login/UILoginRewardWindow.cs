@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Rewards;
 
 /// <summary>Seven gifts for seven days of play.</summary>
 public partial class UILoginRewardWindow : UIGameWindow

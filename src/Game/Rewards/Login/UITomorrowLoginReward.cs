@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Rewards;
 
 /// <summary>What the player gets for coming back tomorrow. A click puts it away for today.</summary>
 public class UITomorrowLoginReward : Component

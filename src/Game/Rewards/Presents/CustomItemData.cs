@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Rewards;
 
 /// <summary>A present that waits.</summary>
 /// <param name="Message">What its line says.</param>

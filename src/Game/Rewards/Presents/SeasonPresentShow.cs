@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Rewards;
 
 /// <summary>Hands over what a season left. Many may come at once, so that horses introduce themselves one after the other.</summary>
 public static class SeasonPresentShow

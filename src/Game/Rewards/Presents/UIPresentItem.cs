@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Rewards;
 
 /// <summary>A line of the list of presents.</summary>
 public class UIPresentItem : UIScrollItem

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Rewards;
 
 /// <summary>The presents that wait, one below the other.</summary>
 public class UIPresentScrollView : UIScrollView

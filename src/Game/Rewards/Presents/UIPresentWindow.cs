@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Online;
+using Fernhoof.Season;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Rewards;
 
 /// <summary>Presents that wait: what a season left over, and what the league's service holds. A touch opens one.</summary>
 public class UIPresentWindow : UIGameWindow

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>The player's special offers over the farm, each with the time that is left.</summary>
 public class UIFarmOffers : Component, IFarmOverlayPart

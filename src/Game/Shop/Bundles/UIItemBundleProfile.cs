@@ -1,4 +1,12 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>A special offer for a short time: a horse, money, or things for the stable. All but the buttons is optional.</summary>
 public partial class UIItemBundleProfile : UIItemStatus

@@ -1,6 +1,8 @@
 using System.Numerics;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Shop;
 
 /// <summary>One thing of a special offer.</summary>
 public class UIItemBundleProfileMini : Component

@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>Feeds a horse, and sells what it may be given.</summary>
 public partial class UIFeedItemWindow : UIGameWindow

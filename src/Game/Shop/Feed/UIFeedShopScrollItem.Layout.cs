@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 public partial class UIFeedShopScrollItem
 {

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>Feed for sale. Beside a hungry horse it can be given to it as well.</summary>
 public partial class UIFeedShopScrollItem : UIShopScrollItem

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>The same beside a horse, which can be fed at once.</summary>
 public class UIFeedShopScrollViewMini : UIScrollView

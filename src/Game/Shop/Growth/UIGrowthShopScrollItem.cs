@@ -1,4 +1,11 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>Milk, a brush or a ball: buys it, and gives it to the foal. Some help only a few times.</summary>
 public partial class UIGrowthShopScrollItem : UIScrollItem

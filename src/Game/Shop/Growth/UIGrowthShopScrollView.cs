@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>What helps a foal with one side of its growth.</summary>
 public class UIGrowthShopScrollView : UIScrollView

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 public partial class UIGrowthShopWindow
 {

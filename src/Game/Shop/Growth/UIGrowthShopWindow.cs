@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>Betters what a foal may become: its odds above, and below them what helps.</summary>
 public partial class UIGrowthShopWindow : UIGameWindow

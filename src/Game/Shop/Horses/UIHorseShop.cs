@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Start;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>When other horses come, and the way to have them now.</summary>
 public class UIHorseShop : Component

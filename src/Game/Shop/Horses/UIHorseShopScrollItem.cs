@@ -1,4 +1,11 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>A horse for sale.</summary>
 public partial class UIHorseShopScrollItem : UIScrollItem

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
 
 /// <summary>The horses for sale, cheapest first.</summary>
 public class UIHorseShopScrollView : UIScrollView

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>
 /// Counts starts that went wrong: an error nobody dealt with, or no end at all, before the farm has been seen for a moment.

@@ -1,6 +1,9 @@
 using System.Globalization;
+using Fernhoof.Horses;
+using Fernhoof.Player;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Offers earlier states of a farm that would not open. It is shown before anything of the farm is read.</summary>
 public class UIFarmCopies : Component

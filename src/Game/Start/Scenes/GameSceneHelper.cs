@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Jobs;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Start;
 
 /// <summary>Takes the player to the scenes of this game, and remembers what the present visit to the farm is for.</summary>
 public class GameSceneHelper : SceneHelper

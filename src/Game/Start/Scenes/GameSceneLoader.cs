@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Loads any scene but races. Unless it is given a loading screen it brings the usual one.</summary>
 public class GameSceneLoader : SceneLoader

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Start;
 
 /// <summary>What all loading screens look like: a coloured sky, a picture, a hint, and a bar along the bottom.</summary>
 internal static class LoadingLook

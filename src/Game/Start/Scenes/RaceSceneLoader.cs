@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Loads a race behind a loading screen of its own.</summary>
 public class RaceSceneLoader : SceneLoader

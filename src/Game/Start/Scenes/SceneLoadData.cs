@@ -1,4 +1,5 @@
-using Fernhoof;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
 
 namespace MurvexHelper;
 

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Jobs;
+
+namespace Fernhoof.Start;
 
 /// <summary>Why the start scene is loaded.</summary>
 public class StartSceneLoadData : SceneLoadData

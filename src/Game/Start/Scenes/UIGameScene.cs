@@ -1,6 +1,9 @@
 using Engine.Input;
+using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The root of every scene's interface. It shows where the player touches the screen, if the scene wants that.</summary>
 public class UIGameScene : UIScene, IToastScreen

@@ -1,6 +1,7 @@
 using Engine.Hosting;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The loading screen between all scenes but races.</summary>
 public partial class UIGameSceneLoader : UISceneLoader

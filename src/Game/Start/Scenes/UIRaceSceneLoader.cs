@@ -1,7 +1,8 @@
 using System.Collections;
 using System.Globalization;
+using Fernhoof.Races;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The loading screen of a race. At the end a sheet with the wish for luck covers it for a moment.</summary>
 public partial class UIRaceSceneLoader : UISceneLoader

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Start;
 
 /// <summary>Starts the game again from its beginning: another saved farm was loaded.</summary>
 public partial class UIRestartWindow : UIGameWindow

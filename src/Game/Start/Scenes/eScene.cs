@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Scenes; a member is named as its scene. Load data keeps the values.</summary>
 public enum eScene

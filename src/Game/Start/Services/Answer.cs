@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>
 /// One answer of an outside service. The first counts, a second is ignored, and silence becomes an answer of its own

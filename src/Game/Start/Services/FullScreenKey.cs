@@ -1,6 +1,6 @@
 using Engine.Input;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>F11 fills the screen, or gives the window back.</summary>
 public class FullScreenKey : Component

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>
 /// The way in which outside services speak to the player: over everything, also over the layer that blocks the game's own

@@ -1,8 +1,9 @@
 using System.Collections;
 using System.Globalization;
 using Engine.Input;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>A short pause with a tip. Its button frees the player once the time is over.</summary>
 public partial class UISponsorBreak : Component

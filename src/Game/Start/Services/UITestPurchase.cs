@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Start;
 
 /// <summary>Stands where a store would ask for money, and says that it takes only play money.</summary>
 public class UITestPurchase : Component

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+
+namespace Fernhoof.Base;
 
 public class C2S_DebugAddBox : C2S
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Missions;
+
+namespace Fernhoof.Base;
 
 public class C2S_DebugAddBoxExp : C2S
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Rewards;
+
+namespace Fernhoof.Base;
 
 public class C2S_DebugAddCrown : C2S
 {

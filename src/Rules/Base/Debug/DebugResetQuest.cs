@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Rewards;
+
+namespace Fernhoof.Base;
 
 public class C2S_DebugResetQuest : C2S
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>
 /// Single values in the preference store, encrypted like the save databases. A key shares its name space with those

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>
 /// A large whole number that never stands in memory as itself, so that a search for a known amount does not find it.

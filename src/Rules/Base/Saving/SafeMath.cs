@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>Whole-number arithmetic of the masked numbers: it has an answer for every pair of operands.</summary>
 internal static class SafeMath

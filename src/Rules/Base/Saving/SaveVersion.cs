@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>Written into every saved farm. A game refuses farms with a higher number, and leaves them as they are.</summary>
 public static class SaveVersion

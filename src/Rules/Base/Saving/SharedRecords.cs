@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Base;
 
 /// <summary>
 /// During play one horse, building or piece of equipment is a single object, although several databases hold it.

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text;
 using Engine.Hosting;
-using Fernhoof;
 
 namespace MurvexHelper;
 

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Base;
 
 /// <summary>
 /// What every rule of the game can reach: the save databases, the data tables and a few draws that several rules

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>A rule that may have to wait for an outside service. It calls <c>done</c> exactly once.</summary>
 public abstract class GameServiceProtocol<TRequest, TAnswer> : GameProtocol

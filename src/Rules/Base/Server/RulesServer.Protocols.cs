@@ -1,4 +1,19 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Jobs;
+using Fernhoof.Leagues;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Races;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
+using Fernhoof.Shop;
+using Fernhoof.Unused;
+
+namespace Fernhoof.Base;
 
 /// <summary>Which rule answers which request.</summary>
 public partial class RulesServer

@@ -1,6 +1,16 @@
 using System.Globalization;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Races;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
 
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>All databases and rules of the game. It needs no screen and no service.</summary>
 public partial class RulesServer : LocalServer

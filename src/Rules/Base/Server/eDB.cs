@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>The save databases. A member's name is the key under which its database is stored.</summary>
 public enum eDB

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>Every request that the screens can send; the member's name is what the traces show.</summary>
 public enum eProtocol

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>The result of a request. Only the number reaches the player, in the error box.</summary>
 public enum eProtocolError

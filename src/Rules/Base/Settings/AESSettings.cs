@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>The cipher pairs of this game.</summary>
 public class AESSettings : BaseAESSettings

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>The scenes that belong to this game.</summary>
 public class BuildSettings : BaseBuildSettings

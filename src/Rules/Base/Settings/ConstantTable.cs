@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>A single value of the game. The row id is the eConstantId value.</summary>
 public class ConstantRow : TableRow

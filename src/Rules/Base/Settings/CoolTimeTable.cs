@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 public class CoolTimeRow : TableRow
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>Switches for people who work on the game; all off in what players get.</summary>
 public class DebugSettings : BaseDebugSettings

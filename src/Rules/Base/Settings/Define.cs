@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>Numbers that the whole game agrees on.</summary>
 public static class Define

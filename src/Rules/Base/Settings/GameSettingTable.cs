@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>Numbers of the whole game; the game reads row 1.</summary>
 public class GameSettingRow : TableRow

@@ -1,6 +1,9 @@
 using System.Numerics;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Training;
 
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>The tuning of the game that is not in its tables.</summary>
 public class GameSettings : BaseGameSettings

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>Reads the settings that ship with the game.</summary>
 public static class SettingsAsset

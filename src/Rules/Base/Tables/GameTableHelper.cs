@@ -1,7 +1,12 @@
 using System.Globalization;
 using System.Text;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Shop;
 
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>All data tables of the game, and what the rest of the game asks them most.</summary>
 public class GameTableHelper : TableHelper<GameTableHelper>

@@ -1,4 +1,19 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Jobs;
+using Fernhoof.Leagues;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Races;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
+using Fernhoof.Shop;
+using Fernhoof.Training;
+
+namespace Fernhoof.Base;
 
 /// <summary>The tables of the game: their keys and files.</summary>
 public static class GameTables

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>A folder of the resources; row 1 is the default one.</summary>
 public class PathRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>A file or template that the other tables name by its id.</summary>
 public class ResourceRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>A sound. The row id is the eSfxId value.</summary>
 public class SoundRow : TableRow

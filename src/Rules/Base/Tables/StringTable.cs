@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>A text of the game in the language that was chosen when the table was loaded.</summary>
 public class StringRow : TableRow

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>
 /// Remembers what texts on the screen were made of, so that they can be made again in another language. A text is known

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>Row ids of the constant table.</summary>
 public enum eConstantId

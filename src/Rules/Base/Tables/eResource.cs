@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>Windows, icons, effects, models and tools, by their rows in the resource table.</summary>
 public enum eResource

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>Sounds, by their rows in the sound table.</summary>
 public enum eSfxId

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>Keys of the data tables. The values stand in table cells, so they never change.</summary>
 public enum eTable

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Races;
+
+namespace Fernhoof.Base;
 
 /// <summary>Every timer of the game, and how many timers may still be shortened for free today.</summary>
 public class CoolTimeDB : LocalDB

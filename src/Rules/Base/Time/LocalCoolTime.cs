@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Base;
 
 /// <summary>A saved timer. The pair of <see cref="id"/> and <see cref="type"/> is unique.</summary>
 public class LocalCoolTime

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>Countdowns of the farm that belong to no possession. They go by the names of these.</summary>
 public enum eCoolTime

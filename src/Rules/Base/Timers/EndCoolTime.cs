@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+
+namespace Fernhoof.Base;
 
 public class C2S_EndCoolTime : C2S
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 public class C2S_GetSelectedCoolTime : C2S
 {

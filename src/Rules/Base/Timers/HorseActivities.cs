@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Base;
 
 /// <summary>What ends and skips of a horse's activities have in common.</summary>
 public static class HorseActivities

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Base;
 
 public class C2S_IsCoolTime : C2S
 {

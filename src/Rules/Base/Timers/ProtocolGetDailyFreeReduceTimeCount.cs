@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 public class ProtocolGetDailyFreeReduceTimeCount
     : GameProtocol<C2S_GetDailyFreeReduceTimeCount, S2C_GetDailyFreeReduceTimeCount>

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 public class ProtocolUseDailyFreeReduceTimeCount
     : GameProtocol<C2S_UseDailyFreeReduceTimeCount, S2C_UseDailyFreeReduceTimeCount>

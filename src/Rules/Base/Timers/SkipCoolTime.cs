@@ -1,4 +1,13 @@
-namespace Fernhoof;
+using Fernhoof.Care;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Races;
+using Fernhoof.Training;
+
+namespace Fernhoof.Base;
 
 public class C2S_SkipCoolTime : C2S
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Base;
 
 /// <summary>What it costs in gems not to wait.</summary>
 public static class SkipPrice

@@ -1,4 +1,11 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Races;
+using Fernhoof.Training;
+
+namespace Fernhoof.Base;
 
 public class C2S_StartCoolTime : C2S
 {

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Base;
 
 /// <summary>Milestones of the rules, for whoever counts them. The game listens at its start.</summary>
 public static class GameEvents

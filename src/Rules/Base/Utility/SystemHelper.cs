@@ -1,6 +1,5 @@
 using System.Globalization;
 using Engine.Hosting;
-using Fernhoof;
 
 namespace MurvexHelper;
 

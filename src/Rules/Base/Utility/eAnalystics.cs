@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Base;
 
 /// <summary>What the game reports. A member's name is the event's name, spelled as it has always been.</summary>
 public enum eAnalystics

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>How often horses can be called; the game reads row 1.</summary>
 public class CallRow : TableRow

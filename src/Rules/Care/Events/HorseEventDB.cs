@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>How often horses followed the player today.</summary>
 public class HorseEventDB : LocalDB

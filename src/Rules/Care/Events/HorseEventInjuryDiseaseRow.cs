@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Care;
 
 public class HorseEventInjuryDiseaseRow : HorseEventTypeRow
 {

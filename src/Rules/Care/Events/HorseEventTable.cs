@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>When horse events come; the game reads row 1.</summary>
 public class HorseEventRow : TableRow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Care;
 
 /// <summary>What all kinds of horse events have in common.</summary>
 public class HorseEventTypeRow : TableRow

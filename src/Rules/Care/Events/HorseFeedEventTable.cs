@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 public class HorseFeedEventRow : HorseEventTypeRow
 {

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Care;
 
 public class C2S_ReceiveItemEventReward : C2S
 {

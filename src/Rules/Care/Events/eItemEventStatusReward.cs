@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>What a horse event raises.</summary>
 public enum eItemEventStatusReward

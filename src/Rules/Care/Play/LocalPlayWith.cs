@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>How the horse took to being asked for one trick.</summary>
 public class LocalPlayWith

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>The run that the player can ask for; the game reads row 1.</summary>
 public class PlayWithAccelerationRow : TableRow

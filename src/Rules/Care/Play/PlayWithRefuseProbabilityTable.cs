@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Care;
 
 /// <summary>The chances that a horse refuses a trick.</summary>
 public class PlayWithRefuseProbabilityRow : TableRow

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Care;
 
 /// <summary>A trick. The row id is the ePlayWithId value.</summary>
 public class PlayWithRow : TableRow

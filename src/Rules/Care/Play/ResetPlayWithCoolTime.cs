@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Care;
 
 public class C2S_ResetPlayWithCoolTime : C2S
 {

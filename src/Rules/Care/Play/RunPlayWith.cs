@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Care;
 
 public class C2S_RunPlayWith : C2S
 {

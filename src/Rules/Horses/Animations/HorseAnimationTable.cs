@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>The row id is the eHorseAnimation value.</summary>
 public class HorseAnimationRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>What a horse left alone may do next. The row id is what it does now.</summary>
 public class HorseSelfPlayAnimationGroupRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>An animation of a self-play group.</summary>
 public class HorseSelfPlayAnimationRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>Row ids of the horse animation table; foals from 101.</summary>
 public enum eHorseAnimation

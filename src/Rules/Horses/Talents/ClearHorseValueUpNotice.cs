@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 public class C2S_ClearHorseValueUpNotice : C2S
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>A bonus that a potential slot can hold.</summary>
 public class HorsePotentialRow : TableRow

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Horses;
 
 public class C2S_SetPotentialLock : C2S
 {

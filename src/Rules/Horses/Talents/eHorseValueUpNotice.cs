@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>What of a horse became worth more since the player last looked.</summary>
 public enum eHorseValueUpNotice

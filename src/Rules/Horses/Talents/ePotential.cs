@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Horses;
 
 /// <summary>How many potential slots of a horse are open.</summary>
 public enum ePotential

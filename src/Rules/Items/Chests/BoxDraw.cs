@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>Draws the contents of a box: which items, and how the box's total is split among them.</summary>
 public static class BoxDraw

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+
+namespace Fernhoof.Items;
 
 /// <summary>Boxes wait in the slots of the box house until the player opens them.</summary>
 public static class BoxRules

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+
+namespace Fernhoof.Items;
 
 /// <summary>How a box comes to be opened.</summary>
 public enum eBoxOpenType

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>One grade of items that a chest can hold.</summary>
 public class ItemBoxGradeRow : TableRow

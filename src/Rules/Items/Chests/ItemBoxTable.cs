@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>What one opening of a chest gives. The row id is the item id of the chest.</summary>
 public class ItemBoxRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>An item in the pool of a group and grade.</summary>
 public class ItemRandRow : TableRow

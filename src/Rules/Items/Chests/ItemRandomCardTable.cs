@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>A card that turns into an item of a pool. The row id is the item id of the card.</summary>
 public class ItemRandomCardRow : TableRow

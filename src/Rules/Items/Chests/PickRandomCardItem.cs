@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 public class C2S_PickRandomCardItem : C2S
 {

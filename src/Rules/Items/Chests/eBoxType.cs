@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>Child types of chests.</summary>
 public enum eBoxType

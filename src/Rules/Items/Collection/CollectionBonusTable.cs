@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>A step of an item collection: the bonus once all its items have reached a level.</summary>
 public class CollectionBonusRow : TableRow

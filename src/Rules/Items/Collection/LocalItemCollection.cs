@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>Sets of equipment and jockeys: once all of a set have reached a level, it pays a lasting bonus.</summary>
 public class LocalItemCollection

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>Progress in one group of collectible items: those of one category and grade.</summary>
 public class LocalItemCollectionGrade

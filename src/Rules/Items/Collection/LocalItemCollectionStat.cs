@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>The bonuses that collections have paid so far.</summary>
 public class LocalItemCollectionStat

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>What equipment does for a horse: its first bonus grows with its level, all grow with the collection.</summary>
 public static class EquipEffects

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Races;
+
+namespace Fernhoof.Items;
 
 public class C2S_GetCurItem : C2S
 {

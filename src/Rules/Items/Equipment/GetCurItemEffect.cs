@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Races;
+
+namespace Fernhoof.Items;
 
 public class C2S_GetCurItemEffect : C2S
 {

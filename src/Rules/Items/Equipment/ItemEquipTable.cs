@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>What gear and staff do and how they look. The row id is the item id.</summary>
 public class ItemEquipRow : TableRow

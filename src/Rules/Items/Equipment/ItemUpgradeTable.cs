@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>An upgrade step of gear or jockeys.</summary>
 public class ItemUpgradeRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Items;
 
 /// <summary>Parts of the horse model that gear replaces.</summary>
 public enum eHorseItemPart

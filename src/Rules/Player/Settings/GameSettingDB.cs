@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fernhoof;
+namespace Fernhoof.Player;
 
 /// <summary>Counters of the game's guides. All but the first are only kept for saved games that hold them.</summary>
 public class GameSettingDB : LocalDB

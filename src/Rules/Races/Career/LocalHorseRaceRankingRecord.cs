@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Penalty points of one horse in one race. They only grow.</summary>
 public class LocalHorseRaceRankingRecord

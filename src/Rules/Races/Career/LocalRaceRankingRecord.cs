@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+
+namespace Fernhoof.Races;
 
 public class LocalRaceRankingRecord
 {

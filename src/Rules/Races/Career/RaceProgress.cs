@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Races;
 
 /// <summary>Writes a finish into the player's career, which may open the next race and the next world.</summary>
 public class RaceProgress(RaceRankingRecordDB recordDB)

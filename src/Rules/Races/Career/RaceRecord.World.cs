@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+
+namespace Fernhoof.Races;
 
 public partial class RaceRecord
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The player's career: the last race, the worlds, every finish, and the advantage that eases the field for a

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>How often the player finished a race at one rank.</summary>
 public class Ranking

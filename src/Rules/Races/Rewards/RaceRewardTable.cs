@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What share of a race's rewards a place earns.</summary>
 public class RaceRewardRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The chance that a sponsor turns up after a race.</summary>
 public class RaceSponsorActiveProbabilityRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A gift of a sponsor.</summary>
 public class RaceSponsorRewardRow : TableRow

@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Player;
+
+namespace Fernhoof.Races;
 
 public class C2S_ReceiveRaceResultAdsReward : C2S
 {

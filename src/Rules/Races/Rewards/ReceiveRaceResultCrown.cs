@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Rewards;
+
+namespace Fernhoof.Races;
 
 public class C2S_ReceiveRaceResultCrown : C2S
 {

@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+
+namespace Fernhoof.Races;
 
 public class C2S_ReceiveRaceResultReward : C2S
 {

@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Races;
 
 public class C2S_ReceiveResultRewardItem : C2S
 {

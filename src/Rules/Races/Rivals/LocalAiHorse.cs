@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Races;
 
 /// <summary>A runner that the computer or another player's record provides.</summary>
 public class LocalAiHorse : LocalBaseItem

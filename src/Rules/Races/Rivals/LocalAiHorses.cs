@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Races;
 
 /// <summary>The opponents in one race.</summary>
 public class LocalAiHorses

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A rival player that the game plays.</summary>
 public class MultiBotProfileRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A recipe for runners that the game plays.</summary>
 public class RaceBotRow : TableRow

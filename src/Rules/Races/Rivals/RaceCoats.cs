@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Races;
 
 /// <summary>What the computer-driven horses of a race look like: each another coat, as far as there are enough.</summary>
 internal static class RaceCoats

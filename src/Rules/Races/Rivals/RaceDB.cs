@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The opponents of each race that was entered, kept until its result is taken.</summary>
 public class RaceDB : LocalDB

@@ -1,4 +1,10 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Training;
+
+namespace Fernhoof.Races;
 
 /// <summary>Makes computer-driven horses out of the bot table.</summary>
 public static class RaceFieldBuilder

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The fields of computer-driven horses. A field is kept under the key of its race until the race's result is taken,

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Races;
 
 /// <summary>The times that a runner needs for the sections of a track, in seconds.</summary>
 public class RaceFurlongTimeRecord

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The times that runners need for the sections of a track.</summary>
 public class RaceFurlongTimeRecordRow : TableRow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The runners of a race, one after the other.</summary>
 public class RaceHorseRow : TableRow

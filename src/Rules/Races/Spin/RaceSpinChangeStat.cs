@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Races;
 
 public class C2S_RaceSpinChangeStat : C2S
 {

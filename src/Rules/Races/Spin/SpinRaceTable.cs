@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Races;
 
 /// <summary>A race to bet on.</summary>
 public class SpinRaceRow : TableRow

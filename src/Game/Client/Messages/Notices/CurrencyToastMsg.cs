@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>Tells how much gold or gems came in.</summary>
 public class CurrencyToastMsg(eCurrency currencyType, int count) : Msg

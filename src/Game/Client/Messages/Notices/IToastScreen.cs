@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>A screen that can show a short notice.</summary>
 public interface IToastScreen

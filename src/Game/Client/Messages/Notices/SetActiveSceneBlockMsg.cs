@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Stops all input of the present screen, or frees it.</summary>
 public class SetActiveSceneBlockMsg(bool isBlock) : Msg

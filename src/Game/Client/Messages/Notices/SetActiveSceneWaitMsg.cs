@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>Shows that a service is being asked, or hides it.</summary>
 public class SetActiveSceneWaitMsg(bool isWait, string message) : Msg

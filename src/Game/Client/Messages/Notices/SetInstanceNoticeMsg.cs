@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>A passing remark about the horse.</summary>
 public class SetInstanceNoticeMsg(string message) : Msg

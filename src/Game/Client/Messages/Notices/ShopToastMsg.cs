@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>Tells what was bought. Boxes have a show of their own.</summary>
 public class ShopToastMsg(int shopId, int buyCount) : Msg

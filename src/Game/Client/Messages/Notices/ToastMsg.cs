@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>A short notice on the present screen.</summary>
 public class ToastMsg(string message, bool isPositive) : Msg

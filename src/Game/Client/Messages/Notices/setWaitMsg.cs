@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Another text while a service is being asked.</summary>
 public class setWaitMsg(string message) : Msg

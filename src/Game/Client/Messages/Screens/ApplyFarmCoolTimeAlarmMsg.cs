@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>A timer of the farm has run out.</summary>
 public class ApplyFarmCoolTimeAlarmMsg(string uuid, eFarmCoolTimeAlarm type) : Msg

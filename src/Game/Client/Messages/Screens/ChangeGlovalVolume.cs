@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+
+namespace Fernhoof.Client;
 
 /// <summary>The light of another room.</summary>
 public class ChangeGlovalVolume(VolumePosition position) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>A timer of the farm started or was emptied.</summary>
 public class CheckFarmCoolTimeAlarmMsg : Msg

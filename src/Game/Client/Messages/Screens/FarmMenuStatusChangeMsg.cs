@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+
+namespace Fernhoof.Client;
 
 /// <summary>Another menu of the farm is open.</summary>
 public class FarmMenuStatusChangeMsg(eMainMenu menu) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Opens a league.</summary>
 public class GotoLeague(int raceId, int leagueType) : Msg

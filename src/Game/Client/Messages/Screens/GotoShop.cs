@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Client;
 
 /// <summary>Opens the shop on a page.</summary>
 public class GotoShop(eShopCategory category, eItemShopTab itemShopTab) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>What a timer of the farm screen rings for.</summary>
 public enum eFarmCoolTimeAlarm

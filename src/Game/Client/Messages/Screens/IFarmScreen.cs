@@ -1,4 +1,9 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>What messages ask of the farm's interface.</summary>
 public interface IFarmScreen

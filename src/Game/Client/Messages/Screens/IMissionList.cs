@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>A window that lists missions.</summary>
 public interface IMissionList

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Client;
 
 /// <summary>Whoever can open the shop.</summary>
 public interface IShopOpener

@@ -1,4 +1,11 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Leagues;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
+using Fernhoof.Start;
+
+namespace Fernhoof.Client;
 
 /// <summary>Takes the player to a view of the farm, and there to a menu, a race, or a cut-scene.</summary>
 public class LoadFarmSceneMsg(eScene scene, eMainMenu bottomMenu, Action? callback = null,

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Crowns were won or spent.</summary>
 public class RefreshCrownRewardFarmPanelMsg : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Missions have moved on.</summary>
 public class RefreshMission : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Opens the map on a race.</summary>
 public class SetRaceUIAuto(int worldId, int tourId, int raceId) : Msg

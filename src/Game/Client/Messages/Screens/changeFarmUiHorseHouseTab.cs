@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Client;
 
 /// <summary>Opens the stable on a tab, at a horse.</summary>
 public class changeFarmUiHorseHouseTab(eHorseHouseTab tab, string horseUuid) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>A message for the lower bar of the farm.</summary>
 public class sendMsgToBottom(object message, object? data) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Shows or hides the bar at the bottom.</summary>
 public class setEnableBottomUI(bool isEnabled) : Msg

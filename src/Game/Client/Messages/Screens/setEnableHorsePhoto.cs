@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Ends the photo mode from outside.</summary>
 public class setEnableHorsePhoto(bool isEnabled) : Msg

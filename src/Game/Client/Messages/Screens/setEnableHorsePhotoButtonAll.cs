@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Shows or hides the icons over the horses.</summary>
 public class setEnableHorsePhotoButtonAll(bool isEnabled) : Msg

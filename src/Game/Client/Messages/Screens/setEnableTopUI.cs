@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Shows or hides the bar at the top.</summary>
 public class setEnableTopUI(bool isEnabled) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Touches leave sparks, or not.</summary>
 public class setEnableTouchEffect(bool isEnabled) : Msg

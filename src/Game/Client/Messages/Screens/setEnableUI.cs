@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>Shows or hides everything but message boxes.</summary>
 public class setEnableUI(bool isEnabled) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Covers the farm in black for a moment.</summary>
 public class setIOSBlackEnable(bool isEnabled) : Msg

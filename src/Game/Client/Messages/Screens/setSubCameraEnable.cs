@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Farm;
+
+namespace Fernhoof.Client;
 
 /// <summary>The camera goes into a room, or leaves it.</summary>
 public class setSubCameraEnable(VolumePosition position, bool isEnabled) : Msg

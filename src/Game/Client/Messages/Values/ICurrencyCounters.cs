@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>All counters of gold and gems on screen.</summary>
 public interface ICurrencyCounters

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>A window that shows one horse.</summary>
 public interface IHorseView

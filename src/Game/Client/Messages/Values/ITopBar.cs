@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>What messages ask of the bar with level, condition and currencies.</summary>
 public interface ITopBar

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>Shows the player's name and picture.</summary>
 public interface IUserNameView

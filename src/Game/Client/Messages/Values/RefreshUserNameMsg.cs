@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>The player has another name or picture.</summary>
 public class RefreshUserNameMsg : Msg

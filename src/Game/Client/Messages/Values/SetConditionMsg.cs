@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>A horse has a new condition.</summary>
 public class SetConditionMsg(float condition, string horseUuid) : Msg

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>The currencies are known; counters show them without a show.</summary>
 public class SetCurrencyItemFirstMsg : Msg

@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>Gold or gems were earned or spent.</summary>
 public class SetCurrencyItemMsg(eCurrencyValueId valueId, LocalBaseItem item, SceneObject? eventStartObject, bool isPlaySfx) : Msg

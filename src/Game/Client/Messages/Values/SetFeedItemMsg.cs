@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+
+namespace Fernhoof.Client;
 
 /// <summary>Feed was earned. Nothing on screen counts it.</summary>
 public class SetFeedItemMsg(LocalBaseItem item) : Msg

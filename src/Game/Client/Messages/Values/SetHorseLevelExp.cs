@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>The farm horse has gained experience.</summary>
 public class SetHorseLevelExp(LevelExp levelExp) : Msg

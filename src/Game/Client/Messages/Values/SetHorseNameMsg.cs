@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Client;
 
 /// <summary>A horse has a new name.</summary>
 public class SetHorseNameMsg(string horseName, string horseUuid) : Msg

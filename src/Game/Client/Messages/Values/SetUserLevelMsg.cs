@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Client;
 
 /// <summary>The player has a new level or experience.</summary>
 public class SetUserLevelMsg(LevelExp userLevel) : Msg

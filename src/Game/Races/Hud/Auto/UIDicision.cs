@@ -1,6 +1,7 @@
 using System.Collections;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>How a horse that runs by itself tapped at a mark of the track.</summary>
 public partial class UIDicision : Component

@@ -1,6 +1,7 @@
 using System.Globalization;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The marks of the track in a race that the player watches, and how his horse did at each.</summary>
 public partial class UIDicisionBar : UIRaceObject

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The player's place in a race that he watches.</summary>
 public partial class UIRaceAutoRanking : UIRaceObject

@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Three, two, one: the start of a race that the player watches.</summary>
 public partial class UIRaceCountDown : UIRaceObject

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A tail of light behind a part of the interface that moves. It thins out towards where the part was before.</summary>
 public class Trail : MeshGraphic

@@ -1,7 +1,9 @@
 using System.Collections;
 using Engine.Input;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The button that the player holds to gallop.</summary>
 public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp

@@ -1,6 +1,7 @@
 using System.Collections;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// What the gallops are drawn from. A charge is seen at once as a bright part, which the main fill then catches up with.

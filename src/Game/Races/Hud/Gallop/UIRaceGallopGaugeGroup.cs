@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The gallop gauges of a race by their kinds. Kinds that it does not hold are ignored.</summary>
 public class UIRaceGallopGaugeGroup

@@ -1,7 +1,8 @@
 using System.Collections;
 using System.Numerics;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A spark that carries the charge of a tap from the ring to the gallop gauge.</summary>
 public partial class UIRaceGallopThrowParticle : PoolObject

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The gauge round the gallop button, with what troubles the horse.</summary>
 public partial class UIRaceNormalGallopGauge : UIRaceGallopGauge

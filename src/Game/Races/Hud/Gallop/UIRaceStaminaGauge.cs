@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>What the player's horse has left of its stamina.</summary>
 public partial class UIRaceStaminaGauge : UIRaceObject

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>Tells the player what happens around his horse: a place won or lost, a rival that comes alongside.</summary>
 public class RaceNews : Component

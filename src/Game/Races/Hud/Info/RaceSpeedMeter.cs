@@ -1,6 +1,7 @@
 using System.Globalization;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The speed of the player's horse in large figures, for whoever tunes races.</summary>
 public class RaceSpeedMeter : Component

@@ -1,6 +1,7 @@
 using System.Globalization;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The numbers of the player's horse, for whoever tunes races. Players never see it.</summary>
 public partial class UIRaceDebug : Component

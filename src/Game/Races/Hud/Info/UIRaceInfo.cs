@@ -1,6 +1,7 @@
 using System.Numerics;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The clock, what is left to run, and where the player's horse is on the track.</summary>
 public partial class UIRaceInfo : UIRaceObject

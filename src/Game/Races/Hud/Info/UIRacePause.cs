@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>Stops the race and shows the options.</summary>
 public partial class UIRacePause : Component

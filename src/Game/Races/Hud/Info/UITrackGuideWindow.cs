@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>Explains a bad place: the horse likes other ground.</summary>
 public partial class UITrackGuideWindow : UIGameWindow

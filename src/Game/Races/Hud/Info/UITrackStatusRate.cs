@@ -1,6 +1,7 @@
 using System.Collections;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>How dangerous and how tiring the track is today.</summary>
 public partial class UITrackStatusRate : Component

@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Globalization;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>One runner on the board before a league race.</summary>
 public partial class UISelectNumberLeague : Component

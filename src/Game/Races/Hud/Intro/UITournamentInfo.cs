@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>The banner of the race while its opening is seen: name, distance, ground, going and weather.</summary>
 public partial class UITournamentInfo : UIRaceObject

@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The player's starting number. Before a league race it is a board on which the rivals introduce themselves, one after the other;

@@ -1,6 +1,7 @@
 using System.Globalization;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Lets the rows of the ranking slide to their places: the last child that is shown leads and stands on top.</summary>
 public class RankingRows : Component

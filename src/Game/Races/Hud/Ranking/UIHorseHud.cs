@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>An arrow that hops over the player's horse.</summary>
 public partial class UIHorseHud : Component

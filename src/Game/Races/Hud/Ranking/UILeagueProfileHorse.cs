@@ -1,7 +1,10 @@
 using System.Numerics;
 using Engine.Rendering;
+using Fernhoof.Online;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A name plate that floats over a rival in a league race. Only the leading three wear theirs.</summary>
 public partial class UILeagueProfileHorse : Component

@@ -1,6 +1,8 @@
 using System.Collections;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Who runs where, and what happens to each runner.</summary>
 public partial class UIRaceRanking : UIRaceObject

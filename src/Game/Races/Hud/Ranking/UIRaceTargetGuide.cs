@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Tells new players when to tap.</summary>
 public partial class UIRaceTargetGuide : Component

@@ -1,6 +1,8 @@
 using System.Globalization;
+using Fernhoof.Online;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A runner in the ranking board.</summary>
 public partial class UIRankingProfile : Component

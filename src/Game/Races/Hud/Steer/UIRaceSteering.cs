@@ -1,6 +1,8 @@
 using Engine.Input;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// Two arrows, or keys, that lead the player's horse aside: out of a pocket, or to the rail. Nobody has to. The hand that

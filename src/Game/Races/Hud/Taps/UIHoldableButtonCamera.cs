@@ -1,6 +1,8 @@
 using Engine.Input;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Looks back at the field while it is held.</summary>
 public class UIHoldableButtonCamera : UIHoldableButton

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The ring of the run: one attempt at each mark of the track.</summary>
 public class UIRaceRunTabBar : UIRaceTabCircle

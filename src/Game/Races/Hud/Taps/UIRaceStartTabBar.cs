@@ -1,4 +1,7 @@
-namespace Fernhoof;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>The ring of the count-down: three attempts, and off they go.</summary>
 public class UIRaceStartTabBar : UIRaceTabCircle

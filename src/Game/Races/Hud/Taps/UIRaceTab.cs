@@ -1,7 +1,8 @@
 using System.Collections;
 using Engine.Input;
+using Fernhoof.Client;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The whole screen behind the buttons: a tap anywhere is judged by the ring that shrinks at that moment.</summary>
 public partial class UIRaceTab : UIRaceObject, IPointerDown

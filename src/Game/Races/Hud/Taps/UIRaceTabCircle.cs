@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Globalization;
+using Fernhoof.Client;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// A ring that shrinks towards coloured bands. Where it is when the player taps decides how good the tap was; a ring that

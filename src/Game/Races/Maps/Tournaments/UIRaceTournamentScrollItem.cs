@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>A tile of the tournaments.</summary>
 public abstract class UIRaceTournamentScrollItem : UIScrollItem

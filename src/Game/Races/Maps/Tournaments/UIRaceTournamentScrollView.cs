@@ -1,4 +1,8 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Player;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>The countries in their order.</summary>
 public class UIRaceTournamentScrollView : UIScrollView

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>A country, which leads to the list of its races.</summary>
 public class UIRaceTournamentSingleScrollItem : UIRaceTournamentScrollItem

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>All countries in one view.</summary>
 public partial class UIRaceTournamentWindow : UIGameWindow

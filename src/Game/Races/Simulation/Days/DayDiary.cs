@@ -1,6 +1,7 @@
 using System.Globalization;
+using Fernhoof.Horses;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>What a player's days brought: written while he plays, printed at the end.</summary>
 public sealed class DayDiary

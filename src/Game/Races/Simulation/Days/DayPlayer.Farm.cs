@@ -1,4 +1,15 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Rewards;
+using Fernhoof.Season;
+using Fernhoof.Shop;
+using Fernhoof.Training;
+
+namespace Fernhoof.Races;
 
 // Timers, chests, gear, buildings and rewards.
 public sealed partial class DayPlayer

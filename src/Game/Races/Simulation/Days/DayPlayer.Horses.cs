@@ -1,4 +1,14 @@
-namespace Fernhoof;
+using Fernhoof.Breeding;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Season;
+using Fernhoof.Shop;
+using Fernhoof.Training;
+
+namespace Fernhoof.Races;
 
 // Training, breeding and trade in horses.
 public sealed partial class DayPlayer

@@ -1,4 +1,13 @@
-namespace Fernhoof;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Season;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Races;
 
 /// <summary>
 /// Plays day after day as a thinking person does, through requests alone. The other parts of this class look after the

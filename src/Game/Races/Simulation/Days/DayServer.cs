@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>The rules alone, for players that no screen serves: a refusal is noted, not shown.</summary>
 public sealed class DayServer : RulesServer

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// "days 60": how two months go for several kinds of player. Options: --minutes and --taps (good, average, none) for one kind

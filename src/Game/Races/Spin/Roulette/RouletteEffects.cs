@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
 
 /// <summary>What is seen around the wheel.</summary>
 public static class RouletteEffects

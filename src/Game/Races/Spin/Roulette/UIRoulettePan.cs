@@ -1,6 +1,7 @@
 using System.Collections;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// A wheel of numbers. What it stops at is known before it turns. It gathers speed for one round, then runs down over some

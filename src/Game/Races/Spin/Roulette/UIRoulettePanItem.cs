@@ -1,6 +1,8 @@
 using System.Globalization;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A field of the wheel.</summary>
 public class UIRoulettePanItem : Component

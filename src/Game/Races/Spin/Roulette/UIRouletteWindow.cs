@@ -1,6 +1,9 @@
 using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>
 /// The wheel of a spin race. Each turn costs a stake, which joins the others in the pot, and names the horse that the bet is

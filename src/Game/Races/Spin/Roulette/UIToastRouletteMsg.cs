@@ -1,6 +1,7 @@
 using System.Collections;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>Shows the number that the wheel has stopped at, for a moment.</summary>
 public partial class UIToastRouletteMsg : PoolObject

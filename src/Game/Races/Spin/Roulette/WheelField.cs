@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Fernhoof;
+namespace Fernhoof.Races;
 
 /// <summary>A slice of a wheel around its upper middle, a little lighter towards the rim.</summary>
 public class WheelField : MeshGraphic

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>
 /// Shows one full-screen ad at a time. The networks take turns; a show answers once, whatever they do, with all that was

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Finds a network for each ad that is asked for. Every format takes its own turns.</summary>
 public class AdImplementor

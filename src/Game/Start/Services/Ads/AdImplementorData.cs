@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Keeps ads apart: by calls that are refused between two of them, by time, or both. 0 sets no limit.</summary>
 public class AdImplementorData(int coolTimeSecond, int interval)

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The networks take turns: whoever has just shown an ad is asked last the next time.</summary>
 public class AdImplementorFormat

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>What came of one show.</summary>
 public class AdResults(eAdFormat adFormat)

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The breaks that players may take for a reward.</summary>
 public class AdSettings : BaseAdSettings

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Gathers what is reported about the ad that is shown now, or was shown last.</summary>
 public class AdShowReceiver

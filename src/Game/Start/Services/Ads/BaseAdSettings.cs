@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Which networks are asked for ads, in which order, and under which ids.</summary>
 public class BaseAdSettings

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Engine.Hosting;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Writes events as lines of JSON into the player's own folder. They never leave this computer.</summary>
 public sealed class EventFile(string path) : IAnalyticsSink

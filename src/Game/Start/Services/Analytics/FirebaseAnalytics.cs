@@ -1,6 +1,8 @@
 using System.Globalization;
+using Fernhoof.Horses;
+using Fernhoof.Items;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Names the game's events and hands them on.</summary>
 public static class FirebaseAnalytics

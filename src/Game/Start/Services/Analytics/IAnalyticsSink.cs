@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Whether events can be kept.</summary>
 public enum eAnalyticsStatus

@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Globalization;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>What the game wants of the device it runs on.</summary>
 public static class AndroidHelper

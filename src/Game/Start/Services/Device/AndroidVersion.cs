@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The version of the system that the game runs on.</summary>
 public static class AndroidVersion

@@ -1,8 +1,9 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
 using Engine.Hosting;
+using Fernhoof.Unused;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>A desktop computer. It can do whatever the newest phones can.</summary>
 public sealed class DesktopDevice : IDevice

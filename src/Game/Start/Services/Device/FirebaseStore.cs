@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Engine.Hosting;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Keeps trial scores as documents and writes to the log what is stored. For people who work on the game.</summary>
 public class FirebaseStore : Component

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>A folder for each collection, and a file for each document.</summary>
 public sealed class FolderDocuments(string folder) : IDocumentStore

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Unused;
+
+namespace Fernhoof.Start;
 
 /// <summary>The operating system around the game, as far as the game asks it for something.</summary>
 public interface IDevice

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Collections of named documents, each a record as text.</summary>
 public interface IDocumentStore

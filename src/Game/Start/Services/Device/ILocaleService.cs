@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>
 /// Knows how the player has set up his device. Each call answers once, on a later frame, with three texts separated by "/";

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The device's share sheet, and the order of version names.</summary>
 public static class IosHelper

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Start;
 
 /// <summary>Chooses the language of the game: the player's choice, else the device's if the game speaks it, else English.</summary>
 public class LocalePlugin : Component

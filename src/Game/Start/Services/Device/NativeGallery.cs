@@ -1,6 +1,7 @@
 using Engine.Rendering;
+using Fernhoof.Unused;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The player's own pictures, where he finds those that the game saves.</summary>
 public static class NativeGallery

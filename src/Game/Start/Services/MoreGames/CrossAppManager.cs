@@ -5,7 +5,7 @@ using System.Text.Json;
 using Engine.Hosting;
 using Engine.Rendering;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>
 /// The maker's other games: the list on the web if there is an address, else the one that ships. It is read once in a

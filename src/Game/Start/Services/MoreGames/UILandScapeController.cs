@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Start;
 
 /// <summary>Shows the maker's other games. Pressing one opens its page.</summary>
 public partial class UILandScapeController : UIGameWindow

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The same for a game window that is higher than wide.</summary>
 public class UIPortraitController : UILandScapeController

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>What happened in the window of other games. M is the large one, N one of the list; I was started, G led to its page.</summary>
 public enum eCrossAppLog

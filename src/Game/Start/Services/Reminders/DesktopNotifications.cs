@@ -1,6 +1,6 @@
 using Engine.Hosting;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Notes of the desktop, shown while the game runs minimised. They end with the program.</summary>
 public sealed class DesktopNotifications : INotifications, IDisposable

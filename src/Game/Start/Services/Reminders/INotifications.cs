@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Shows short notes outside the game.</summary>
 public interface INotifications

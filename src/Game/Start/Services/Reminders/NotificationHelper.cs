@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Reminds the player of the game while it is out of sight; takes the reminders back when he returns.</summary>
 public class NotificationHelper : MonoSingleton<NotificationHelper>

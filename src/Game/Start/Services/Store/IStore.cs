@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Why nothing was bought. The numbers are shown to players who ask for help.</summary>
 public enum ePurchaseFailure

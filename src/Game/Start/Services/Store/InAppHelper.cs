@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Buys products of the store, one at a time. Every purchase answers once.</summary>
 public class InAppHelper : MonoSingleton<InAppHelper>

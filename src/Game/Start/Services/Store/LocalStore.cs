@@ -1,6 +1,9 @@
 using System.Globalization;
+using Fernhoof.Season;
+using Fernhoof.Shop;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>
 /// The store of an edition without payments: everything costs <see cref="PlayMoney"/>. What is bought for good is sold only

@@ -1,6 +1,7 @@
 using System.Globalization;
+using Fernhoof.Widgets;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>
 /// The purse of an edition without payments: a few coins for each day of play, more for places in leagues. It must always

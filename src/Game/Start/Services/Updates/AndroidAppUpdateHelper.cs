@@ -1,6 +1,6 @@
 using Engine.Hosting;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Tells of a newer version, once for each.</summary>
 public class AndroidAppUpdateHelper(IAppUpdates? service = null)

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Text;
 using Engine.Hosting;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Reads the version of the game from its page in the store, and compares it with the one that runs.</summary>
 public class AndroidVersionChecker

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The player's consent to breaks that are chosen for him.</summary>
 public static class UmpUtility

@@ -3,7 +3,7 @@ using System.Text;
 using System.Text.Json;
 using Engine.Hosting;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Reads the newest version from a small file on the web. Without an address there is nothing to ask.</summary>
 public class WebAppUpdates(Component host, string url) : IAppUpdates

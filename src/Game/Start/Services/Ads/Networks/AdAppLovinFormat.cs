@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Keeps an ad ready. A failed load is tried again, ever more slowly.</summary>
 public abstract class AdAppLovinFormat(eAdFormat format, string name, string showName, string closedText) : AdFormat

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>One ad unit of a network. As it stands here it never has an ad; each network's own kinds load and show them.</summary>
 public class AdFormat : Component

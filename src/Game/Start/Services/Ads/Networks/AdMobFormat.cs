@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>
 /// Loads one ad ahead. After a failed load it rests until somebody asks for ads by force: this network counts requests.

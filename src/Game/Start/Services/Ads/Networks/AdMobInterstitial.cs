@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 public class AdMobInterstitial() : AdMobFormat(eAdFormat.Interstitial, new Texts(
     request: "Admob logAdMobInterstitial",

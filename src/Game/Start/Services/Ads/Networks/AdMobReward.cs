@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 public class AdMobReward() : AdMobFormat(eAdFormat.Reward, new Texts(
     request: "Admob log AdMobReward",

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>A network that has no ads for this game yet.</summary>
 public class AdMurvexAds : AdNetwork

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>A source of ads. It has a unit for each format that its settings name.</summary>
 public abstract class AdNetwork

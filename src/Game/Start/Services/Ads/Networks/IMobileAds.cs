@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>Devices that are only shown test ads.</summary>
 public sealed record AdRequestConfiguration(IReadOnlyList<string> testDevices);

@@ -1,4 +1,6 @@
-namespace Fernhoof;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Start;
 
 /// <summary>Breaks that the game makes itself: a tip and a few seconds of rest. Nothing is fetched or sent.</summary>
 public sealed class SponsorBreaks : IAppLovinSdk

@@ -1,4 +1,4 @@
-namespace Fernhoof;
+namespace Fernhoof.Start;
 
 /// <summary>The game's own breaks, for networks that work with single ads.</summary>
 public sealed class SponsorMobileAds : IMobileAds

@@ -1,8 +1,0 @@
-namespace Fernhoof;
-
-/// <summary>A plain notice.</summary>
-public class UIAttNotiWindow : UIMsgBox
-{
-    [Template("UI/Prefab/UIAttNotiWindow")]
-    private static SceneObject build() => build(new UIAttNotiWindow(), hasClose: false);
-}

@@ -1,4 +1,0 @@
-namespace Fernhoof;
-
-/// <summary>The game's haptics.</summary>
-public class GameVibrationHelper : VibrationHelper;

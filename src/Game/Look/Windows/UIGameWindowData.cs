@@ -1,7 +1,0 @@
-namespace Fernhoof;
-
-/// <summary>A request to open a window of the game by its resource.</summary>
-public class UIGameWindowData : UIWindowData
-{
-    public eResource resourceId;
-}

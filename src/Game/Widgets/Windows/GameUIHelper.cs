@@ -1,0 +1,107 @@
+using Fernhoof.Client;
+using Fernhoof.Shop;
+
+namespace Fernhoof.Widgets;
+
+/// <summary>Opens the game's windows, panels and boxes by their resources.</summary>
+public partial class GameUIHelper : UIHelper
+{
+    public static GameUIHelper getInstance() => getInstance<GameUIHelper>();
+
+    /// <summary>
+    /// Null when the window is open already, or was told to queue. It is named after its resource, and its template is
+    /// found in the resource table.
+    /// </summary>
+    public T? openGameWindow<T>(UIGameWindowData data)
+        where T : UIWindow
+    {
+        data.name = data.resourceId.ToString();
+        data.resPath = getPath(data.resourceId);
+        if (data.posLayer == eUIPos.Bottom)
+            data.posLayer = LayerAttribute.find(data.resPath);
+        return openWindow<T>(data);
+    }
+
+    /// <inheritdoc cref="openGameWindow{T}(UIGameWindowData)"/>
+    public T? openGameWindow<T>(eResource resourceId)
+        where T : UIWindow => openGameWindow<T>(new UIGameWindowData { resourceId = resourceId });
+
+    /// <summary>The panel of that resource; made when there is none yet. It keeps its own size and lies in the middle of its parent.</summary>
+    public T? openGamePanel<T>(UIGamePanelData data)
+        where T : UIPanel
+    {
+        data.name = data.resourceId.ToString();
+        data.resPath = getPath(data.resourceId);
+        return openPanelWithData<T>(data);
+    }
+
+    /// <inheritdoc cref="openGamePanel"/>
+    public T? openPanel<T>(SceneObject? parent, eResource resourceId)
+        where T : UIPanel => openPanelWithData<T>(new UIPanelData { name = resourceId.ToString(), resPath = getPath(resourceId), parent = parent });
+
+    public T? openPanelWithData<T>(UIPanelData data)
+        where T : UIPanel
+    {
+        data.setParentOption = SetParentOption.notFullAndReset();
+        return base.openPanel<T>(data);
+    }
+
+    /// <summary>Tells an open window an <see cref="eMessageUI"/>, with what belongs to it.</summary>
+    public void sendMessageUI(eResource id, object message, object? data = null) => windowHelper.sendMessageUI(id, message, data);
+
+    /// <summary>Tells all open windows an <see cref="eMessageUI"/>, with what belongs to it.</summary>
+    public void sendMessageUIAll(object message, object? data = null) => windowHelper.sendMessageUIAll(message, data);
+
+    public bool isExistWindow(eResource id) => windowHelper.isExistWindow(id);
+
+    public bool isCurrentWindow(eResource id) => windowHelper.isCurrentWindow(id);
+
+    /// <summary>Closes a window as if the player had done it.</summary>
+    public void closeWindowByAnimation(eResource id) => getWindow<UIWindow>(id.ToString())?.onClose();
+
+    /// <summary>Opens the shop, or turns its page when it is open.</summary>
+    public void cbGotoShop(eShopCategory shopCategory)
+    {
+        if (isExistWindow(eResource.UIShopWindow))
+            sendMessageUI(eResource.UIShopWindow, eMessageUI.ChangeTab, (int)shopCategory);
+        else
+            GameMsgHelper.post(new GotoShop(shopCategory, eItemShopTab.None));
+    }
+
+    /// <summary>A short notice on an object; without one, on the whole screen. The same text is not shown twice at once.</summary>
+    public void showToast(SceneObject? parent, string msg, bool isPositive)
+    {
+        if ((parent ?? mainSafeAreaTop ?? mainCanvas?.Owner) is { } place)
+            UIToastMsg.create<UIToastMsg>(place, nameof(UIToastMsg), msg);
+        GameSoundHelper.post(isPositive ? eSfxId.SF_Message_ok : eSfxId.SF_Message_fail);
+    }
+
+    /// <summary>Shows new players with a hand where a tired horse is fed. One that is nearly fresh would gain nothing. The hand is made once.</summary>
+    public void loadConditionClickHand(float condition, SceneObject parent, ref UIClickHand? clickHand)
+    {
+        int userLevel = int.MaxValue;
+        GameServer.getInstance().requestGetUserLevel(level => userLevel = level);
+        GameTableHelper tables = GameTableHelper.instance;
+        bool isShown = condition <= GameSettings.instance.farm.showConditionToastNoticeBound
+            && userLevel <= tables.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.conditionGuideHandUserLevel;
+        if (isShown && !clickHand.IsAlive())
+            clickHand = UIClickHand.create(parent, parent.Transform.Position, UIClickHand.eDir.Left, UIClickHand.eMotion.Toggle);
+        clickHand.OrNull()?.setActive(isShown);
+    }
+
+    public override void Dispose(bool disposing)
+    {
+        if (disposing)
+        {
+            // These give back what they rendered. Nothing that queues may open in a scene that leaves.
+            windowHelper.clearQueue();
+            closeWindow(nameof(eResource.UISeasonPassWindow));
+            closeWindow(nameof(eResource.UIShopWindow));
+            closeWindow(nameof(eResource.UIItemBundleProfileWindow));
+        }
+
+        base.Dispose(disposing);
+    }
+
+    private static string getPath(eResource resourceId) => GameTableHelper.instance.getResourcePath((int)resourceId) ?? "";
+}

@@ -1,7 +1,0 @@
-namespace Fernhoof;
-
-public class UICutSceneSkipWindowData : UIGameWindowData
-{
-    /// <summary>The horse that the scene is about.</summary>
-    public string item_uuid = "";
-}

@@ -1,0 +1,44 @@
+using Engine.Diagnostics;
+using Engine.Input;
+using Fernhoof.Client;
+using MurvexHelper;
+
+namespace Fernhoof.Tests;
+
+public class ErrorBoxTests : InterfaceFixture
+{
+    [TearDown]
+    public void forget() => NonMonoSingletons.resetAll();
+
+    [Test]
+    public void aReportThatNobodyReceivesIsKept()
+    {
+        string file = GameExceptionHelper.saveReport("no horse", "in the stable")!;
+        Assert.That(File.ReadAllText(file), Does.Contain("no horse").And.Contains("in the stable"));
+        File.Delete(file);
+    }
+
+    /// <summary>An error may come while a loading screen and the waiting layer cover everything, and leave them there.</summary>
+    [TestCase("Ok", true)]
+    [TestCase("Cancel", true)]
+    [TestCase("", false)]
+    public void thePlayerAlwaysGetsOutOfABrokenGame(string button, bool isCovered)
+    {
+        GameExceptionHelper.instance.initialize("help@example.org", Crypto.empty());
+        if (isCovered)
+        {
+            UISceneLoader.create("UI/Prefab/UIStartAppSceneLoader")!.fadeOut(static () => { });
+            UIScene.instance()!.setActiveWait(true, "Loading");
+            Host.Run(1f);
+        }
+
+        Log.Error("Frame", new InvalidOperationException("no horse"));
+        Host.Run(1f);
+        Assert.That(Host.World.HasQuit, Is.False, "the player is asked first");
+        if (button.Length > 0)
+            Host.Click(button);
+        else
+            Host.Key(Key.Escape);
+        Assert.That(Host.RunUntil(() => Host.World.HasQuit, 2f));
+    }
+}

@@ -1,0 +1,35 @@
+using Fernhoof.Base;
+using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Tests;
+
+public class StringHelperTests
+{
+    [SetUp]
+    public void load() => ShippedTables.load();
+
+    /// <summary>Two labels with one number would show the same text.</summary>
+    [Test]
+    public void everyLabelHasATextOfItsOwn()
+    {
+        eString[] labels = [.. Enum.GetValues<eString>().Where(static label => label != eString.None)];
+        Assert.That(labels.Select(label => (int)label), Is.Unique);
+        Assert.That(labels.Where(label => GameTableHelper.instance.getRow<StringRow>(eTable.String, (int)label) is null), Is.Empty);
+    }
+
+    [TestCase(75.678f, "01:15.67")]
+    [TestCase(0f, "00:00.00")]
+    [TestCase(3599.5f, "59:59.50")]
+    public void raceTimes(float seconds, string text) => Assert.That(StringHelper.getRaceTime(seconds), Is.EqualTo(text));
+
+    [Test]
+    public void countsAndEffects()
+    {
+        Assert.That(StringHelper.toCount(3, 3), Is.EqualTo("×3"));
+        Assert.That(StringHelper.toCount(2, 5), Is.EqualTo("×2–5"));
+        Assert.That(StringHelper.getBuildingEffect(eFarmHouse.FoalHouse, 0.29f), Does.Contain("29"));
+        Assert.That(StringHelper.get(eItem.Currency, 123456789), Is.Empty);
+    }
+}
