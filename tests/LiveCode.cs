@@ -16,19 +16,16 @@ public sealed class LiveCode
         .Select(static field => (OpCode)field.GetValue(null)!).ToDictionary(static code => code.Value);
 
     private readonly Dictionary<Assembly, SourceLines> m_sources;
-    private readonly Predicate<string> m_isLeftOut;
     private readonly Func<string, IEnumerable<MethodBase>> m_leadsTo;
     private readonly HashSet<MethodBase> m_methods = [];
     private readonly HashSet<Type> m_made = [];
     private readonly Queue<MethodBase> m_open = new();
 
     /// <param name="assemblies">Calls are followed in these.</param>
-    /// <param name="isLeftOut">Source files whose code does not count.</param>
     /// <param name="leadsTo">Where a name leads that no call shows: gets the source of each statement, and each text in quotes.</param>
-    public LiveCode(IEnumerable<Assembly> assemblies, Predicate<string> isLeftOut, Func<string, IEnumerable<MethodBase>> leadsTo)
+    public LiveCode(IEnumerable<Assembly> assemblies, Func<string, IEnumerable<MethodBase>> leadsTo)
     {
         m_sources = assemblies.ToDictionary(static assembly => assembly, static assembly => new SourceLines(assembly));
-        m_isLeftOut = isLeftOut;
         m_leadsTo = leadsTo;
     }
 
@@ -78,9 +75,6 @@ public sealed class LiveCode
     private void read(MethodBase method)
     {
         SourceLines source = m_sources[method.Module.Assembly];
-        if (source.getFile(method) is { } file && m_isLeftOut(file))
-            return;
-
         foreach (string statement in source.getStatements(method))
             callAll(m_leadsTo(statement));
         if (method.GetMethodBody()?.GetILAsByteArray() is not { } code)

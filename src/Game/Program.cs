@@ -1,6 +1,7 @@
 using Engine.Audio;
 using Engine.Hosting;
-using Fernhoof.Races;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Start;
 
 AppInfo.Name = "Fernhoof Farm";
@@ -8,10 +9,6 @@ AppInfo.Identifier = "com.fernhoof.farm";
 Templates.Register(typeof(eScene).Assembly);
 switch (args)
 {
-    case ["race", ..]:
-        return RaceCommand.run(args[1..]);
-    case ["days", ..]:
-        return DaysCommand.run(args[1..]);
     case ["--script", var script, ..]:
         return ScriptedGame.play(File.ReadAllLines(script));
     // On a machine without a display the game runs for a moment and leaves a picture.

@@ -95,7 +95,7 @@ public partial class WaysInTests
         GameTableHelper tables = ShippedTables.load();
         Assembly game = typeof(GameUIHelper).Assembly, rules = typeof(C2S).Assembly;
         Dictionary<string, MethodInfo> templates = findTemplates(game);
-        var live = new LiveCode([game, rules], static file => file.Contains("/Races/Simulation/", StringComparison.Ordinal), leadsTo);
+        var live = new LiveCode([game, rules], leadsTo);
         // Models, shows and what a lesson points at are asked for by tables.
         HashSet<string?> lessons = [.. tables.getTable<TutorialTable>(eTable.Tutorial).rows.Select(row => tables.getResourcePath(row.exResId))];
         live.follow([game.EntryPoint!, .. findScenes(game), .. templates.Where(template => !isScreen(template.Key) || lessons.Contains(template.Key)).Select(static template => template.Value)]);
@@ -108,7 +108,7 @@ public partial class WaysInTests
         Assert.That(string.Join('\n', s_closed.Keys.Except(unreached).Order()), Is.Empty, "These can be reached now: they leave the list.");
 
         IEnumerable<string> idle = game.GetTypes().Where(type => !type.IsAbstract && !type.IsGenericType && type.IsSubclassOf(typeof(Component)) && !live.isMade(type)
-            && live.getFile(type) is { } file && !file.Contains("/Unused/", StringComparison.Ordinal) && !file.Contains("/Simulation/", StringComparison.Ordinal)).Select(static type => type.Name);
+            && live.getFile(type) is { } file && !file.Contains("/Unused/", StringComparison.Ordinal)).Select(static type => type.Name);
         Assert.That(string.Join('\n', idle.Order()), Is.Empty, "Nobody makes these: they stand in the folder Unused.");
 
         IEnumerable<MethodBase> leadsTo(string code)

@@ -1,6 +1,6 @@
 using Fernhoof.Base;
 using Fernhoof.Content.Tables.Rules;
-using Fernhoof.Items;
+using Fernhoof.Start;
 using MurvexHelper;
 
 namespace Fernhoof.Content.Tables;

@@ -1,4 +1,5 @@
 using Fernhoof.Base;
+using Fernhoof.Start;
 using MurvexHelper;
 
 namespace Fernhoof.Content.Tables;

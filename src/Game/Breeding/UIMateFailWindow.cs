@@ -1,9 +1,8 @@
 using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
+using Fernhoof.Services;
 using Fernhoof.Shop;
-using Fernhoof.Start;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Breeding;

@@ -1,5 +1,3 @@
-using Fernhoof.Horses;
-
 namespace Fernhoof.Breeding;
 
 /// <summary>What grade the foal of a pair will have; the best that is possible stands out.</summary>

@@ -2,7 +2,6 @@ using System.Numerics;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;
 using Fernhoof.Shop;

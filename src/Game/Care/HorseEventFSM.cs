@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Care;
 
 /// <summary>What happens at each event of an item or horse.</summary>

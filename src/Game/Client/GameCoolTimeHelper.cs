@@ -1,6 +1,5 @@
 using Fernhoof.Care;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Training;
 
 namespace Fernhoof.Client;

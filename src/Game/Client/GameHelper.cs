@@ -1,7 +1,7 @@
 using Engine.Rendering;
 using Fernhoof.Items;
 using Fernhoof.Races;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Client;

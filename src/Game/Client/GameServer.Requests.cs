@@ -6,7 +6,7 @@ using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;
 

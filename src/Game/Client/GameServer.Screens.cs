@@ -5,9 +5,9 @@ using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;
+using Fernhoof.Scenes;
 using Fernhoof.Season;
 using Fernhoof.Shop;
-using Fernhoof.Start;
 using Fernhoof.Training;
 using Fernhoof.Widgets;
 

@@ -1,5 +1,6 @@
 using Fernhoof.Leagues;
 using Fernhoof.Online;
+using Fernhoof.Services;
 using Fernhoof.Start;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;

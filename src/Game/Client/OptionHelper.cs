@@ -2,7 +2,7 @@ using Engine.Audio;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Races;
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace MurvexHelper;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Jobs;

@@ -1,7 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Jobs;

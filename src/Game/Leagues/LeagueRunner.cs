@@ -1,8 +1,7 @@
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Online;
 using Fernhoof.Races;
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace Fernhoof.Leagues;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
-using Fernhoof.Items;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Leagues;

@@ -1,9 +1,8 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Online;
 using Fernhoof.Scenery;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Leagues;

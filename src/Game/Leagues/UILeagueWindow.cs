@@ -1,8 +1,8 @@
 using System.Collections;
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Online;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Leagues;

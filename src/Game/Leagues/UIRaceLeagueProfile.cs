@@ -1,11 +1,10 @@
 using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Online;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Leagues;

@@ -1,11 +1,10 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
+using Fernhoof.Scenes;
 using Fernhoof.Shop;
-using Fernhoof.Start;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Missions;

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Fernhoof.Items;
 using Fernhoof.Leagues;
 
 namespace Fernhoof.Online;

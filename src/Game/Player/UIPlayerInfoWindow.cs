@@ -1,6 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Online;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Player;

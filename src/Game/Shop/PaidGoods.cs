@@ -1,6 +1,5 @@
 using System.Globalization;
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Season;
 
 namespace Fernhoof.Shop;

@@ -1,5 +1,6 @@
 using Engine.Scenes;
 using Fernhoof.Player;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Start;

@@ -1,4 +1,5 @@
 using Engine.Hosting;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Start;

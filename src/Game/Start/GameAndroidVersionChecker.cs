@@ -1,3 +1,5 @@
+using Fernhoof.Services;
+
 namespace Fernhoof.Start;
 
 /// <summary>The same offer, for a version that is read from the game's page in the store.</summary>

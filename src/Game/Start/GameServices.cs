@@ -2,6 +2,8 @@ using Engine.Audio;
 using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Scenery;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Start;

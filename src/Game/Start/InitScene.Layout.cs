@@ -1,4 +1,6 @@
 using Engine.Scenes;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Start;

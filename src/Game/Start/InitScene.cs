@@ -1,6 +1,8 @@
 using Fernhoof.Horses;
 using Fernhoof.Jobs;
 using Fernhoof.Player;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Start;

@@ -3,6 +3,7 @@ using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Online;
 using Fernhoof.Scenery;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Start;

@@ -4,6 +4,7 @@ using Engine.Scenes;
 using Engine.Timeline;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Start;

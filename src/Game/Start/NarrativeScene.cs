@@ -1,3 +1,5 @@
+using Fernhoof.Scenes;
+
 namespace Fernhoof.Start;
 
 /// <summary>The world of the opening story. Its interface leads on.</summary>

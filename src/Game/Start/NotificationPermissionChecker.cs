@@ -1,3 +1,5 @@
+using Fernhoof.Services;
+
 namespace Fernhoof.Start;
 
 /// <summary>Asks whether the game may remind the player, where the system wants that.</summary>

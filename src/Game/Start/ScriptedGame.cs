@@ -1,4 +1,5 @@
 using Engine.Hosting;
+using Fernhoof.Scenes;
 
 namespace Fernhoof.Start;
 

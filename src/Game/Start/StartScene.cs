@@ -1,5 +1,7 @@
 using Fernhoof.Client;
 using Fernhoof.Missions;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Start;

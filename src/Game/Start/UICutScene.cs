@@ -1,3 +1,5 @@
+using Fernhoof.Scenes;
+
 namespace Fernhoof.Start;
 
 /// <summary>The interface of the cut-scene scene.</summary>

@@ -1,7 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Training;

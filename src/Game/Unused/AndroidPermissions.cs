@@ -1,4 +1,4 @@
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace Fernhoof.Unused;
 

@@ -1,4 +1,3 @@
-using Fernhoof.Items;
 using Fernhoof.Online;
 
 namespace Fernhoof.Unused;

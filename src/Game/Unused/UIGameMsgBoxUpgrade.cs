@@ -1,7 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Unused;

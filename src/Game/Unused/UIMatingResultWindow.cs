@@ -2,9 +2,8 @@ using System.Collections;
 using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Jobs;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Unused;

@@ -1,6 +1,3 @@
-using Fernhoof.Horses;
-using Fernhoof.Items;
-
 namespace Fernhoof.Widgets;
 
 /// <summary>The colours and surfaces of the whole interface. A screen uses these and has none of its own.</summary>

@@ -16,6 +16,7 @@ using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Rewards;
 using Fernhoof.Scenery;
+using Fernhoof.Scenes;
 using Fernhoof.Shop;
 using Fernhoof.Start;
 using Fernhoof.Widgets;

@@ -2,7 +2,6 @@ using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Training;
 using Fernhoof.Widgets;
 

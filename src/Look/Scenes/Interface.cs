@@ -2,7 +2,7 @@ using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Maths;
 using Engine.Scenes;
-using Fernhoof.Horses;
+using Fernhoof.Base;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;

@@ -2,7 +2,7 @@ using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Jobs;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

@@ -6,7 +6,7 @@ using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Races;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;

@@ -2,8 +2,8 @@ using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Maths;
 using Engine.Scenes;
+using Fernhoof.Base;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;
 

@@ -2,12 +2,12 @@ using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Online;
 using Fernhoof.Player;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
+using Fernhoof.Start;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

@@ -7,6 +7,7 @@ using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
+using Fernhoof.Simulation;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

@@ -1,11 +1,13 @@
 using Engine.Canvas;
 using Engine.Storage;
+using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Player;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

@@ -3,7 +3,7 @@ using Engine.Canvas.Controls;
 using Engine.Canvas.Graphics;
 using Engine.Scenes;
 using Fernhoof.Client;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

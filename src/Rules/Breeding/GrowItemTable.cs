@@ -1,5 +1,3 @@
-using Fernhoof.Horses;
-
 namespace Fernhoof.Breeding;
 
 /// <summary>How often a growth item may be used on one foal.</summary>

@@ -1,7 +1,6 @@
 using Fernhoof.Care;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 
 namespace Fernhoof.Breeding;
 

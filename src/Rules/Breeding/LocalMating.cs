@@ -1,5 +1,3 @@
-using Fernhoof.Horses;
-
 namespace Fernhoof.Breeding;
 
 /// <summary>Summary of a mating with a stud, for the screen that shows its result.</summary>

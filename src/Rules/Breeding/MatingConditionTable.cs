@@ -1,5 +1,3 @@
-using Fernhoof.Horses;
-
 namespace Fernhoof.Breeding;
 
 /// <summary>What a parent of a kind and grade costs and needs.</summary>

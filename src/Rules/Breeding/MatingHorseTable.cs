@@ -1,6 +1,5 @@
 using System.Globalization;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 
 namespace Fernhoof.Breeding;
 

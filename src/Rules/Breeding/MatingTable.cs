@@ -1,5 +1,3 @@
-using Fernhoof.Horses;
-
 namespace Fernhoof.Breeding;
 
 /// <summary>The terms of a mating for a range of mate scores.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Farm;
 
 /// <summary>A building at one level. Price and player level are those of the step to the next level.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Farm;
 
 public class LocalBuilding : LocalBaseItem

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Farm;
 
 /// <summary>Farms, all their buildings and staff, and the items in use.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Farm;
 
 /// <summary>A member of the farm's staff; <see cref="LocalBaseItem.count"/> counts how often it was put to work.</summary>

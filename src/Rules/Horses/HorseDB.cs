@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Horses;
 
 /// <summary>The player's horses and which of them is the current one. Horses that the shop offers are kept apart.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Horses;
 
 /// <summary>What the makers of horses have in common.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Horses;
 
 /// <summary>What a horse of a grade and quality is worth and how long things take it. Times are minutes.</summary>

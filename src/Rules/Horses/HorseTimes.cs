@@ -1,6 +1,5 @@
 using Fernhoof.Breeding;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Training;
 
 namespace Fernhoof.Horses;

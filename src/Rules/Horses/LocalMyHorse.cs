@@ -1,7 +1,6 @@
 using Engine.Canvas.Text;
 using Fernhoof.Breeding;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Training;
 
 namespace Fernhoof.Horses;

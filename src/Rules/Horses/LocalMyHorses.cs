@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Horses;
 
 /// <summary>All horses in the order in which they came.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Leagues;
 
 public class C2S_GetLeagueList : C2S

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Leagues;
 
 /// <summary>The player's part in one league, as last heard of it.</summary>

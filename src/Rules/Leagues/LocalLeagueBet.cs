@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Leagues;
 
 /// <summary>The runner that the player cheers for in a league race.</summary>

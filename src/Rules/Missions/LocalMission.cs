@@ -1,4 +1,3 @@
-using Fernhoof.Horses;
 using Fernhoof.Races;
 
 namespace Fernhoof.Missions;

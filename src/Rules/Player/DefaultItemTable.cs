@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Player;
 
 public class DefaultItemRow : TableRow

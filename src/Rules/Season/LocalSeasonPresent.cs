@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Season;
 
 /// <summary>A reward of a season that ended before the player took it.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Season;
 
 /// <summary>The season that is being played and how far the player's pass has come in it.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Shop;
 
 public static class BundleRules

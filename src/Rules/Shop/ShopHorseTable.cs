@@ -1,5 +1,3 @@
-using Fernhoof.Horses;
-
 namespace Fernhoof.Shop;
 
 /// <summary>What the four places of the horse shop offer to players of these levels.</summary>

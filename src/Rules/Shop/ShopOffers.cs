@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Shop;
 
 /// <summary>What a row of the shop sells.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Unused;
 
 public class C2S_BuyFarm : C2S

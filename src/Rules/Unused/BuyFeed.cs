@@ -1,5 +1,6 @@
 using Fernhoof.Items;
 using Fernhoof.Shop;
+using Fernhoof.Start;
 
 namespace Fernhoof.Unused;
 

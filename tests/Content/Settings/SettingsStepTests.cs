@@ -2,7 +2,7 @@ using System.Reflection;
 using Fernhoof.Content;
 using Fernhoof.Content.Settings;
 using Fernhoof.Online;
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace Fernhoof.Tests.Content.Settings;
 

@@ -9,9 +9,8 @@ using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Player;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

@@ -10,7 +10,6 @@ using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 
 namespace Fernhoof.Tests;
 

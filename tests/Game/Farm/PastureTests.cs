@@ -4,7 +4,6 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;

@@ -8,7 +8,7 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;

@@ -1,11 +1,12 @@
 using Engine.Objects;
 using Engine.Timing;
+using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Player;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

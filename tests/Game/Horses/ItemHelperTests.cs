@@ -2,7 +2,6 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

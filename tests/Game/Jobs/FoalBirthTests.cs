@@ -5,9 +5,8 @@ using Engine.Rendering;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Jobs;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

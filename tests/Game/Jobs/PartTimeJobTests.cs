@@ -3,7 +3,7 @@ using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Items;
 using Fernhoof.Jobs;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 
 namespace Fernhoof.Tests;
 

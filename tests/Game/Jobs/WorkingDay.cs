@@ -10,6 +10,7 @@ using Fernhoof.Jobs;
 using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Rewards;
+using Fernhoof.Scenes;
 using Fernhoof.Start;
 using Fernhoof.Widgets;
 using MurvexHelper;

@@ -3,13 +3,12 @@ using Engine.Canvas.Graphics;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
+using Fernhoof.Scenes;
 using Fernhoof.Shop;
-using Fernhoof.Start;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

@@ -1,12 +1,11 @@
 using Engine.Timing;
 using Fernhoof.Base;
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Online;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;

@@ -1,6 +1,6 @@
 using Engine.Objects;
 using Fernhoof.Online;
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace Fernhoof.Tests;
 

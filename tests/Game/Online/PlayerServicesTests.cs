@@ -3,7 +3,7 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Items;
 using Fernhoof.Online;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

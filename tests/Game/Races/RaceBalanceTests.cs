@@ -1,6 +1,7 @@
 using Engine.Maths;
 using Fernhoof.Horses;
 using Fernhoof.Races;
+using Fernhoof.Simulation;
 using Fernhoof.Training;
 
 namespace Fernhoof.Tests;

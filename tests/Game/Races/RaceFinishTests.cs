@@ -3,6 +3,7 @@ using Engine.Objects;
 using Engine.Resources;
 using Fernhoof.Client;
 using Fernhoof.Races;
+using Fernhoof.Simulation;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

@@ -7,6 +7,7 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
+using Fernhoof.Simulation;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

@@ -2,6 +2,7 @@ using Engine.Maths;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Races;
+using Fernhoof.Simulation;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

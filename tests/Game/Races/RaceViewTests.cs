@@ -4,6 +4,7 @@ using Engine.Resources;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Races;
+using Fernhoof.Simulation;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;

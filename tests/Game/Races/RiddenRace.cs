@@ -9,6 +9,7 @@ using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Races;
+using Fernhoof.Simulation;
 using Fernhoof.Start;
 using Fernhoof.Widgets;
 using MurvexHelper;

@@ -1,8 +1,8 @@
 using Engine.Storage;
 using Engine.Timing;
 using Fernhoof.Client;
+using Fernhoof.Services;
 using Fernhoof.Shop;
-using Fernhoof.Start;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;

@@ -3,9 +3,8 @@ using Engine.Canvas.Graphics;
 using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Client;
-using Fernhoof.Items;
+using Fernhoof.Services;
 using Fernhoof.Shop;
-using Fernhoof.Start;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

@@ -2,7 +2,7 @@ using Engine.Hosting;
 using Engine.Objects;
 using Engine.Serialization;
 using Fernhoof.Base;
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace Fernhoof.Tests;
 

@@ -2,9 +2,9 @@ using System.Numerics;
 using Engine.Navigation;
 using Engine.Objects;
 using Engine.Timeline;
+using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Scenery;
 
 namespace Fernhoof.Tests;

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Engine.Hosting;
 using Engine.Storage;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Unused;
 using MurvexHelper;
 

@@ -1,7 +1,6 @@
 using Fernhoof.Base;
-using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace Fernhoof.Tests;
 

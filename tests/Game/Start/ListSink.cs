@@ -1,5 +1,5 @@
 using Engine.Objects;
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace Fernhoof.Tests;
 

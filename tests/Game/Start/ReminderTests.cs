@@ -1,8 +1,8 @@
 using Engine.Objects;
+using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

@@ -6,7 +6,8 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Races;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
+using Fernhoof.Simulation;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

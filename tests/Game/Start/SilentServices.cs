@@ -1,7 +1,7 @@
 using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Online;
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace Fernhoof.Tests;
 

@@ -3,6 +3,7 @@ using Engine.Rendering;
 using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Horses;
+using Fernhoof.Scenes;
 using Fernhoof.Start;
 using MurvexHelper;
 

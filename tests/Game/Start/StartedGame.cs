@@ -2,6 +2,8 @@ using Engine.Hosting;
 using Engine.Resources;
 using Engine.Storage;
 using Fernhoof.Missions;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Start;
 using Fernhoof.Widgets;
 using MurvexHelper;

@@ -2,7 +2,7 @@ using System.Net;
 using Engine.Hosting;
 using Engine.Objects;
 using Fernhoof.Base;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

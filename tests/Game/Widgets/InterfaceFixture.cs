@@ -2,7 +2,7 @@ using Engine.Hosting;
 using Engine.Objects;
 using Engine.Resources;
 using Fernhoof.Client;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

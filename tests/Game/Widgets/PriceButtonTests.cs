@@ -2,7 +2,6 @@ using Fernhoof.Base;
 using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;

@@ -1,6 +1,5 @@
 using Fernhoof.Base;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;

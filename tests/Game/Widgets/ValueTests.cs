@@ -2,8 +2,8 @@ using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Objects;
 using Engine.Timing;
+using Fernhoof.Base;
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

@@ -6,7 +6,6 @@ using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Races;
 using MurvexHelper;
 

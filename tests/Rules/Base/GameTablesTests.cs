@@ -2,6 +2,7 @@ using Engine.Resources;
 using Fernhoof.Base;
 using Fernhoof.Care;
 using Fernhoof.Items;
+using Fernhoof.Start;
 
 namespace Fernhoof.Tests;
 

@@ -9,6 +9,7 @@ using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
+using Fernhoof.Start;
 using Fernhoof.Training;
 using MurvexHelper;
 

@@ -4,6 +4,7 @@ using Engine.Maths;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Items;
+using Fernhoof.Start;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,3 +1,4 @@
+using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;

@@ -2,7 +2,6 @@ using Engine.Maths;
 using Fernhoof.Base;
 using Fernhoof.Breeding;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 
 namespace Fernhoof.Tests;
 

@@ -1,3 +1,4 @@
+using Fernhoof.Base;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Races;

@@ -1,4 +1,4 @@
-using Fernhoof.Items;
+using Fernhoof.Base;
 using Fernhoof.Rewards;
 using MurvexHelper;
 

@@ -1,6 +1,5 @@
 using Fernhoof.Base;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Player;
 using Fernhoof.Season;
 

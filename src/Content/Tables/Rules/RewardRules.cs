@@ -1,5 +1,4 @@
 using Fernhoof.Base;
-using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Rewards;
 using Fernhoof.Season;

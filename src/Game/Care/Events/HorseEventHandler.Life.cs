@@ -2,7 +2,6 @@ using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 
 namespace Fernhoof.Care;
 

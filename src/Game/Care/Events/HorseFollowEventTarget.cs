@@ -4,7 +4,6 @@ using Engine.Rendering;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 
 namespace Fernhoof.Care;
 

@@ -3,7 +3,8 @@ using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Client;

@@ -1,8 +1,8 @@
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Scenery;
+using Fernhoof.Scenes;
 using Fernhoof.Shop;
-using Fernhoof.Start;
 using Fernhoof.Training;
 using Fernhoof.Widgets;
 

@@ -1,11 +1,10 @@
 using Fernhoof.Breeding;
 using Fernhoof.Care;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;
 using Fernhoof.Season;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Client;

@@ -1,13 +1,12 @@
 using System.Collections;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Online;
 using Fernhoof.Rewards;
+using Fernhoof.Scenes;
 using Fernhoof.Season;
 using Fernhoof.Shop;
-using Fernhoof.Start;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Client;

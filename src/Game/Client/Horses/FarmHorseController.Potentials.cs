@@ -2,7 +2,7 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Missions;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Training;
 using Fernhoof.Unused;
 

@@ -4,8 +4,8 @@ using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;
 using Fernhoof.Season;
+using Fernhoof.Services;
 using Fernhoof.Shop;
-using Fernhoof.Start;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;
 

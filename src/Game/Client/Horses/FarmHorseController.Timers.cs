@@ -1,7 +1,6 @@
 using System.Collections;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Widgets;

@@ -1,5 +1,5 @@
+using Fernhoof.Services;
 using Fernhoof.Shop;
-using Fernhoof.Start;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Client;

@@ -1,6 +1,5 @@
 using Fernhoof.Horses;
-using Fernhoof.Items;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Client;

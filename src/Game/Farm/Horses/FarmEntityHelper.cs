@@ -3,7 +3,6 @@ using Engine.Navigation;
 using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Scenery;

@@ -1,5 +1,5 @@
 using Fernhoof.Client;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

@@ -1,8 +1,7 @@
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Training;
 using Fernhoof.Widgets;
 

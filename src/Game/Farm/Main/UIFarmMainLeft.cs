@@ -1,5 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Horses;
 using Fernhoof.Unused;
 
 namespace Fernhoof.Farm;

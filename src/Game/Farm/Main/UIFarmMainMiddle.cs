@@ -4,8 +4,9 @@ using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Online;
+using Fernhoof.Scenes;
 using Fernhoof.Season;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

@@ -2,7 +2,7 @@ using Engine.Input;
 using Engine.Physics;
 using Engine.Rendering;
 using Fernhoof.Client;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

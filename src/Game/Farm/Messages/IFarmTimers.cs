@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Farm;
 
 /// <summary>What the timers ask of the farm's controller when something has taken its time.</summary>

@@ -1,6 +1,6 @@
 using Engine.Behaviour;
 using Fernhoof.Client;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 
 namespace Fernhoof.Farm;
 

@@ -2,7 +2,7 @@ using System.Collections;
 using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Missions;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

@@ -8,7 +8,7 @@ using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 
 namespace Fernhoof.Farm;
 

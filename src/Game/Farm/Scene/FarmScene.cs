@@ -1,6 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 
 namespace Fernhoof.Farm;
 

@@ -2,7 +2,6 @@ using System.Collections;
 using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine.Rendering;
 using Fernhoof.Client;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

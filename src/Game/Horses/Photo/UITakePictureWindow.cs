@@ -2,8 +2,7 @@ using Engine.Hosting;
 using Engine.Rendering;
 using Fernhoof.Care;
 using Fernhoof.Client;
-using Fernhoof.Items;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Horses;

@@ -1,6 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Training;
 using Fernhoof.Widgets;
 

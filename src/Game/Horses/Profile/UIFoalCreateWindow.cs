@@ -2,7 +2,7 @@ using Fernhoof.Client;
 using Fernhoof.Jobs;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Horses;

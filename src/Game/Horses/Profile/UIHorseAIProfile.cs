@@ -1,5 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Widgets;
 

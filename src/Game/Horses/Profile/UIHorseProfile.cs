@@ -1,6 +1,5 @@
 using Fernhoof.Breeding;
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Training;
 using Fernhoof.Widgets;

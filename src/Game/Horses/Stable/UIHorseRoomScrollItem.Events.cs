@@ -1,7 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Scenery;
 using Fernhoof.Shop;
 using Fernhoof.Training;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine.Rendering;
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Scenery;
 using Fernhoof.Training;
 using Fernhoof.Widgets;

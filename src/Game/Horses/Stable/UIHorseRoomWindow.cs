@@ -3,9 +3,8 @@ using Engine.Rendering;
 using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Items;
+using Fernhoof.Scenes;
 using Fernhoof.Shop;
-using Fernhoof.Start;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Horses;

@@ -1,6 +1,7 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Items;

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Items;

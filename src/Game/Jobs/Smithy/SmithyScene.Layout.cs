@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Rendering;
 using Engine.Scenes;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 
 namespace Fernhoof.Jobs;
 

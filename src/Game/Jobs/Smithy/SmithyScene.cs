@@ -1,5 +1,5 @@
 using System.Numerics;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Jobs;

@@ -4,7 +4,7 @@ using Engine.Rendering;
 using Engine.Scenes;
 using Fernhoof.Farm;
 using Fernhoof.Scenery;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 
 namespace Fernhoof.Jobs;
 

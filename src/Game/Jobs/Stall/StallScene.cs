@@ -1,5 +1,5 @@
 using System.Numerics;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 
 namespace Fernhoof.Jobs;
 

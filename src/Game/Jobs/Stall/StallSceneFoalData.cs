@@ -6,7 +6,7 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Player;
 using Fernhoof.Scenery;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Jobs;

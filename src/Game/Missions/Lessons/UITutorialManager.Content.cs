@@ -1,6 +1,6 @@
 using System.Collections;
 using System.Numerics;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Missions;

@@ -1,5 +1,5 @@
 using Engine.Input;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Missions;

@@ -1,7 +1,8 @@
 using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Races;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Missions;

@@ -1,6 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Rewards;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Missions;

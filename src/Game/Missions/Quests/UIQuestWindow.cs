@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Rewards;
+using Fernhoof.Start;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Missions;

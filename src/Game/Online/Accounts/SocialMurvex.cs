@@ -1,6 +1,6 @@
 using System.Collections;
 using Engine.Rendering;
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace Fernhoof.Online;
 

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace Fernhoof.Online;
 

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Online;
 
 public class C2S_SetInventoryIndi : C2S

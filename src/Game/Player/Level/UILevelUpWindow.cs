@@ -1,9 +1,8 @@
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Items;
+using Fernhoof.Services;
 using Fernhoof.Shop;
-using Fernhoof.Start;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Player;

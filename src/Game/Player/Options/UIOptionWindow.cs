@@ -5,7 +5,8 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Online;
 using Fernhoof.Races;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Player;

@@ -1,6 +1,6 @@
 using Fernhoof.Client;
+using Fernhoof.Services;
 using Fernhoof.Shop;
-using Fernhoof.Start;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Player;

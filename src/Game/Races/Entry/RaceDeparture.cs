@@ -2,7 +2,7 @@ using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Leagues;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 
 namespace Fernhoof.Races;
 

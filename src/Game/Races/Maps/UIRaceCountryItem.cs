@@ -1,7 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Shop;
 using Fernhoof.Widgets;
 

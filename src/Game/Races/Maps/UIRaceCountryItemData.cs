@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Races;
 
 /// <summary>What a race on the map is made from.</summary>

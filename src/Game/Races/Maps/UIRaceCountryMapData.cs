@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Races;
 
 /// <summary>What the page of a country shows.</summary>

@@ -1,5 +1,4 @@
 using System.Collections;
-using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

@@ -1,5 +1,5 @@
 using Fernhoof.Client;
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace Fernhoof.Races;
 

@@ -1,5 +1,5 @@
 using Engine.Rendering;
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace Fernhoof.Races;
 

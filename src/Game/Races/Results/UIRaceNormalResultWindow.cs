@@ -1,7 +1,6 @@
 using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Online;

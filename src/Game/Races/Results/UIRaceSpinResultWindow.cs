@@ -1,7 +1,6 @@
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Player;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Player;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Scenery;
 
 namespace Fernhoof.Races;
@@ -15,8 +14,8 @@ public partial class RaceHorse : HorseAnimation
     public const string ColliderTag = "RaceHorse";
 
     // Ground that a runner covers, in metres.
-    internal const float Width = 0.7f;
-    internal const float Length = 2.4f;
+    public const float Width = 0.7f;
+    public const float Length = 2.4f;
 
     // Metres in one step.
     private const float LargestPush = 0.06f;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 
 namespace Fernhoof.Races;
 

@@ -2,7 +2,8 @@ using System.Collections;
 using Engine.Rendering;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

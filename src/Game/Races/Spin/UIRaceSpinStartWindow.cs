@@ -1,7 +1,8 @@
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

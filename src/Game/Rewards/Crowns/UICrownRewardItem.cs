@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Rewards;

@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Services;
 using Fernhoof.Start;
 using Fernhoof.Widgets;
 

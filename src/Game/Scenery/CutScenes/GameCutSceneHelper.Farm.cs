@@ -3,7 +3,7 @@ using Engine.Timeline;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Scenery;

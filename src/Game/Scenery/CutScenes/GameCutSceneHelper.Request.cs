@@ -1,4 +1,4 @@
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Training;
 
 namespace Fernhoof.Scenery;

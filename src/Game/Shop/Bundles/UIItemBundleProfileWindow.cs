@@ -1,7 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Items;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Shop;

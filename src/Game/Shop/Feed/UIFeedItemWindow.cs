@@ -1,7 +1,6 @@
 using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Shop;

@@ -2,7 +2,7 @@ using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Start;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Shop;

@@ -1,6 +1,5 @@
 using Fernhoof.Breeding;
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Shop;

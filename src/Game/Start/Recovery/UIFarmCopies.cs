@@ -1,6 +1,7 @@
 using System.Globalization;
 using Fernhoof.Horses;
 using Fernhoof.Player;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Start;

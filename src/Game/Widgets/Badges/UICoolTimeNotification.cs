@@ -1,7 +1,6 @@
 using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 
 namespace Fernhoof.Widgets;
 

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Widgets;
 
 /// <summary>Asks for a price. Its button answers only when the player can pay.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Widgets;
 
 /// <summary>A title, a text, and one button or two. It may stop game time while it is shown.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Widgets;
 
 /// <summary>A request to open a message box.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Widgets;
 
 /// <summary>A counter of gold or gems. While it exists it hears of every change.</summary>

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Engine.Hosting;
 using Engine.Rendering;
-using Fernhoof.Start;
+using Fernhoof.Services;
 
 namespace MurvexHelper;
 

@@ -1,5 +1,4 @@
 using Fernhoof.Care;
-using Fernhoof.Items;
 
 namespace Fernhoof.Widgets;
 

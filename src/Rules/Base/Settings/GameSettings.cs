@@ -1,6 +1,4 @@
 using System.Numerics;
-using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Training;
 
 namespace Fernhoof.Base;

@@ -3,8 +3,8 @@ using System.Text;
 using Fernhoof.Care;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Shop;
+using Fernhoof.Start;
 
 namespace Fernhoof.Base;
 

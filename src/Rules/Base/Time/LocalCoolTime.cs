@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Base;
 
 /// <summary>A saved timer. The pair of <see cref="id"/> and <see cref="type"/> is unique.</summary>

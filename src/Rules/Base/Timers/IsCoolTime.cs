@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Base;
 
 public class C2S_IsCoolTime : C2S

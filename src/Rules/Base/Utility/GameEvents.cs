@@ -1,5 +1,3 @@
-using Fernhoof.Horses;
-
 namespace Fernhoof.Base;
 
 /// <summary>Milestones of the rules, for whoever counts them. The game listens at its start.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Care;
 
 public class HorseInjuryEventRow : HorseEventInjuryDiseaseRow

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Horses;
 
 public class C2S_SetReadyPotential : C2S

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Races;
 
 /// <summary>The opponents in one race.</summary>

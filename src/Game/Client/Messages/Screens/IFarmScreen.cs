@@ -1,6 +1,5 @@
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Client;

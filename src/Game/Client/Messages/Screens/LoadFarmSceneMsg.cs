@@ -3,7 +3,7 @@ using Fernhoof.Horses;
 using Fernhoof.Leagues;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
-using Fernhoof.Start;
+using Fernhoof.Scenes;
 
 namespace Fernhoof.Client;
 

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Client;
 
 /// <summary>Feed was earned. Nothing on screen counts it.</summary>

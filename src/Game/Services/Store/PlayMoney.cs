@@ -1,0 +1,51 @@
+using System.Globalization;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Services;
+
+/// <summary>
+/// The purse of an edition without payments: a few coins for each day of play, more for places in leagues. It must always
+/// bring fewer gems than the missions do.
+/// </summary>
+public static class PlayMoney
+{
+    private const string PurseKey = "PlayMoney";
+    private const string DayKey = "PlayMoneyDay";
+    private const int CentsADay = 10;
+    private const int LeagueGemsForCent = 5;
+
+    /// <summary>In cents.</summary>
+    public static int balance => PlayerSaves.DecryptInt(PurseKey, 0);
+
+    /// <summary>The coins of a day are paid once, however often it is begun.</summary>
+    public static void addForToday()
+    {
+        string today = Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+        int order = string.CompareOrdinal(today, PlayerSaves.DecryptString(DayKey, ""));
+        if (order == 0)
+            return;
+
+        PlayerSaves.EncryptString(today, DayKey);
+        // A later day has been paid while the computer's clock was ahead.
+        if (order > 0)
+            add(CentsADay);
+    }
+
+    /// <summary>A league has paid its prize.</summary>
+    public static void addForLeague(int gems) => add(gems / LeagueGemsForCent);
+
+    /// <summary>False when there is not enough; then nothing is taken.</summary>
+    public static bool pay(int cents)
+    {
+        if (balance < cents)
+            return false;
+
+        add(-cents);
+        return true;
+    }
+
+    /// <summary>As the player reads it.</summary>
+    public static string toText(int cents) => StringHelper.get("store_money", (cents / 100m).ToString("N2", CultureInfo.CurrentCulture));
+
+    private static void add(int cents) => PlayerSaves.EncryptInt(PlayerSaves.DecryptInt(PurseKey, 0) + cents, PurseKey);
+}

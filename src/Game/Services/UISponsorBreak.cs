@@ -1,0 +1,70 @@
+using System.Collections;
+using System.Globalization;
+using Engine.Input;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Services;
+
+/// <summary>A short pause with a tip. Its button frees the player once the time is over.</summary>
+public partial class UISponsorBreak : Component
+{
+    public const float Seconds = 5f;
+
+    /// <summary>Nobody is there to go on. Whoever shows a break gives it up a while later, and the reward would be lost.</summary>
+    private const float LongestStay = 90f;
+
+    private const int TipCount = 8;
+
+    private Label m_tip = null!;
+    private Label m_left = null!;
+    private Box m_time = null!;
+    private Button m_continue = null!;
+    private bool m_isOver;
+
+    /// <summary>Runs once, when the player goes on.</summary>
+    public Action? closed { get; set; }
+
+    protected override void OnStart()
+    {
+        int tip = RandomSource.Current.Range(1, TipCount + 1);
+        m_tip.Text = StringHelper.get(string.Create(CultureInfo.InvariantCulture, $"break_tip_{tip:00}"));
+        StartRoutine(coWait());
+    }
+
+    protected override void OnUpdate()
+    {
+        if (!m_isOver || !InputState.Current.WasPressed(Key.Escape))
+            return;
+
+        // The same press must not also close what lies below.
+        AndroidBackButton.instance.resetReady();
+        onContinue();
+    }
+
+    private IEnumerator coWait()
+    {
+        var time = (RectTransform)m_time.Transform;
+        float width = time.Width;
+        double start = Time.UnscaledElapsed;
+        Ui.setEnabled(m_continue, false);
+        for (float passed = 0f; passed < Seconds; passed = (float)(Time.UnscaledElapsed - start))
+        {
+            time.Width = width * passed / Seconds;
+            m_left.Text = StringHelper.get("break_left", (int)MathF.Ceiling(Seconds - passed));
+            yield return null;
+        }
+
+        time.Width = width;
+        m_left.Text = StringHelper.get("break_ready");
+        Ui.setEnabled(m_continue, true);
+        m_isOver = true;
+        yield return Wait.RealSeconds(LongestStay - Seconds);
+        onContinue();
+    }
+
+    private void onContinue()
+    {
+        ServiceSheet.close(this);
+        closed?.Invoke();
+    }
+}

@@ -1,4 +1,0 @@
-namespace Fernhoof.Start;
-
-/// <summary>Base of the world of every scene in this game.</summary>
-public abstract class GameScene : WorldScene;

@@ -1,7 +1,0 @@
-namespace Fernhoof.Start;
-
-public enum eDevice
-{
-    Android = 0,
-    Ios = 1,
-}

@@ -1,9 +1,0 @@
-using Fernhoof.Widgets;
-
-namespace Fernhoof.Start;
-
-public class UILandScapeControllerData : UIGameWindowData
-{
-    /// <summary>The player wants to leave: the other games stand beside that question.</summary>
-    public bool isQuit;
-}

@@ -1,0 +1,232 @@
+using Fernhoof.Breeding;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Player;
+using Fernhoof.Races;
+using Fernhoof.Season;
+using Fernhoof.Shop;
+using Fernhoof.Training;
+
+namespace Fernhoof.Simulation;
+
+// Training, breeding and trade in horses.
+public sealed partial class DayPlayer
+{
+    private const int LongestPlan = 12;
+
+    private List<LocalMyHorse> adults => horses.find(eHorseBio.Adult).FindAll(static horse => !horse.isOfferedInShop());
+
+    private List<LocalMyHorse> idle => adults.FindAll(static horse => horse.isIdle);
+
+    private LocalBuilding stable => farms.findBuildingWithType((int)eFarmHouse.HorseHouse)!;
+
+    private static int findWorth(LocalMyHorse horse) => horse.statSave.totalStat + horse.statMaxSave.totalStat;
+
+    private static int countUntrained(LocalMyHorse horse) => Math.Max(findWorth(horse) - horse.stat.totalStat, 0);
+
+    /// <summary>The horse that is strongest in this race, with its form and the weight that it carries there.</summary>
+    private LocalMyHorse? findRunner(RaceRow row)
+    {
+        var records = db<RaceRankingRecordDB>(eDB.RaceRankingRecord);
+        return idle.Where(horse => horse.condition >= LeastCondition && row.isSatisfiedNeedHorseGrade(horse.grade))
+            .MaxBy(horse => RaceSetup.calcStat(horse, row, [], records.findPenaltyPoint(horse.uuid, row.id)).calcOdds());
+    }
+
+    private void lookAfterHorses(bool isLeaving)
+    {
+        awaken();
+        train(isLeaving);
+        buyHorse();
+        // A mare with a foal does not race: the best ones breed while the player is away.
+        if (isLeaving || adults.Count > 3)
+            breed(isLeaving);
+    }
+
+    private void feed(LocalMyHorse horse)
+    {
+        int feed = items.findItems((int)eItem.Feed).Where(static item => item.count > 0).Select(static item => item.id).DefaultIfEmpty().Min();
+        if (feed == 0 && gold > 20 * 50 && buy(302, 0.3))
+            feed = 11;
+        if (feed != 0 && ask<S2C_UseItem>(new C2S_UseItem { horseUuid = horse.uuid, itemId = feed, count = 1 }) is not null)
+            progress(eMission.Condition);
+    }
+
+    private void train(bool isLeaving)
+    {
+        while (farms.findBuildingWithType((int)eFarmHouse.Trainning)!.findEmptySlot() is { } room)
+        {
+            // The best horse races as long as the player is there, unless another one can take its place.
+            LocalMyHorse? best = idle.MaxBy(findWorth);
+            LocalMyHorse? pupil = idle.Where(horse => countUntrained(horse) > 0 && horse.condition > 40f
+                    && (isLeaving || horse != best || idle.Count > 1))
+                .MaxBy(findWorth);
+            if (pupil is null || tables.findHorseGradeRow(pupil) is not { } row)
+                return;
+
+            int points = Math.Min((int)Math.Min((gold - nextRace.fee) / Math.Max(row.trainingPrice, 1), LongestPlan), countUntrained(pupil));
+            if (points <= 0 || !startTraining(pupil, points, room.uuid))
+                return;
+        }
+    }
+
+    private bool startTraining(LocalMyHorse horse, int points, string roomUuid)
+    {
+        var plan = new LocalTraining();
+        foreach (eTraining ability in RaceHorseStat.Abilities)
+        {
+            int open = (int)(horse.statSave.getStat(ability) + horse.statMaxSave.getStat(ability) - horse.stat.getStat(ability));
+            int value = Math.Clamp(open, 0, points);
+            points -= value;
+            if (value > 0)
+                plan.addStat(ability, value);
+        }
+
+        var request = new C2S_StartCoolTime { horseUuid = horse.uuid, eEvent = eItemEvent.Training, slotUuid = roomUuid, localTraining = plan };
+        if (plan.isEmpty || ask<S2C_StartCoolTime>(request) is null)
+            return false;
+
+        spend(6);
+        ask<S2C_AddSeasonPassPoint>(new C2S_AddSeasonPassPoint { pointType = eSeasonPassPoint.Training });
+        return true;
+    }
+
+    private void finishTraining(LocalMyHorse horse)
+    {
+        List<eTraining> trained = horse.training.getActiveTrainingTypes();
+        ask<S2C_SkipCoolTime>(new C2S_SkipCoolTime { horseUuid = horse.uuid, eEvent = eItemEvent.TrainingDone });
+        ask<S2C_SetHorseStatus>(new C2S_SetHorseStatus { horseUuid = horse.uuid });
+        foreach (eTraining ability in trained)
+            progress(eMission.Training, (int)ability);
+    }
+
+    private void awaken()
+    {
+        foreach (LocalMyHorse horse in adults)
+        {
+            if (horse.subEvent == eItemEvent.ReadyPotential && ask<S2C_SetPotentialAwake>(new C2S_SetPotentialAwake { horseUuid = horse.uuid }) is not null)
+                progress(eMission.Potential);
+        }
+    }
+
+    /// <summary>Takes the pair, or the hired stud, whose foal promises most for its price.</summary>
+    private void breed(bool isLeaving)
+    {
+        int foals = horses.horses.getHorses().Count(static horse => !horse.isAdult());
+        LocalMyHorse? best = adults.MaxBy(findWorth);
+        while (foals < farms.findBuildingWithType((int)eFarmHouse.FoalHouse)!.slot && level >= tables.getMateOpenPlayerLevel())
+        {
+            var mares = idle.FindAll(horse => horse is { gender: eGender.Female, mateChance: > 0, haveFoal: false } && (isLeaving || horse != best));
+            var choice = mares.SelectMany(findMatches).Where(match => match.price <= gold * 0.7 && match.promise > (int)best!.grade - 0.8)
+                .OrderByDescending(static match => match.promise).ThenBy(static match => match.price).FirstOrDefault();
+            if (choice.request is null || !makeRoom())
+                return;
+
+            if (ask<S2C_Mating>(choice.request) is not { mateFail: false, newHorse: { } foal })
+                return;
+
+            foals++;
+            spend(20);
+            ask<S2C_StartCoolTime>(new C2S_StartCoolTime { horseUuid = choice.request.femaleUuid, eEvent = eItemEvent.GrowUp });
+            ask<S2C_StartCoolTime>(new C2S_StartCoolTime { horseUuid = foal.uuid, eEvent = eItemEvent.GrowUp });
+            ask<S2C_AddSeasonPassPoint>(new C2S_AddSeasonPassPoint { pointType = eSeasonPassPoint.MateHorse });
+            progress(eMission.MatingHorse);
+            help(foal);
+        }
+    }
+
+    private IEnumerable<(C2S_Mating request, long price, double promise)> findMatches(LocalMyHorse mare)
+    {
+        foreach (LocalMyHorse stallion in idle.Where(static horse => horse is { gender: eGender.Male, mateChance: > 0 }))
+        {
+            if (MateScore.findRow(mare, stallion) is { } row)
+            {
+                double promise = row.horseGradeProbability.Select(static (share, i) => share * (i + 1)).Sum();
+                yield return (new C2S_Mating { maleUuid = stallion.uuid, femaleUuid = mare.uuid }, row.matePrice, promise);
+            }
+        }
+
+        foreach (MatingHorseRow stud in tables.getRowList<MatingHorseRow>(eTable.MatingHorse))
+        {
+            MatingCost.calc(mare, stud.createHorse(), eStudHorse.Buy, stud.id, out int price, out int gem);
+            if (gem > gems)
+                continue;
+
+            double promise = tables.getTable<MatingHorseGradeProbabilityTable>(eTable.MatingHorseGradeProbability)
+                .getProbabilities(mare.grade, stud.grade).Sum(static odds => (int)odds.Key * odds.Value);
+            yield return (new C2S_Mating { femaleUuid = mare.uuid, studHorseId = stud.id }, price, promise);
+        }
+    }
+
+    /// <summary>Milk and brushes for a foal that may become the best horse.</summary>
+    private void help(LocalMyHorse foal)
+    {
+        foreach (int id in (int[])[13003, 13002, 13001, 13013, 13012, 13011])
+        {
+            int limit = tables.getTable<GrowItemTable>(eTable.GrowItem).findUseLimitCount(foal.matingHighestHorseGrade, id);
+            for (int i = 0; i < limit; i++)
+            {
+                if ((items.findById(id)?.count ?? 0) == 0 && !buy(600 + (id % 10) + (id % 100 >= 10 ? 3 : 0), 0.08))
+                    break;
+                ask<S2C_UseGrowthItem>(new C2S_UseGrowthItem { horseUuid = foal.uuid, itemId = id });
+            }
+        }
+    }
+
+    private void buyHorse()
+    {
+        var table = tables.getTable<ShopHorseTable>(eTable.ShopHorse);
+        if (table.getShopHorseRowData(db<UserDB>(eDB.User).horseShopResetUserLevel) is not { } prices)
+            return;
+
+        int best = adults.Max(findWorth);
+        var offered = ShopHorseRules.findOffered(horses);
+        for (int i = 0; i < offered.Count; i++)
+        {
+            bool isForGems = table.shopPriceTypes[i] == eShopPrice.Cash;
+            if (offered[i].subEvent == eItemEvent.ShopSoldOut || findWorth(offered[i]) <= best + 5
+                || prices.horsePrices[i] > (isForGems ? gems : gold * 0.8) || !makeRoom())
+            {
+                continue;
+            }
+
+            if (ask<S2C_BuyHorse>(new C2S_BuyHorse { rowId = i, horseUuid = offered[i].uuid }) is not { buyHorse: { } bought })
+                return;
+
+            progress(eMission.BuyHorse);
+            progress(eMission.GetHorse, (int)bought.grade);
+            return;
+        }
+    }
+
+    /// <summary>Sells the weakest horse when the stable is full.</summary>
+    private bool makeRoom()
+    {
+        if (StableRules.checkRoom(horses, db<FarmDB>(eDB.Farm)) == eProtocolError.None)
+            return true;
+
+        // One mare and one stallion stay.
+        LocalMyHorse? weakest = idle.Where(horse => !horse.haveFoal && string.IsNullOrEmpty(horse.parentId) && adults.Count(other => other.gender == horse.gender) > 1)
+            .MinBy(static horse => findWorth(horse) + (horse.mateChance > 0 ? 20 : 0));
+        if (weakest is null || ask<S2C_SellHorse>(new C2S_SellHorse { horseUuid = weakest.uuid }) is null)
+            return false;
+
+        progress(eMission.SellHorse);
+        return true;
+    }
+
+    /// <summary>Whether breeding has paid: a foal that grew up runs better than the first horses ever did.</summary>
+    private void compareFoals()
+    {
+        m_bestFirst = Math.Max(m_bestFirst, adults.Where(horse => m_firstHorses.Contains(horse.uuid)).Select(static horse => horse.stat.totalStat).DefaultIfEmpty().Max());
+        if (adults.Exists(horse => horse.birthPlace == eHorseBirthPlace.Mating && horse.stat.totalStat > m_bestFirst))
+            diary.noteBetterFoal();
+    }
+
+    private string describeBest()
+    {
+        LocalMyHorse best = adults.MaxBy(static horse => horse.stat.totalStat)!;
+        return FormattableString.Invariant($"{best.grade} {best.stat.totalStat}{(best.birthPlace == eHorseBirthPlace.Mating ? " bred" : "")}");
+    }
+}

@@ -1,0 +1,16 @@
+using Engine.Hosting;
+using Fernhoof.Scenery;
+using Fernhoof.Simulation;
+
+AppInfo.Name = "Fernhoof Farm";
+Templates.Register(typeof(Entity).Assembly);
+switch (args)
+{
+    case ["race", ..]:
+        return RaceCommand.run(args[1..]);
+    case ["days", ..]:
+        return DaysCommand.run(args[1..]);
+    default:
+        Console.Error.WriteLine("Say \"race\" or \"days\".");
+        return 2;
+}
