@@ -34,10 +34,6 @@ public sealed class LiveCode
 
     public bool isCalled(MethodBase method) => m_methods.Contains(method);
 
-    /// <summary>The source file that a type stands in; null when it has no code.</summary>
-    public string? getFile(Type type) => type.GetMethods(Everything).Concat<MethodBase>(type.GetConstructors(Everything))
-        .Select(m_sources[type.Assembly].getFile).FirstOrDefault(static file => file is not null);
-
     public void follow(IEnumerable<MethodBase> starts)
     {
         callAll(starts);
@@ -138,9 +134,6 @@ public sealed class LiveCode
     {
         private readonly Dictionary<string, string[]> m_files = [];
         private readonly MetadataReader m_notes = MetadataReaderProvider.FromPortablePdbStream(File.OpenRead(Path.ChangeExtension(assembly.Location, ".pdb"))).GetMetadataReader();
-
-        public string? getFile(MethodBase method) =>
-            getPoints(method).Select(point => getName(point.Document)).FirstOrDefault();
 
         public IEnumerable<string> getStatements(MethodBase method) => getPoints(method).Select(cut);
 

@@ -21,5 +21,5 @@ InterfaceStep.Run(build);
 ModelStep.Run(build);
 TextureStep.Run(build);
 SoundStep.Run(build);
-ResourceStep.Run(build, Path.Combine(content, "../src/Game"));
+ResourceStep.Run(build, Path.Combine(content, "../src"));
 return build.Report();

@@ -5,6 +5,7 @@ using Engine.Rendering;
 using Fernhoof.Look;
 using Fernhoof.Look.Scenes;
 using Fernhoof.Start;
+using Fernhoof.Unused;
 using Fernhoof.Widgets;
 
 const string Usage = """
@@ -22,6 +23,7 @@ Templates.Register(typeof(Theme).Assembly);
 // The game's own scenes need all that a started game has: a script shows them.
 string[] played = [.. Templates.SceneNames];
 Templates.Register(typeof(LookOptions).Assembly);
+Templates.Register(typeof(UnusedRules).Assembly);
 LookOptions options;
 try
 {

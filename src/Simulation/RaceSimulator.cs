@@ -24,6 +24,7 @@ public sealed class RaceSimulator : IDisposable
 
     public RaceSimulator()
     {
+        Templates.Register(typeof(GameResourceHelper).Assembly);
         Templates.Register(typeof(RaceSimulator).Assembly);
         if (GameTableHelper.instance.tableCount == 0)
             GameTableHelper.instance.initialize();

@@ -11,7 +11,7 @@ public static partial class ResourceStep
     private const string NotMade = "None";
 
     /// <param name="build">The build of the content.</param>
-    /// <param name="code">The folder of the game's code, whose windows and scenes have names too.</param>
+    /// <param name="code">The folder of all code: windows and scenes have names too.</param>
     public static void Run(AssetBuild build, string code)
     {
         if (build.Faults.Count > 0)

@@ -35,6 +35,10 @@ public static class Templates
 
     public static bool Exists(string path) => s_objects.ContainsKey(path);
 
+    /// <summary>Another attribute of the function that builds that path; null when it has none.</summary>
+    public static T? FindMark<T>(string path)
+        where T : Attribute => s_objects.GetValueOrDefault(path)?.Method.GetCustomAttribute<T>();
+
     internal static Func<IEnumerable<SceneObject>>? FindScene(string name) => s_scenes.GetValueOrDefault(name);
 
     private static void AddOnce<T>(Dictionary<string, T> known, string path, T build)

@@ -6,7 +6,7 @@ public partial class UIMatingPredictionGrade
 {
     private const int Grades = 6;
 
-    internal static UIMatingPredictionGrade create(RectTransform rect)
+    public static UIMatingPredictionGrade create(RectTransform rect)
     {
         var prediction = new UIMatingPredictionGrade();
         SceneObject row = Ui.row("Grades", rect, 6f, Anchor.Center);

@@ -7,7 +7,6 @@ using Fernhoof.Races;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
 using Fernhoof.Services;
-using Fernhoof.Unused;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Client;
@@ -63,14 +62,8 @@ public partial class GameServer
     public void requestGetGameSettingValue(GameSettingDB.eGameSetting valueType, Action<S2C_GetGameSettingValue> callback) =>
         requestCallback(new C2S_GetGameSettingValue { valueType = valueType }, callback);
 
-    public void requestSetGameSettingValue(GameSettingDB.eGameSetting valueType, string value) =>
-        requestCallback<S2C_SetGameSettingValue>(new C2S_SetGameSettingValue { valueType = valueType, value = value }, null);
-
     public void requestIncGameSettingValue(GameSettingDB.eGameSetting valueType) =>
         requestCallback<S2C_IncGameSettingValue>(new C2S_IncGameSettingValue { valueType = valueType }, null);
-
-    public void requestResetGameSettingValue(GameSettingDB.eGameSetting valueType) =>
-        requestCallback<S2C_ResetGameSettingValue>(new C2S_ResetGameSettingValue { valueType = valueType }, null);
 
     public LocalItemCollection? requestGetItemCollection() =>
         request<S2C_GetItemCollection>(new C2S_GetItemCollection()) is { isSuccess: true } s2c ? s2c.itemCollection : null;

@@ -2,7 +2,6 @@ using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Services;
 using Fernhoof.Start;
-using Fernhoof.Unused;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Client;
@@ -18,7 +17,6 @@ public partial class GameServer : RulesServer
         GameEvents.reached = FirebaseAnalytics.logIdEvent;
         GameEvents.born = FirebaseAnalytics.logBirthCategoryEvent;
         LeagueService.current = new OnlineLeagueService();
-        add<ProtocolSetInventory>(eProtocol.SetInventory);
         add<ProtocolSetInventoryIndi>(eProtocol.SetInventoryIndi);
         add<ProtocolGetLeaderBoard>(eProtocol.GetLeaderBoard);
         add<ProtocolGetLeagueOpen>(eProtocol.GetLeagueOpen);

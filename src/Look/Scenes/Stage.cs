@@ -8,6 +8,7 @@ using Fernhoof.Items;
 using Fernhoof.Player;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
+using Fernhoof.Unused;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -24,6 +25,7 @@ public static class Stage
     public static IEnumerable<SceneObject> Show(Action open, Func<SceneObject, SceneObject> screen)
     {
         Templates.Register(typeof(GameUIHelper).Assembly);
+        Templates.Register(typeof(UnusedRules).Assembly);
         ShownTables.Read();
         PreferenceStore.Current = new MemoryPreferenceStore();
         // A script shows one after the other: the services of the first one are still there.
@@ -50,6 +52,7 @@ public static class Stage
             UIHelper.instance.initCanvas();
             GameServer server = GameServer.getInstance();
             server.initialize(Crypto.empty());
+            UnusedRules.addTo(server);
             server.request<S2C_FirstBorn>(new C2S_FirstBorn());
             server.request<S2C_Login>(new C2S_Login());
             ItemHelper.instance.Dispose();

@@ -11,7 +11,6 @@ using Fernhoof.Races;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
 using Fernhoof.Shop;
-using Fernhoof.Unused;
 
 namespace Fernhoof.Start;
 
@@ -43,7 +42,7 @@ public partial class RulesServer
     /// <summary>Requests that nobody answers; no screen sends them.</summary>
     public List<eProtocol> getUnhandled() => [.. Enum.GetValues<eProtocol>().Where(id => !m_handled.Contains(id))];
 
-    protected void add<T>(eProtocol id)
+    public void add<T>(eProtocol id)
         where T : LocalProtocol, new()
     {
         addProtocol<T>((int)id);
@@ -54,14 +53,11 @@ public partial class RulesServer
     {
         add<ProtocolLogin>(eProtocol.Login);
         add<ProtocolFirstBorn>(eProtocol.FirstBorn);
-        add<ProtocolGetUINotification>(eProtocol.GetUINotification);
         add<ProtocolGetUserLevel>(eProtocol.GetUserLevel);
         add<ProtocolSetUserLevel>(eProtocol.SetUserLevel);
         add<ProtocolBeginTutorial>(eProtocol.BeginTutorial);
         add<ProtocolGetGameSettingValue>(eProtocol.GetGameSettingValue);
-        add<ProtocolSetGameSettingValue>(eProtocol.SetGameSettingValue);
         add<ProtocolIncGameSettingValue>(eProtocol.IncGameSettingValue);
-        add<ProtocolResetGameSettingValue>(eProtocol.ResetGameSettingValue);
         add<ProtocolGetIsShowCorvantaSteam>(eProtocol.GetIsShowCorvantaSteam);
         add<ProtocolSetIsShowCorvantaSteam>(eProtocol.SetIsShowCorvantaSteam);
     }
@@ -75,24 +71,15 @@ public partial class RulesServer
         add<ProtocolGetHorseCount>(eProtocol.GetHorseCount);
         add<ProtocolGetHorseList>(eProtocol.GetHorseList);
         add<ProtocolSelectHorse>(eProtocol.SelectHorse);
-        add<ProtocolGetHorse>(eProtocol.GetHorse);
         add<ProtocolSetHorseStatus>(eProtocol.SetHorseStatus);
-        add<ProtocolSetHorsePrize>(eProtocol.SetHorsePrize);
         add<ProtocolSellHorse>(eProtocol.SellHorse);
-        add<ProtocolGetSelectHorse>(eProtocol.GetSelectHorse);
         add<ProtocolClearHorseValueUpNotice>(eProtocol.ClearHorseValueUpNotice);
     }
 
     private void addBreeding()
     {
         add<ProtocolMatingNew>(eProtocol.Mating);
-        add<ProtocolMatingStatus>(eProtocol.MatingStatus);
         add<ProtocolMatingBornNew>(eProtocol.MatingBorn);
-        add<ProtocolGetMatingCoolTime>(eProtocol.GetMatingCoolTime);
-        add<ProtocolEndMatingCoolTime>(eProtocol.EndMatingCoolTime);
-        add<ProtocolGetFoalGrownUpCoolTime>(eProtocol.GetFoalGrownUpCoolTime);
-        add<ProtocolGetMatingBornHorse>(eProtocol.GetMatingBornHorse);
-        add<ProtocolSetMatingBornHorse>(eProtocol.SetMatingBornHorse);
         add<ProtocolGrownUpFoalNew>(eProtocol.GrownUpFoal);
         add<ProtocolUseGrowthItem>(eProtocol.UseGrowthItem);
     }
@@ -102,7 +89,6 @@ public partial class RulesServer
         add<ProtocolGetCoolTimes>(eProtocol.GetCoolTimes);
         add<ProtocolGetCoolTime>(eProtocol.GetCoolTime);
         add<ProtocolGetSelectedCoolTime>(eProtocol.GetSelectedCoolTime);
-        add<ProtocolSetCoolTime>(eProtocol.SetCoolTime);
         add<ProtocolEndCoolTime>(eProtocol.EndCoolTime);
         add<ProtocolStartCoolTime>(eProtocol.StartCoolTime);
         add<ProtocolSkipCoolTime>(eProtocol.SkipCoolTime);
@@ -115,7 +101,6 @@ public partial class RulesServer
 
     private void addCare()
     {
-        add<ProtocolFeedTheHorse>(eProtocol.FeedTheHorse);
         add<ProtocolReceiveItemEventReward>(eProtocol.ReceiveItemEventReward);
         add<ProtocolSetHorseInjuryDiseaseEvent>(eProtocol.SetHorseInjuryDiseaseEvent);
         add<ProtocolStartCure>(eProtocol.StartCure);
@@ -128,15 +113,10 @@ public partial class RulesServer
         add<ProtocolRecieveCallReward>(eProtocol.ReceiveCallReward);
         add<ProtocolCall>(eProtocol.Call);
         add<ProtocolGetCall>(eProtocol.GetCall);
-        add<ProtocolStartTraining>(eProtocol.StartTraining);
-        add<ProtocolCompleteTraining>(eProtocol.CompleteTraining);
-        add<ProtocolGetTrainingCoolTime>(eProtocol.GetTrainingCoolTime);
         add<ProtocolStartPartTimeJob>(eProtocol.StartPartTimeJob);
-        add<ProtocolDonePartTimeJob>(eProtocol.DonePartTimeJob);
         add<ProtocolGetPartTimeJobs>(eProtocol.GetPartTimeJobs);
         add<ProtocolReceivePartTimeJobReward>(eProtocol.ReceivePartTimeJobReward);
         add<ProtocolAddHorseCondition>(eProtocol.AddHorseCondition);
-        add<ProtocolEnablePotential>(eProtocol.SetPotentialEnable);
         add<ProtocolSetPotentialLock>(eProtocol.SetPotentialLock);
         add<ProtocolSetPotentialAwake>(eProtocol.SetPotentialAwake);
         add<ProtocolSetPotentialReset>(eProtocol.SetPotentialReset);
@@ -148,7 +128,6 @@ public partial class RulesServer
         add<ProtocolGetItemList>(eProtocol.GetItemList);
         add<ProtocolGetMultiItemList>(eProtocol.GetMultiItemList);
         add<ProtocolGetItem>(eProtocol.GetItem);
-        add<ProtocolGetAllItemList>(eProtocol.GetAllItemList);
         add<ProtocolIsEnoughItem>(eProtocol.IsEnoughItem);
         add<ProtocolUpgradeItem>(eProtocol.UpgradeItem);
         add<ProtocolGetBoxItem>(eProtocol.GetBoxItem);
@@ -167,12 +146,10 @@ public partial class RulesServer
     {
         add<ProtocolBuyInAppItem>(eProtocol.BuyInAppItem);
         add<ProtocolBuyFreeItem>(eProtocol.BuyFreeItem);
-        add<ProtocolBuyFeed>(eProtocol.BuyFeed);
         add<ProtocolBuyShopItem>(eProtocol.BuyShopItem);
         add<ProtocolResetShopHorse>(eProtocol.ResetShopHorse);
         add<ProtocolBuyHorse>(eProtocol.BuyHorse);
         add<ProtocolGetHorseShopResetUserLevel>(eProtocol.GetHorseShopResetUserLevel);
-        add<ProtocolAddShopHorse>(eProtocol.AddShopHorse);
         add<ProtocolAddBundle>(eProtocol.AddBundle);
         add<ProtocolBuyItem>(eProtocol.BuyItem);
     }
@@ -194,8 +171,6 @@ public partial class RulesServer
     private void addFarm()
     {
         add<ProtocolGetFarmListNew>(eProtocol.GetFarmList);
-        add<ProtocolBuyFarm>(eProtocol.BuyFarm);
-        add<ProtocolMoveFarm>(eProtocol.MoveFarm);
         add<ProtocolGetPlayFarm>(eProtocol.GetPlayFarm);
         add<ProtocolAddBuildingSlot>(eProtocol.AddBuildingSlot);
     }
@@ -240,8 +215,6 @@ public partial class RulesServer
     {
         add<ProtocolGetLeagueList>(eProtocol.GetLeagueList);
         add<ProtocolGetLeagueReward>(eProtocol.GetLeagueReward);
-        add<ProtocolBetLeague>(eProtocol.BetLeague);
-        add<ProtocolGetBetNumberLeague>(eProtocol.BetGetBetNumbertLeague);
     }
 
     private void addDebug()

@@ -41,7 +41,7 @@ public partial class RulesServer : LocalServer
     protected override bool isWorthSaving(int pid) => (eProtocol)pid is
         eProtocol.FirstBorn or eProtocol.Mating or eProtocol.MatingBorn or eProtocol.GrownUpFoal or eProtocol.HorseNaming
         or eProtocol.RaceStart or eProtocol.ReceiveRaceResultReward or eProtocol.ReceiveRaceResultCrown or eProtocol.ReceiveRaceSponsorReward
-        or eProtocol.BuyInAppItem or eProtocol.BuyFreeItem or eProtocol.BuyFeed or eProtocol.BuyFarm or eProtocol.BuyShopItem
+        or eProtocol.BuyInAppItem or eProtocol.BuyFreeItem or eProtocol.BuyShopItem
         or eProtocol.BuyHorse or eProtocol.BuyItem or eProtocol.BuyPremiumPass or eProtocol.BuySeasonPassPoint or eProtocol.SellHorse
         or eProtocol.AddBuildingSlot or eProtocol.UpgradeItem or eProtocol.UpgradeEquipItem or eProtocol.GetBoxItem or eProtocol.GetPresent
         or eProtocol.SetPotentialAwake or eProtocol.SetPotentialReset;

@@ -111,7 +111,7 @@ public class TableStepTests
         string place = ChangeCell(table, row, column, value);
 
         AssetBuild build = new(_folder, ResourceStore.Folder);
-        ResourceStep.Run(build, Path.Combine(SourceTree.Root, "src/Game"));
+        ResourceStep.Run(build, Path.Combine(SourceTree.Root, "src"));
 
         Assert.That(build.Faults.Select(fault => fault.ToString()), Is.EqualTo(new[] { $"{place}: error: {message}" }));
     }

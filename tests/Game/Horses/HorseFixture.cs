@@ -7,6 +7,7 @@ using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Player;
 using Fernhoof.Scenes;
+using Fernhoof.Unused;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;
@@ -27,6 +28,7 @@ public abstract class HorseFixture : InterfaceFixture
         Host.World.Add(new SceneObject("Farm") { Components = [new GameSceneHelper(), new GameServer(), new GameCoolTimeHelper(), new GamePlayerPrefsHelper(), new FarmHorseController()] });
         GameServer server = GameServer.getInstance();
         server.initialize(Crypto.empty());
+        UnusedRules.addTo(server);
         server.request<S2C_FirstBorn>(new C2S_FirstBorn());
         server.request<S2C_Login>(new C2S_Login());
         GameCoolTimeHelper.getInstance().initialize();

@@ -106,6 +106,6 @@ public class DeviceTests
 
         public void share(string fullPath, string title, string description) { }
 
-        public void isGranted(AndroidPermissions.AndroidNativePermission permission, Action<string> answer) { }
+        public void requestGallery(Action<bool> answer) { }
     }
 }

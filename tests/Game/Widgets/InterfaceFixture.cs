@@ -3,6 +3,7 @@ using Engine.Objects;
 using Engine.Resources;
 using Fernhoof.Client;
 using Fernhoof.Scenes;
+using Fernhoof.Unused;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -19,6 +20,7 @@ public abstract class InterfaceFixture
     {
         ShippedTables.load();
         Templates.Register(typeof(GameUIHelper).Assembly);
+        Templates.Register(typeof(UnusedRules).Assembly);
         Templates.Register(typeof(InterfaceFixture).Assembly);
         Host = new HeadlessHost();
         var services = new SceneObject("Services");

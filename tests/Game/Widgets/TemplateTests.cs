@@ -2,6 +2,7 @@ using System.Reflection;
 using Engine.Canvas;
 using Engine.Objects;
 using Engine.Resources;
+using Fernhoof.Unused;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
@@ -19,6 +20,7 @@ public class TemplateTests
     {
         ShippedTables.load();
         Templates.Register(typeof(GameUIHelper).Assembly);
+        Templates.Register(typeof(UnusedRules).Assembly);
 
         var faults = new List<string>();
         foreach (string path in Templates.Paths.Where(static path => !path.StartsWith("Test/", StringComparison.Ordinal)).Order())
@@ -39,7 +41,7 @@ public class TemplateTests
     private static IEnumerable<string> findUnset(Component component)
     {
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        for (Type? type = component.GetType(); type is not null && type.Assembly == typeof(GameUIHelper).Assembly; type = type.BaseType)
+        for (Type? type = component.GetType(); type is not null && type.Assembly != typeof(Component).Assembly; type = type.BaseType)
         {
             foreach (FieldInfo field in type.GetFields(own))
             {

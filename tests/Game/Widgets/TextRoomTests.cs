@@ -6,6 +6,7 @@ using Engine.Objects;
 using Engine.Resources;
 using Fernhoof.Base;
 using Fernhoof.Look;
+using Fernhoof.Unused;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -26,6 +27,7 @@ public class TextRoomTests
     public void findScenes()
     {
         Templates.Register(typeof(GameUIHelper).Assembly);
+        Templates.Register(typeof(UnusedRules).Assembly);
         Templates.Register(typeof(LookOptions).Assembly);
     }
 

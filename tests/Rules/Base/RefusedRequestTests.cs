@@ -5,6 +5,7 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Items;
 using Fernhoof.Start;
+using Fernhoof.Unused;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;
@@ -14,7 +15,7 @@ public class RefusedRequestTests
 {
     private const int TriesPerRequest = 12;
 
-    private static IEnumerable<Type> Requests => new[] { typeof(RulesServer), typeof(GameServer) }
+    private static IEnumerable<Type> Requests => new[] { typeof(RulesServer), typeof(GameServer), typeof(UnusedRules) }
         .SelectMany(type => type.Assembly.GetTypes())
         .Where(type => type.IsSubclassOf(typeof(C2S)) && !type.IsAbstract)
         .OrderBy(type => type.Name);

@@ -7,6 +7,7 @@ using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Player;
+using Fernhoof.Unused;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;
@@ -91,6 +92,12 @@ public sealed partial class RulesGame : IDisposable
     private sealed class TestServer : GameServer
     {
         public int? refused { get; set; }
+
+        public override void initProtocols()
+        {
+            base.initProtocols();
+            UnusedRules.addTo(this);
+        }
 
         public override void openErrorMsgBox(int error, string errorText) => refused = error;
     }

@@ -4,17 +4,12 @@ using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Services;
 using Fernhoof.Training;
-using Fernhoof.Unused;
 
 namespace Fernhoof.Client;
 
 // The hidden gifts of horses, and whether there is anything left to gain.
 public partial class FarmHorseController
 {
-    public void requestSetPotentialEnable(string uuid, string slotUuid, eItemEvent itemEvent, Action<eItemEvent, object?>? cbReturn) =>
-        askLater<S2C_EnablePotential>(new C2S_SetEnablePotential { horseUuid = uuid, slotUuid = slotUuid, eEvent = itemEvent },
-            answer => cbReturn?.Invoke(eItemEvent.Lock, answer.horseUuid));
-
     public void requestSetPotentialLock(string uuid, string slotUuid, eItemEvent itemEvent, Action<eItemEvent, object?>? cbReturn) =>
         askLater<S2C_SetPotentialLock>(new C2S_SetPotentialLock { horseUuid = uuid, slotUuid = slotUuid, eEvent = itemEvent },
             answer => cbReturn?.Invoke(eItemEvent.Lock, answer.horseUuid));

@@ -6,7 +6,6 @@ using Fernhoof.Scenery;
 using Fernhoof.Season;
 using Fernhoof.Services;
 using Fernhoof.Shop;
-using Fernhoof.Unused;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Client;
@@ -124,13 +123,6 @@ public partial class FarmHorseController
         refreshBadges(eNotification.ItemUpgrade, eNotification.ItemCollection);
         successCallback?.Invoke();
         return answer;
-    }
-
-    /// <summary>Takes the horse out of a bundle.</summary>
-    public void requestAddHorse(string bundleUuid, Action<eItemEvent, object?>? cbReturn = null)
-    {
-        if (ask<S2C_AddShopHorse>(new C2S_AddShopHorse { bundleUuid = bundleUuid }) is { } answer && ItemHelper.instance.isExist(answer.bundleUuid))
-            setCutScene(answer.newHorseUuid, eCutScene.Cut_CreateHorse);
     }
 
     /// <summary>Pays a mission; each reward comes out of its icon.</summary>

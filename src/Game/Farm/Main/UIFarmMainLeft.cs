@@ -1,6 +1,3 @@
-using Fernhoof.Client;
-using Fernhoof.Unused;
-
 namespace Fernhoof.Farm;
 
 /// <summary>The left side of the farm's screen.</summary>
@@ -15,9 +12,6 @@ public class UIFarmMainLeft : Component
     public FarmMainFSM menus => m_FarmMainLeftFSM;
 
     public void setStatusChange(eMainMenu menu) => m_FarmMainLeftFSM.Advance(menu);
-
-    /// <summary>Chooses a tab of the lower bar.</summary>
-    public void onButtonSelect(int menu) => GameMsgHelper.post(new FarmMenuBottomTabChange((eMainMenu)menu));
 
     public void onButtonSelectGrade(int grade) => m_Grade = (eHorseGrade)grade;
 }

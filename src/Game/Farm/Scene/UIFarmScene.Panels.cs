@@ -1,9 +1,7 @@
-using System.Collections;
 using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Leagues;
-using Fernhoof.Unused;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;
@@ -80,20 +78,11 @@ public partial class UIFarmScene
         });
     }
 
-    /// <summary>Back to the farm's own tab, once whatever asks for it is done.</summary>
-    public IEnumerator coGotoFarmTab()
-    {
-        yield return null;
-        GameMsgHelper.post(new FarmMenuBottomTabChange(eMainMenu.Farm));
-    }
-
     public void setHorseLevelExp(LevelExp levelExp) => farmMain?.horseProfile?.setLevelExp(levelExp, false);
 
     public void setInstanceNotice(string message) => farmMain?.setInstanceNotice(message);
 
     public void setFarmMenuStatusChange(eMainMenu menu) => farmMain?.setFarmMenuStatusChange(menu);
-
-    public void setFarmMenuBottomTabChange(eMainMenu menu) => farmMain?.setBottomTab(menu);
 
     public void setBottomTab(eMainMenu menu) => farmMainBottom?.setBottomTab(menu);
 

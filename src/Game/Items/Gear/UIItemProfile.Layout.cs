@@ -25,14 +25,8 @@ public partial class UIItemProfile
         return face;
     }
 
-    [Template("UI/Prefab/UIItemProfileCard")]
-    private static SceneObject buildCard() => received("UIItemProfileCard", 1.3f);
-
-    [Template("UI/Prefab/UIItemProfileCardMini")]
-    private static SceneObject buildCardMini() => received("UIItemProfileCardMini", 0.85f);
-
     /// <summary>What came out of a chest.</summary>
-    internal static SceneObject received(string name, float size)
+    public static SceneObject received(string name, float size)
     {
         var card = new UIItemProfile();
         card.m_imgCard = Ui.box(name, new RectTransform { SizeDelta = new Vector2(190f, 250f) * size }, Theme.slot(Theme.Off),

@@ -5,8 +5,8 @@ namespace Fernhoof.Items;
 /// <summary>Somebody of the staff.</summary>
 public class UICollectionNpcScrollItem : UIScrollItem
 {
-    internal const float Wide = 124f;
-    internal const float High = 140f;
+    public const float Wide = 124f;
+    public const float High = 140f;
 
     private readonly UIItemProfile m_proFile = new();
     private SceneObject m_select = null!;

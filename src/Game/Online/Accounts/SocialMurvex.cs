@@ -67,6 +67,3 @@ public class SocialMurvex : SocialMedia
         setUser(player.Id, player.Name, picture ?? player.Image);
     }
 }
-
-/// <summary>This edition does not sign in there.</summary>
-public class SocialApple : SocialMurvex;

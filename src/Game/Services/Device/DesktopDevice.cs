@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
 using Engine.Hosting;
-using Fernhoof.Unused;
 
 namespace Fernhoof.Services;
 
@@ -50,8 +49,7 @@ public sealed class DesktopDevice : IDevice
     }
 
     /// <summary>Programs of a desktop need not ask.</summary>
-    public void isGranted(AndroidPermissions.AndroidNativePermission permission, Action<string> answer) =>
-        World.Current.NextFrame(() => answer(AndroidPermissions.PERMISSION_GRANTED));
+    public void requestGallery(Action<bool> answer) => World.Current.NextFrame(() => answer(true));
 
     private static string findFreePath(string title, string extension)
     {

@@ -1,4 +1,3 @@
-using Fernhoof.Unused;
 
 namespace Fernhoof.Services;
 
@@ -23,6 +22,6 @@ public interface IDevice
     /// <summary>Lets the player pass a picture on.</summary>
     void share(string fullPath, string title, string description);
 
-    /// <summary>Answers once, on a later frame, with <see cref="AndroidPermissions.PERMISSION_GRANTED"/> or another text.</summary>
-    void isGranted(AndroidPermissions.AndroidNativePermission permission, Action<string> answer);
+    /// <summary>Asks the player whether the game may use his pictures. Answers once, on a later frame.</summary>
+    void requestGallery(Action<bool> answer);
 }

@@ -1,5 +1,4 @@
 using Engine.Rendering;
-using Fernhoof.Unused;
 
 namespace Fernhoof.Services;
 
@@ -22,10 +21,8 @@ public static class NativeGallery
     public static Permission CheckPermission(PermissionType type) => AndroidHelper.device.checkGallery(type);
 
     /// <summary>Answers once; silence means no.</summary>
-    public static void RequestPermission(Action<Permission> callback) => AndroidHelper.device.isGranted(
-        AndroidPermissions.AndroidNativePermission.WRITE_EXTERNAL_STORAGE,
-        Answer.once<string>(answer => callback(answer == AndroidPermissions.PERMISSION_GRANTED ? Permission.Granted : Permission.Denied),
-            silence: AndroidPermissions.PERMISSION_DENIED));
+    public static void RequestPermission(Action<Permission> callback) => AndroidHelper.device.requestGallery(
+        Answer.once<bool>(isGranted => callback(isGranted ? Permission.Granted : Permission.Denied), silence: false));
 
     /// <summary>False when it could not be written. It never takes the place of another picture.</summary>
     public static bool SaveImageToGallery(Texture picture, string album, string filename)

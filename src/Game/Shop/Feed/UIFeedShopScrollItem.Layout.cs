@@ -16,7 +16,7 @@ public partial class UIFeedShopScrollItem
         return card;
     }
 
-    internal static SceneObject buildForShop() => build(new UIFeedShopScrollItem(), 254f);
+    public static SceneObject buildForShop() => build(new UIFeedShopScrollItem(), 254f);
 
     private static SceneObject build(UIFeedShopScrollItem feed, float high)
     {

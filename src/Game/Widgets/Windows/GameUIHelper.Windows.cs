@@ -9,7 +9,6 @@ using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Shop;
-using Fernhoof.Unused;
 
 namespace Fernhoof.Widgets;
 
@@ -28,17 +27,6 @@ public partial class GameUIHelper
         resourceId = eResource.UISelectHorseWindow,
         alarmType = alarm,
         alaramHorseUuid = horseUuid,
-    });
-
-    public void openMatingResultWindow(S2C_MatingStatus s2c) => openGameWindow<UIWindow>(new UIMatingResultWindowData
-    {
-        resourceId = eResource.UIMatingResultWindow,
-        myHorseUuid = s2c.myHorseUuid,
-        myHorseKindId = s2c.myHorseKindId,
-        myHorseGrade = s2c.myHorseGrade,
-        studHorseKindId = s2c.mating.studHorseKindId,
-        studHorseGrade = s2c.mating.studHorseGrade,
-        coolTime = s2c.mating.coolTime,
     });
 
     public void openPartTimeJobRewardWindow(UIHorseLevelExp levelExp, ePartTimeJobId partTimeJobId) => openGameWindow<UIWindow>(new UIPartTimeJobRewardData

@@ -24,8 +24,6 @@ public interface IFarmScreen
     // Menus.
     void setFarmMenuStatusChange(eMainMenu menu);
 
-    void setFarmMenuBottomTabChange(eMainMenu menu);
-
     /// <summary>Chooses a tab of the lower bar.</summary>
     void setBottomTab(eMainMenu menu);
 

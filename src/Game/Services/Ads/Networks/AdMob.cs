@@ -10,5 +10,3 @@ public class AdMob : AdNetwork
         createFormat<AdNative>(parent, eAdFormat.Native, format.nativeId);
     }
 }
-
-public class AdMobNative : AdNative;

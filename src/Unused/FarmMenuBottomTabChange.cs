@@ -8,5 +8,5 @@ public class FarmMenuBottomTabChange(eMainMenu menu) : Msg
 {
     public eMainMenu m_FarmMainStatus = menu;
 
-    public override void action() => UIScene.instance<IFarmScreen>()?.setFarmMenuBottomTabChange(m_FarmMainStatus);
+    public override void action() => UIScene.instance<IFarmScreen>()?.setBottomTab(m_FarmMainStatus);
 }

@@ -27,5 +27,11 @@ public partial class UIBoxResultWindow
             Ui.group("Panel", RectTransform.Fill(), window.m_content, window.m_final, window.m_hint, window.m_boxButton)));
     }
 
+    [Template("UI/Prefab/UIItemProfileCard")]
+    private static SceneObject buildCard() => UIItemProfile.received("UIItemProfileCard", 1.3f);
+
+    [Template("UI/Prefab/UIItemProfileCardMini")]
+    private static SceneObject buildCardMini() => UIItemProfile.received("UIItemProfileCardMini", 0.85f);
+
     private static SceneObject place(string name, float high) => Ui.group(name, new RectTransform { SizeDelta = new(10f), AnchoredPosition = new(0f, high) });
 }

@@ -1,5 +1,3 @@
-using Fernhoof.Services;
-
 namespace Fernhoof.Unused;
 
 /// <summary>Asks the device whether the game may use something. Lives until the answer.</summary>
@@ -16,15 +14,15 @@ public class AndroidPermissions : Component
         CAMERA = 1,
     }
 
-    /// <summary>Whether the camera may be used. Silence means no.</summary>
+    /// <summary>Whether the camera may be used.</summary>
     public static void check(Action<bool> callback)
     {
         var owner = new SceneObject(nameof(AndroidPermissions));
         var question = owner.AddComponent<AndroidPermissions>();
         question.m_callback = callback;
         Engine.Objects.World.Current.Add(owner);
-        AndroidHelper.device.isGranted(AndroidNativePermission.CAMERA,
-            Answer.once<string>(question.PermissionRequestCallbackInternal, silence: PERMISSION_DENIED));
+        // Programs of a desktop need not ask.
+        Engine.Objects.World.Current.NextFrame(() => question.PermissionRequestCallbackInternal(PERMISSION_GRANTED));
     }
 
     public void PermissionRequestCallbackInternal(string message)

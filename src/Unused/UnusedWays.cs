@@ -1,0 +1,86 @@
+using System.Collections;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Player;
+using Fernhoof.Scenery;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Unused;
+
+/// <summary>Operations of the game's own classes that nobody calls, as each leads to something unused.</summary>
+public static class UnusedWays
+{
+    extension(GameServer server)
+    {
+        public void requestSetGameSettingValue(GameSettingDB.eGameSetting valueType, string value) =>
+            server.requestCallback<S2C_SetGameSettingValue>(new C2S_SetGameSettingValue { valueType = valueType, value = value }, null);
+
+        public void requestResetGameSettingValue(GameSettingDB.eGameSetting valueType) =>
+            server.requestCallback<S2C_ResetGameSettingValue>(new C2S_ResetGameSettingValue { valueType = valueType }, null);
+    }
+
+    extension(FarmHorseController farm)
+    {
+        public void requestSetPotentialEnable(string uuid, string slotUuid, eItemEvent itemEvent, Action<eItemEvent, object?>? cbReturn) =>
+            GameServer.getInstance().requestCallback<S2C_EnablePotential>(new C2S_SetEnablePotential { horseUuid = uuid, slotUuid = slotUuid, eEvent = itemEvent },
+                answer => cbReturn?.Invoke(eItemEvent.Lock, answer.horseUuid));
+
+        /// <summary>Takes the horse out of a bundle.</summary>
+        public void requestAddHorse(string bundleUuid)
+        {
+            if (GameServer.getInstance().request<S2C_AddShopHorse>(new C2S_AddShopHorse { bundleUuid = bundleUuid }) is { isSuccess: true } answer
+                && ItemHelper.instance.isExist(answer.bundleUuid))
+                farm.setCutScene(answer.newHorseUuid, eCutScene.Cut_CreateHorse);
+        }
+    }
+
+    extension(GameUIHelper windows)
+    {
+        public void openMatingResultWindow(S2C_MatingStatus s2c) => windows.openGameWindow<UIWindow>(new UIMatingResultWindowData
+        {
+            resourceId = eResource.UIMatingResultWindow,
+            myHorseUuid = s2c.myHorseUuid,
+            myHorseKindId = s2c.myHorseKindId,
+            myHorseGrade = s2c.myHorseGrade,
+            studHorseKindId = s2c.mating.studHorseKindId,
+            studHorseGrade = s2c.mating.studHorseGrade,
+            coolTime = s2c.mating.coolTime,
+        });
+    }
+
+    extension(UIFarmMainLeft left)
+    {
+        /// <summary>Chooses a tab of the lower bar.</summary>
+        public void onButtonSelect(int menu) => GameMsgHelper.post(new FarmMenuBottomTabChange((eMainMenu)menu));
+    }
+
+    extension(UIFarmScene farm)
+    {
+        /// <summary>Back to the farm's own tab, once whatever asks for it is done.</summary>
+        public IEnumerator coGotoFarmTab()
+        {
+            yield return null;
+            GameMsgHelper.post(new FarmMenuBottomTabChange(eMainMenu.Farm));
+        }
+    }
+
+    extension(UIHorseQuality)
+    {
+        public static UIHorseQuality? create(SceneObject? parent, eHorseQuality quality)
+        {
+            if (!parent.IsAlive() || GameResourceHelper.spawn<UIHorseQuality>(eResource.UIHorseQuality) is not { } badge)
+                return null;
+
+            UIHelper.setParent(parent, badge, SetParentOption.notFullAndReset());
+            badge.setQuality(quality);
+            return badge;
+        }
+
+        public static UIHorseQuality? create(SceneObject? parent, string horseUuid) =>
+            ItemHelper.instance.findSelectHorseByUuid(horseUuid) is { } horse ? UIHorseQuality.create(parent, horse.quality) : null;
+    }
+
+    [Template("UI/Prefab/UIHorseQuality")]
+    private static SceneObject buildQuality() => Ui.quality("UIHorseQuality", new RectTransform { SizeDelta = new(64f) });
+}
