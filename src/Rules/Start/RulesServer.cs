@@ -35,6 +35,7 @@ public partial class RulesServer : LocalServer
         add<LeagueDB>(eDB.League);
         add<SeasonPassDB>(eDB.SeasonPass);
         SharedRecords.join(getDB<ItemDB>(nameof(eDB.Item)), getDB<FarmDB>(nameof(eDB.Farm)), getDB<HorseDB>(nameof(eDB.Horse)));
+        BoxRules.freeLostPlaces(getDB<FarmDB>(nameof(eDB.Farm)), getDB<ItemDB>(nameof(eDB.Item)));
     }
 
     /// <summary>Races, births, and whatever is paid for or won.</summary>

@@ -81,6 +81,27 @@ public class BoxTests
     }
 
     [Test]
+    public void aPlaceIsFreeWhenItsChestIsGone()
+    {
+        using var game = RulesGame.started();
+        ItemRow chestRow = GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 8001)!;
+        LocalBaseItem chest = BoxRules.place(game.db<FarmDB>(eDB.Farm), game.db<ItemDB>(eDB.Item), chestRow)!;
+        Assert.That(game.ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = chest.uuid, eOpenType = eBoxOpenType.ShopOpen }), Is.Not.Null);
+        Assert.That(places().Count(slot => slot.horseUuid == chest.uuid), Is.Zero);
+
+        // A saved farm on which chests were lost.
+        int free = places().Count(static slot => slot.isFree);
+        foreach (LocalSlot slot in places().Where(static slot => slot.isFree))
+            slot.horseUuid = LocalBaseItem.newUuid();
+        game.restart();
+
+        Assert.That(free, Is.GreaterThan(0));
+        Assert.That(places().Count(static slot => slot.isFree), Is.EqualTo(free));
+
+        List<LocalSlot> places() => BoxRules.findBoxHouse(game.db<FarmDB>(eDB.Farm))!.slotList;
+    }
+
+    [Test]
     public void aChestThatARaceGivesCanBeOpenedAtOnce()
     {
         using var game = RulesGame.started();

@@ -19,4 +19,14 @@ public static class BoxRules
         slot.horseUuid = box.uuid;
         return box;
     }
+
+    /// <summary>Saved farms may hold places for boxes that are gone: nothing could ever stand there again.</summary>
+    public static void freeLostPlaces(FarmDB farmDB, ItemDB itemDB)
+    {
+        foreach (LocalSlot slot in findBoxHouse(farmDB)?.slotList ?? [])
+        {
+            if (!slot.isFree && slot.itemEvent != eItemEvent.Lock && itemDB.findByUuid(slot.horseUuid) is null)
+                slot.horseUuid = "";
+        }
+    }
 }

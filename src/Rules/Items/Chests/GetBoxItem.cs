@@ -61,7 +61,7 @@ public partial class ProtocolGetBoxItem : GameProtocol<C2S_GetBoxItem, S2C_GetBo
             giveGold(itemDB, gold, s2c);
 
         s2c.boxItems = [.. s2c.boxItems.OrderBy(entry => entry.itemGrade)];
-        putAway(itemDB, box, request.eOpenType == eBoxOpenType.ShopOpen ? null : house);
+        putAway(itemDB, box, house);
         return s2c;
     }
 
