@@ -1,9 +1,7 @@
 using Engine.Hosting;
-using Fernhoof.Scenery;
 using Fernhoof.Simulation;
 
 AppInfo.Name = "Fernhoof Farm";
-Templates.Register(typeof(Entity).Assembly);
 switch (args)
 {
     case ["race", ..]:

@@ -7,9 +7,9 @@ using Fernhoof.Races;
 namespace Fernhoof.Simulation;
 
 /// <summary>
-/// The race runner of the command line, for balance: "race" tells how races go at each length, "race road" how hard the
-/// races of the game are, "race spin" what bets bring back, "race stats" what each ability is worth,
-/// "race taps" what riding well is worth. Options: --count, --length (1 to 5), --runners, --spread, --seed, --fps, --race (one row of the road or of the spin races).
+/// The race runner of the command line, for balance: "race" tells how races go at each length,
+/// "race spin" what bets bring back, "race stats" what each ability is worth,
+/// "race taps" what riding well is worth. Options: --count, --length (1 to 5), --runners, --spread, --seed, --fps, --race (one of the road or of the spin races).
 /// </summary>
 public static class RaceCommand
 {
@@ -41,23 +41,22 @@ public static class RaceCommand
         (string option, int[] shares) = topic switch
         {
             "lengths" or "stats" => ("length", Enum.GetValues<eTrackLength>().Where(static each => GameHelper.getRealTrackLength(each) != 0).Select(static each => (int)each).ToArray()),
-            "road" => ("race", roadRaces().Select(static row => row.id).ToArray()),
             "taps" => ("race", roadRaces().Where(static row => row.tourNameNum == MiddleRace).Select(static row => row.id).ToArray()),
             "spin" => ("race", GameTableHelper.instance.getRowList<SpinRaceRow>(eTable.SpinRaceTable).Select(static row => row.id).ToArray()),
             _ => ("", []),
         };
         if (option.Length == 0)
         {
-            Console.Error.WriteLine($"Unknown: {topic}. There are lengths, stats, road, taps and spin.");
+            Console.Error.WriteLine($"Unknown: {topic}. There are lengths, stats, taps and spin.");
             return 1;
         }
 
         int count = (int)options["count"], share = (int)options[option];
         if (share == 0)
         {
-            if (topic == "road")
-                write($"race: tries until the next race opens, opened at the first try, wins of the player, wins of the strongest rival");
-            return RaceShares.run(args, $"--{option}", shares);
+            foreach (string output in Shares.run(shares.Select(each => (string[])["race", .. args, $"--{option}", $"{each}"])))
+                Console.Write(output);
+            return 0;
         }
 
         if (!shares.Contains(share))
@@ -73,9 +72,6 @@ public static class RaceCommand
                 break;
             case "stats":
                 printStats(simulator, (eTrackLength)share, options);
-                break;
-            case "road":
-                printRoad(simulator, count, share);
                 break;
             case "taps":
                 printTaps(simulator, GameTableHelper.instance.getRow<RaceRow>(eTable.Race, share)!, count);
@@ -184,24 +180,6 @@ public static class RaceCommand
             }
 
             return (won * 100f / count).ToString("0", CultureInfo.InvariantCulture);
-        }
-    }
-
-    /// <summary>For each race that opens another one: how a typical player fares who comes to it.</summary>
-    private static void printRoad(RaceSimulator simulator, int count, int raceId)
-    {
-        foreach (RaceRow row in roadRaces())
-        {
-            if (RoadPlayer.findGoal(row) is not { } goal || row.id != raceId)
-                continue;
-
-            var players = new List<RoadPlayer>();
-            for (int i = 0; i < count; i++)
-                players.Add(RoadPlayer.play(simulator, row, goal, i));
-            double tries = players.Average(static player => player.tries);
-            write($"{row.id}: {tries:0.0} tries, {share(static player => player.tries == 1):0} %, {share(static player => player.isFirstWon):0} %, {share(static player => player.isStrongestRivalFirst):0} % (place {goal.place}, {goal.times} times)");
-
-            double share(Func<RoadPlayer, bool> isTrue) => players.Average(player => isTrue(player) ? 100 : 0);
         }
     }
 

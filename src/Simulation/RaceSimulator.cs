@@ -24,8 +24,7 @@ public sealed class RaceSimulator : IDisposable
 
     public RaceSimulator()
     {
-        Templates.Register(typeof(GameResourceHelper).Assembly);
-        Templates.Register(typeof(RaceSimulator).Assembly);
+        Templates.Register(typeof(RaceScene).Assembly);
         if (GameTableHelper.instance.tableCount == 0)
             GameTableHelper.instance.initialize();
 

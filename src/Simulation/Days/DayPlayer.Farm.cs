@@ -179,23 +179,22 @@ public sealed partial class DayPlayer
         // Chests bring gear: the best one that is a small part of the purse.
         foreach (int id in (int[])[205, 204, 203, 202, 201])
         {
-            if (!buy(id, 0.15))
+            if (buy(id, 0.15) is not { } chest)
                 continue;
 
-            int chest = tables.getRow<ShopRow>(eTable.Shop, id)!.itemId;
-            if (items.findItems((int)eItem.Box).Find(box => box.id == chest) is { } box)
-                open(box.uuid, eBoxOpenType.ShopOpen);
+            open(chest.uuid, eBoxOpenType.ShopOpen);
             return;
         }
     }
 
-    /// <summary>Buys from the shop when that takes no more than this share of what the player has.</summary>
-    private bool buy(int shopId, double share)
+    /// <summary>Buys from the shop when that takes no more than this share of what the player has. None when it was not bought.</summary>
+    private LocalBaseItem? buy(int shopId, double share)
     {
         ShopRow row = tables.getRow<ShopRow>(eTable.Shop, shopId)!;
         bool isForGems = row.priceType == (int)eShopPrice.Cash;
         return row.active && row.userLevel <= level && row.priceValue <= (isForGems ? gems : gold * share)
-            && ask<S2C_BuyShopItem>(new C2S_BuyShopItem { shopRowId = shopId }) is not null;
+            ? ask<S2C_BuyShopItem>(new C2S_BuyShopItem { shopRowId = shopId })?.addItem
+            : null;
     }
 
     private void collectRewards()

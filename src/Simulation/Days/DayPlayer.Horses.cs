@@ -37,8 +37,11 @@ public sealed partial class DayPlayer
     private void lookAfterHorses(bool isLeaving)
     {
         awaken();
-        train(isLeaving);
         buyHorse();
+        if (!m_habits.looksAfterHorses)
+            return;
+
+        train(isLeaving);
         // A mare with a foal does not race: the best ones breed while the player is away.
         if (isLeaving || adults.Count > 3)
             breed(isLeaving);
@@ -47,7 +50,7 @@ public sealed partial class DayPlayer
     private void feed(LocalMyHorse horse)
     {
         int feed = items.findItems((int)eItem.Feed).Where(static item => item.count > 0).Select(static item => item.id).DefaultIfEmpty().Min();
-        if (feed == 0 && gold > 20 * 50 && buy(302, 0.3))
+        if (feed == 0 && gold > 20 * 50 && buy(302, 0.3) is not null)
             feed = 11;
         if (feed != 0 && ask<S2C_UseItem>(new C2S_UseItem { horseUuid = horse.uuid, itemId = feed, count = 1 }) is not null)
             progress(eMission.Condition);
@@ -147,6 +150,9 @@ public sealed partial class DayPlayer
             }
         }
 
+        if (!m_habits.hiresStuds)
+            yield break;
+
         foreach (MatingHorseRow stud in tables.getRowList<MatingHorseRow>(eTable.MatingHorse))
         {
             MatingCost.calc(mare, stud.createHorse(), eStudHorse.Buy, stud.id, out int price, out int gem);
@@ -167,7 +173,7 @@ public sealed partial class DayPlayer
             int limit = tables.getTable<GrowItemTable>(eTable.GrowItem).findUseLimitCount(foal.matingHighestHorseGrade, id);
             for (int i = 0; i < limit; i++)
             {
-                if ((items.findById(id)?.count ?? 0) == 0 && !buy(600 + (id % 10) + (id % 100 >= 10 ? 3 : 0), 0.08))
+                if ((items.findById(id)?.count ?? 0) == 0 && buy(600 + (id % 10) + (id % 100 >= 10 ? 3 : 0), 0.08) is null)
                     break;
                 ask<S2C_UseGrowthItem>(new C2S_UseGrowthItem { horseUuid = foal.uuid, itemId = id });
             }
@@ -217,11 +223,10 @@ public sealed partial class DayPlayer
     }
 
     /// <summary>Whether breeding has paid: a foal that grew up runs better than the first horses ever did.</summary>
-    private void compareFoals()
+    private bool isFoalBetter()
     {
         m_bestFirst = Math.Max(m_bestFirst, adults.Where(horse => m_firstHorses.Contains(horse.uuid)).Select(static horse => horse.stat.totalStat).DefaultIfEmpty().Max());
-        if (adults.Exists(horse => horse.birthPlace == eHorseBirthPlace.Mating && horse.stat.totalStat > m_bestFirst))
-            diary.noteBetterFoal();
+        return adults.Exists(horse => horse.birthPlace == eHorseBirthPlace.Mating && horse.stat.totalStat > m_bestFirst);
     }
 
     private string describeBest()

@@ -16,10 +16,10 @@ namespace Fernhoof.Simulation;
 /// </summary>
 public sealed partial class DayPlayer : IDisposable
 {
-    // What a person needs beside the race itself: choosing, the stalls, the goal photo, the results.
-    private const double SecondsAroundRace = 35;
-    private const int LastCountry = 15;
-    private const int RacesToBearLosing = 10;
+    private const int FirstLateCountry = 12;
+    private const int ChampionRace = 1505;
+    private const int MiddleRace = 3;
+    private const int TrialsEach = 6;
     private const float GoodCondition = 75f;
     private const float LeastCondition = 45f;
 
@@ -27,22 +27,20 @@ public sealed partial class DayPlayer : IDisposable
 
     private readonly ManualClock m_clock = new(FirstMorning);
     private readonly DayServer m_server = new();
-    private readonly Func<RaceSceneData, float[], RaceReport.Runner> m_run;
+    private readonly Func<RaceSceneData, int, RaceReport.Runner> m_run;
     private readonly RandomSource m_random;
-    private readonly double m_minutes;
-    private readonly float[] m_skill;
+    private readonly DayHabits m_habits;
     private readonly HashSet<string> m_firstHorses;
     private int m_bestFirst;
     private int m_raceId = 101;
     private double m_secondsLeft;
 
-    /// <param name="minutes">How long the player plays each day.</param>
-    /// <param name="skill">How often his taps are perfect, good and missed, as weights; empty for none at all.</param>
-    /// <param name="run">Tells how the player's horse comes in.</param>
+    /// <param name="habits">How he plays.</param>
     /// <param name="seed">Of everything that chance decides.</param>
-    public DayPlayer(double minutes, float[] skill, Func<RaceSceneData, float[], RaceReport.Runner> run, int seed)
+    /// <param name="run">Tells how the player's horse comes in. The number is the race's own luck.</param>
+    public DayPlayer(DayHabits habits, int seed, Func<RaceSceneData, int, RaceReport.Runner> run)
     {
-        (m_minutes, m_skill, m_run) = (minutes, skill, run);
+        (m_habits, m_run) = (habits, run);
         Clock.Current = m_clock;
         PreferenceStore.Current = new MemoryPreferenceStore();
         RandomSource.Current = m_random = new RandomSource(seed);
@@ -71,9 +69,6 @@ public sealed partial class DayPlayer : IDisposable
 
     private RaceRow nextRace => tables.getRow<RaceRow>(eTable.Race, m_raceId)!;
 
-    /// <summary>The day on which the last race of the road was won.</summary>
-    public int? championDay { get; private set; }
-
     public void play(int days)
     {
         for (int day = 1; day <= days; day++)
@@ -83,27 +78,30 @@ public sealed partial class DayPlayer : IDisposable
             if (ask<S2C_Login>(new C2S_Login()) is { isNextDayLogin: true })
                 ask<S2C_AddSeasonPassPoint>(new C2S_AddSeasonPassPoint { pointType = eSeasonPassPoint.LoginGame });
 
-            // Short days have two visits to the farm, long ones four.
-            int visits = m_minutes <= 20 ? 2 : m_minutes < 90 ? 3 : 4;
-            for (int i = 0; i < visits; i++)
+            for (int i = 0; i < m_habits.visits; i++)
             {
-                m_clock.Set(FirstMorning.AddDays(day - 1).AddHours(i * 14.0 / visits));
-                m_secondsLeft = m_minutes * 60 / visits;
+                m_clock.Set(FirstMorning.AddDays(day - 1).AddHours(i * 14.0 / m_habits.visits));
+                m_secondsLeft = m_habits.minutes * 60 / m_habits.visits;
                 visit();
             }
 
-            adults.ForEach(horse => diary.noteHorse(horse.grade));
-            compareFoals();
-            diary.endDay(m_raceId, gold, gems, level, describeBest(), findWishes());
+            endDay(diary.days[^1]);
         }
-
-        diary.noteMove(m_raceId);
     }
 
     public void Dispose()
     {
         m_server.Owner.Destroy();
         World.Current.Step(0f);
+    }
+
+    private void endDay(DayDiary.Day day)
+    {
+        adults.ForEach(horse => diary.grades.TryAdd(horse.grade, day.number));
+        if (isFoalBetter())
+            diary.betterFoalDay ??= day.number;
+        (day.raceId, day.gold, day.gems, day.level, day.bestHorse) = (m_raceId, gold, gems, level, describeBest());
+        day.wishes = findWishes();
     }
 
     private void visit()
@@ -119,7 +117,7 @@ public sealed partial class DayPlayer : IDisposable
 
             // Everybody is tired or busy.
             spend(60);
-            diary.noteIdle(1);
+            diary.days[^1].idleMinutes++;
         }
 
         collectRewards();
@@ -128,7 +126,7 @@ public sealed partial class DayPlayer : IDisposable
 
     private bool race()
     {
-        RaceRow row = chooseRace();
+        RaceRow row = nextRace;
         LocalMyHorse? horse = findRunner(row);
         if (horse is null || gold < row.fee)
             return false;
@@ -142,34 +140,47 @@ public sealed partial class DayPlayer : IDisposable
             return false;
         }
 
-        RaceReport.Runner mine = run(row, horse, entered.aiHorses);
-        spend(Math.Min(mine.time, 200f) + SecondsAroundRace);
+        RaceSceneData race = prepare(row, horse, entered.aiHorses, findPenalty(horse, row));
+        float chance = WinChances.estimate([.. race.horseDatas.Cast<RaceSceneData.AiHorseData>().Select(static runner => runner.aiHorse.stat.calcOdds())])[race.myHorseNumber - 1];
+        RaceReport.Runner mine = run(race);
+        diary.noteRace(row.id, mine.place, chance);
+        spend(Math.Min(mine.time, 200f) + m_habits.secondsAroundRace);
         settle(row, uuid, mine);
         return true;
     }
 
-    /// <summary>The next one of the road. Who has lost ten times there runs an easy race in between, to win something.</summary>
-    private RaceRow chooseRace()
-    {
-        bool isTiredOfLosing = diary.drought >= RacesToBearLosing && diary.drought % 2 == 0;
-        return isTiredOfLosing ? findLightRaces(1, nextRace.tournamentId - 1).FirstOrDefault(nextRace) : nextRace;
-    }
-
-    private RaceReport.Runner run(RaceRow row, LocalMyHorse horse, LocalAiHorses rivals)
+    private RaceSceneData prepare(RaceRow row, LocalMyHorse horse, LocalAiHorses rivals, float penalty)
     {
         var buffs = m_server.ask<S2C_GetCurItemEffect>(new C2S_GetCurItemEffect { eMode = eRaceMode.Normal })!.buffDictionary;
-        float penalty = db<RaceRankingRecordDB>(eDB.RaceRankingRecord).findPenaltyPoint(horse.uuid, row.id);
         RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, row, farms.getCurItem(), buffs, penalty, eGameWatchType.Manual);
-        RaceSceneData data = RaceSetup.create(row, mine, rivals, eGameWatchType.Manual);
-        RaceReport.Runner result = m_run(data, m_skill);
+        return RaceSetup.create(row, mine, rivals, eGameWatchType.Manual);
+    }
+
+    private RaceReport.Runner run(RaceSceneData race)
+    {
+        RaceReport.Runner result = m_run(race, m_random.Range(0, int.MaxValue));
         RandomSource.Current = m_random;
         return result;
+    }
+
+    private float findPenalty(LocalMyHorse horse, RaceRow row) => db<RaceRankingRecordDB>(eDB.RaceRankingRecord).findPenaltyPoint(horse.uuid, row.id);
+
+    /// <summary>Tells what the weight of earlier wins costs the best horse. None of these races happened.</summary>
+    private void tryWeights(RaceRow row)
+    {
+        LocalMyHorse best = adults.Where(horse => row.isSatisfiedNeedHorseGrade(horse.grade)).MaxBy(static horse => horse.stat.totalStat)!;
+        float point = tables.getRow<RaceSettingRow>(eTable.RaceSettings, 1)!.getPenaltyPoint(1);
+        for (int i = 0; i < 3 * TrialsEach; i++)
+        {
+            var rivals = new LocalAiHorses();
+            RaceFieldBuilder.createRaceHorse(rivals, row.ai, row.trackType, row.horseCount, 0f, []);
+            diary.trials.Add(new() { wins = i % 3, isWon = run(prepare(row, best, rivals, i % 3 * point)).place == 1 });
+        }
     }
 
     /// <summary>All that the results bring.</summary>
     private void settle(RaceRow row, string uuid, RaceReport.Runner mine)
     {
-        diary.noteRace(row.id, mine.place);
         ask<S2C_ReceiveRaceResultBox>(new C2S_ReceiveRaceResultBox { raceId = row.id, myHorseRanking = mine.place, horseUuid = uuid });
         var result = ask<S2C_ReceiveRaceResultReward>(new C2S_ReceiveRaceResultReward
         {
@@ -191,16 +202,15 @@ public sealed partial class DayPlayer : IDisposable
         if (mine.isInjured)
             ask<S2C_SkipCoolTime>(new C2S_SkipCoolTime { horseUuid = uuid, eEvent = eItemEvent.RaceInjury });
 
-        int neededPlace = tables.getRow<RaceRow>(eTable.Race, row.nextRaceId)?.needRanking ?? 0;
-        bool isLast = neededPlace == 0;
-        if ((row == nextRace && mine.place <= Math.Max(neededPlace, 1)) || championDay is not null)
-            diary.noteMove(row.id);
+        if (row.tourNameNum == MiddleRace && result?.newOpenRaceId > 0)
+            tryWeights(row);
+        bool isLast = tables.getRow<RaceRow>(eTable.Race, row.nextRaceId)?.needRanking is not > 0;
         if (isLast && mine.place == 1)
-            championDay ??= diary.days.Count;
-        if (championDay is not null)
+            diary.championDay ??= diary.days.Count;
+        if (diary.championDay is not null)
         {
-            // A champion runs where his horse carries the least weight.
-            m_raceId = findLightRaces(LastCountry - 3, LastCountry).ThenBy(_ => m_random.Value).First().id;
+            // A champion defends his title, and in between runs where his horse carries the least weight.
+            m_raceId = isLast ? findLightRaces().ThenBy(_ => m_random.Value).First().id : ChampionRace;
             return;
         }
 
@@ -215,14 +225,13 @@ public sealed partial class DayPlayer : IDisposable
         }
     }
 
-    /// <summary>Races that the best horse may run, those first in which it carries the least weight.</summary>
-    private IOrderedEnumerable<RaceRow> findLightRaces(int firstCountry, int lastCountry)
+    /// <summary>Races of the last countries that the best horse may run, those first in which it carries the least weight.</summary>
+    private IOrderedEnumerable<RaceRow> findLightRaces()
     {
-        var records = db<RaceRankingRecordDB>(eDB.RaceRankingRecord);
         LocalMyHorse best = adults.MaxBy(static horse => horse.stat.totalStat)!;
         return tables.getRowList<RaceRow>(eTable.Race)
-            .Where(row => row.raceType == (int)eRaceMode.Normal && row.tournamentId >= firstCountry && row.tournamentId <= lastCountry && row.isSatisfiedNeedHorseGrade(best.grade))
-            .OrderBy(row => (int)(records.findPenaltyPoint(best.uuid, row.id) / tables.getRow<RacePenaltyRow>(eTable.RacePenalty, row.racePenaltyId)!.penaltyPoint));
+            .Where(row => row.raceType == (int)eRaceMode.Normal && row.tournamentId >= FirstLateCountry && row.id < ChampionRace && row.isSatisfiedNeedHorseGrade(best.grade))
+            .OrderBy(row => (int)(findPenalty(best, row) / tables.getRow<RacePenaltyRow>(eTable.RacePenalty, row.racePenaltyId)!.penaltyPoint));
     }
 
     private void spend(double seconds)

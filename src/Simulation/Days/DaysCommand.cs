@@ -1,90 +1,70 @@
 using System.Globalization;
-using Fernhoof.Races;
+using System.Text.Json;
 
 namespace Fernhoof.Simulation;
 
 /// <summary>
-/// "days 60": how two months go for several kinds of player. Options: --minutes and --taps (good, average, none) for one kind
-/// only, --seed, --all 1 for every single day, --real 1 to run each race in full, which takes minutes, --runs 8 for one line on each of eight runs of luck.
+/// "days 60": how two months go for several kinds of player, in full races. Options: --player for one kind only, --runs for
+/// how many runs of luck, --seed for the first of them, --every 1 to print every single day.
 /// </summary>
 public static class DaysCommand
 {
-    private const int RacesToWatch = 90;
-    private const int RacesToCheck = 75;
-
-    private static readonly int[] Minutes = [45, 90, 20];
-
-    private static readonly Dictionary<string, float[]> Taps = new()
-    {
-        ["average"] = RaceTapper.average().m_skill,
-        ["good"] = RaceTapper.good().m_skill,
-        ["none"] = RaceTapper.none().m_skill,
-    };
-
     public static int run(string[] args)
     {
-        var options = new Dictionary<string, int> { ["days"] = 60, ["minutes"] = 0, ["seed"] = 1, ["all"] = 0, ["real"] = 0, ["runs"] = 0 };
-        string onlyTaps = "";
+        var options = new Dictionary<string, int> { ["days"] = 60, ["seed"] = 1, ["runs"] = 3, ["every"] = 0, ["share"] = 0 };
+        string onlyPlayer = "";
         if (args is [var days, ..] && !days.StartsWith('-'))
             args = ["--days", .. args];
         for (int i = 0; i < args.Length; i += 2)
         {
             string name = args[i].TrimStart('-');
             string text = args.ElementAtOrDefault(i + 1) ?? "";
-            if (name == "taps" && Taps.ContainsKey(text))
+            if (name == "player" && DayHabits.all.Any(habits => habits.name == text))
             {
-                onlyTaps = text;
+                onlyPlayer = text;
             }
-            else if (options.ContainsKey(name) && int.TryParse(text, CultureInfo.InvariantCulture, out int value))
+            else if (options.ContainsKey(name) && int.TryParse(text, CultureInfo.InvariantCulture, out int value) && value >= 0)
             {
                 options[name] = value;
             }
             else
             {
-                Console.Error.WriteLine($"Unknown: {string.Join(' ', args[i..])}. Say how many days, and if you like --taps {string.Join('|', Taps.Keys)}, --{string.Join(", --", options.Keys)}, each with a number.");
+                Console.Error.WriteLine($"Unknown: {string.Join(' ', args[i..])}. Say how many days, and if you like --player {string.Join('|', DayHabits.all.Select(static habits => habits.name))}, --runs, --seed, --every 1.");
                 return 1;
             }
         }
 
-        Log.Written += static entry => Console.Error.WriteLine(entry);
-        using var simulator = new RaceSimulator();
-        Func<RaceSceneData, float[], RaceReport.Runner> race = options["real"] != 0
-            ? (data, skill) => simulator.run(data, RandomSource.Current.Range(0, int.MaxValue), new RaceTapper { m_skill = skill }).mine!
-            : watch(simulator).run;
-        foreach ((string taps, float[] skill) in Taps.Where(kind => onlyTaps.Length == 0 || kind.Key == onlyTaps))
+        DayHabits[] players = [.. DayHabits.all.Where(habits => onlyPlayer.Length == 0 || habits.name == onlyPlayer)];
+        if (options["share"] != 0)
         {
-            foreach (int minutes in Minutes.Where(each => options["minutes"] == 0 || each == options["minutes"]))
-            {
-                if (options["runs"] > 0)
-                {
-                    Console.WriteLine($"\n{minutes} minutes a day, {taps} taps\n  luck  {DayDiary.summaryHeads}");
-                    for (int seed = options["seed"]; seed < options["seed"] + options["runs"]; seed++)
-                        Console.WriteLine($"  {seed,4}  {play(minutes, skill, race, seed, options["days"]).summarize()}");
-                    continue;
-                }
+            Console.Write(JsonSerializer.Serialize(play(players[0], options["seed"], options["days"])));
+            return 0;
+        }
 
-                using var player = new DayPlayer(minutes, skill, race, options["seed"]);
-                player.play(options["days"]);
-                Console.WriteLine($"\n{minutes} minutes a day, {taps} taps{(player.championDay is { } day ? FormattableString.Invariant($", champion of the world on day {day}") : "")}");
-                player.diary.print(options["all"] != 0);
-            }
+        int runs = Math.Max(options["runs"], 1);
+        var shares = players.SelectMany(player => Enumerable.Range(options["seed"], runs).Select(seed => (player, seed)));
+        foreach ((DayDiary[] diaries, DayHabits player) in playAll(shares, options["days"]).Chunk(runs).Zip(players))
+        {
+            Console.WriteLine($"\n{player}");
+            if (options["every"] != 0 || onlyPlayer.Length > 0)
+                Array.ForEach(diaries, diary => diary.print(options["every"] != 0));
+            new DaysReport(diaries).print();
         }
 
         return 0;
     }
 
-    private static DayDiary play(int minutes, float[] skill, Func<RaceSceneData, float[], RaceReport.Runner> race, int seed, int days)
+    /// <summary>Plays side by side: each in a process of its own, on half of the cores.</summary>
+    public static IEnumerable<DayDiary> playAll(IEnumerable<(DayHabits player, int seed)> shares, int days) =>
+        Shares.run(shares.Select(share => (string[])["days", $"{days}", "--player", share.player.name, "--seed", $"{share.seed}", "--share", "1"]))
+            .Select(static share => JsonSerializer.Deserialize<DayDiary>(share)!);
+
+    private static DayDiary play(DayHabits habits, int seed, int days)
     {
-        using var player = new DayPlayer(minutes, skill, race, seed);
+        Log.Written += static entry => Console.Error.WriteLine(entry);
+        using var simulator = new RaceSimulator();
+        using var player = new DayPlayer(habits, seed, (race, luck) => simulator.run(race, luck, new RaceTapper { m_skill = [.. habits.skill] }).mine!);
         player.play(days);
         return player.diary;
-    }
-
-    private static RaceModel watch(RaceSimulator simulator)
-    {
-        RaceModel model = RaceModel.watch(simulator, RacesToWatch);
-        (float real, float modelled) = model.check(simulator, RacesToCheck);
-        Console.WriteLine(FormattableString.Invariant($"Races are modelled after real ones. Wins in {RacesToCheck} others: {real * 100:0} %, the model says {modelled * 100:0} %."));
-        return model;
     }
 }

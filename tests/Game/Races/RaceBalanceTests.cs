@@ -65,24 +65,20 @@ public class RaceBalanceTests
         Assert.That(wins, Is.All.InRange(Races / 12 * 0.4, Races / 12 * 1.6));
     }
 
-    /// <summary>What "days" prints at length, in short: a fortnight of 45 minutes a day with average taps.</summary>
+    /// <summary>What "days" prints at length, in short: a fortnight of 45 minutes a day with average taps, in three runs of luck.</summary>
     [Test, Category("Road")]
     public void aFortnightIsWorthPlaying()
     {
-        using var morning = new KnownMorning();
-        RaceModel model = RaceModel.watch(m_simulator, racesEach: 90);
-        using var player = new DayPlayer(45, RaceTapper.average().m_skill, model.run, seed: 1);
-        player.play(14);
-
-        DayDiary diary = player.diary;
+        DayDiary[] diaries = [.. DaysCommand.playAll(Enumerable.Range(1, 3).Select(static seed => (DayHabits.all[0], seed)), days: 14)];
+        var report = new DaysReport(diaries);
         Assert.Multiple(() =>
         {
-            Assert.That(diary.findDay(country: 2), Is.LessThanOrEqualTo(2));
-            Assert.That(diary.findDay(country: 5), Is.InRange(5, 14));
-            Assert.That(diary.findDay(country: 10), Is.Null, "the road is no sprint");
-            Assert.That(diary.wins * 100 / diary.races, Is.InRange(15, 60));
-            Assert.That(diary.spans.Where(static span => span.races >= 60), Is.Empty, "no wall");
-            Assert.That(diary.days.Where(static day => day.wishes.Count == 0), Is.Empty, "something worth wanting");
+            Assert.That(diaries.Select(static diary => diary.findDay(country: 2)), Is.All.LessThanOrEqualTo(2));
+            Assert.That(diaries.Select(static diary => diary.findDay(country: 5)), Is.All.InRange(4, 14));
+            Assert.That(diaries.Select(static diary => diary.findDay(country: 12)), Is.All.Null, "the road is no sprint");
+            Assert.That(report.winPercent, Is.InRange(20, 50));
+            Assert.That(report.longestDrought, Is.LessThan(25), "no wall");
+            Assert.That(diaries.SelectMany(static diary => diary.days).Where(static day => day.wishes.Count == 0), Is.Empty, "something worth wanting");
         });
     }
 

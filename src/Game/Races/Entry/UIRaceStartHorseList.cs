@@ -10,9 +10,6 @@ namespace Fernhoof.Races;
 /// </summary>
 public partial class UIRaceStartHorseList : Component
 {
-    // A horse that is a little stronger wins far more often. Measured over hundreds of races of the road and of bets.
-    private const float FavouriteSteepness = 36f;
-
     /// <summary>The rows come under it.</summary>
     public SceneObject m_listParent = null!;
 
@@ -81,15 +78,11 @@ public partial class UIRaceStartHorseList : Component
     /// <summary>From 0; 0 also when none of them is the player's.</summary>
     public int getMyHorseRank() => Math.Max(0, m_horseDatas.FindIndex(static horse => horse.isMyHorse));
 
-    /// <summary>The chance to win, in percent. A field of which nothing is known has equal chances.</summary>
-    internal static void calcOdds(List<UIRaceStartHorse.Data> field, Func<UIRaceStartHorse.Data, float> getStrength)
+    private static void calcOdds(List<UIRaceStartHorse.Data> field, Func<UIRaceStartHorse.Data, float> getStrength)
     {
-        float[] strengths = [.. field.Select(horse => MathF.Max(0f, getStrength(horse)))];
-        float best = strengths.DefaultIfEmpty().Max();
-        float[] chances = [.. strengths.Select(strength => best > 0f ? MathF.Pow(strength / best, FavouriteSteepness) : 1f)];
-        float sum = chances.Sum();
+        float[] chances = WinChances.estimate([.. field.Select(getStrength)]);
         for (int i = 0; i < field.Count; i++)
-            field[i].odds = chances[i] / sum * 100f;
+            field[i].odds = chances[i];
     }
 
     private void addMyHorse(string myHorseUuid)
