@@ -1,5 +1,3 @@
-using Fernhoof.Leagues;
-
 namespace Fernhoof.Online;
 
 /// <summary>A league's board as it was last seen, or the players on it who are in the news.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Leagues;
-
 namespace Fernhoof.Online;
 
 /// <summary>Scores and boards. A league's and a continent's board are named after their enumeration member.</summary>

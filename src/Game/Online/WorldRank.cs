@@ -1,5 +1,3 @@
-using Fernhoof.Leagues;
-
 namespace Fernhoof.Online;
 
 public class WorldRank

@@ -5,7 +5,6 @@ using Fernhoof.Client;
 using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
-using Fernhoof.Races;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 

@@ -3,7 +3,6 @@ using Engine.Canvas.Controls;
 using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
-using Fernhoof.Leagues;
 using Fernhoof.Races;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;

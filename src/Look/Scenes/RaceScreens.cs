@@ -6,7 +6,6 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Leagues;
 using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Simulation;

@@ -1,7 +1,6 @@
 using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
-using Fernhoof.Leagues;
 using Fernhoof.Races;
 using Fernhoof.Widgets;
 

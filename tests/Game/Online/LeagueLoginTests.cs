@@ -1,6 +1,6 @@
 using System.Globalization;
 using Engine.Objects;
-using Fernhoof.Leagues;
+using Fernhoof.Base;
 using Fernhoof.Online;
 
 namespace Fernhoof.Tests;

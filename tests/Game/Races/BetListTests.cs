@@ -1,5 +1,6 @@
 using Engine.Canvas;
 using Engine.Objects;
+using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Races;
 

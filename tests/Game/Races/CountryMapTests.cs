@@ -2,7 +2,6 @@ using Engine.Canvas.Graphics;
 using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Client;
-using Fernhoof.Leagues;
 using Fernhoof.Races;
 using Fernhoof.Widgets;
 

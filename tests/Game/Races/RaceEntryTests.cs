@@ -2,7 +2,6 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Leagues;
 using Fernhoof.Races;
 using Fernhoof.Widgets;
 using MurvexHelper;

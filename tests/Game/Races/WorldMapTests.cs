@@ -1,7 +1,6 @@
 using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Client;
-using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Races;
 using Fernhoof.Unused;

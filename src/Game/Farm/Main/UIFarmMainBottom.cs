@@ -1,6 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Leagues;
 using Fernhoof.Races;
 using Fernhoof.Shop;
 using Fernhoof.Widgets;

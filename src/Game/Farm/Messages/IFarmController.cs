@@ -1,6 +1,3 @@
-using Fernhoof.Leagues;
-using Fernhoof.Races;
-
 namespace Fernhoof.Farm;
 
 /// <summary>What messages ask of the farm's controller.</summary>

@@ -2,6 +2,7 @@ using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Leagues;
+using Fernhoof.Unused;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

@@ -1,5 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Races;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Items;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Fernhoof.Client;
-using Fernhoof.Races;
 using Fernhoof.Shop;
 using Fernhoof.Widgets;
 

@@ -1,4 +1,3 @@
-using Fernhoof.Leagues;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using Fernhoof.Client;
-using Fernhoof.Leagues;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Fernhoof.Client;
-using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Shop;
 using Fernhoof.Widgets;

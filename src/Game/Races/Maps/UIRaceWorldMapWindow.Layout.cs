@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fernhoof.Leagues;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

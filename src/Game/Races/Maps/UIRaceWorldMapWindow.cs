@@ -1,6 +1,5 @@
 using System.Collections;
 using Fernhoof.Client;
-using Fernhoof.Leagues;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

@@ -1,5 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Leagues;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

@@ -1,5 +1,4 @@
 using Fernhoof.Farm;
-using Fernhoof.Races;
 
 namespace Fernhoof.Items;
 

@@ -1,5 +1,3 @@
-using Fernhoof.Races;
-
 namespace Fernhoof.Items;
 
 public class C2S_GetCurItemEffect : C2S

@@ -1,6 +1,5 @@
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Leagues;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;

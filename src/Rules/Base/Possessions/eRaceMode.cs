@@ -1,4 +1,4 @@
-namespace Fernhoof.Races;
+namespace Fernhoof.Base;
 
 public enum eRaceMode
 {

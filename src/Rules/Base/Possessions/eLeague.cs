@@ -1,4 +1,4 @@
-namespace Fernhoof.Leagues;
+namespace Fernhoof.Base;
 
 public enum eLeague
 {

@@ -1,4 +1,4 @@
-namespace Fernhoof.Leagues;
+namespace Fernhoof.Base;
 
 /// <summary>The worlds of the race map; each has an online board of its name.</summary>
 public enum eContinental
