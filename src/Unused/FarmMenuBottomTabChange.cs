@@ -1,5 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Farm;
 
 namespace Fernhoof.Unused;
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;

@@ -1,3 +1,4 @@
+using Fernhoof.Client;
 using Fernhoof.Shop;
 using Fernhoof.Widgets;
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Missions;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Unused;

@@ -5,34 +5,34 @@ namespace Fernhoof.Unused;
 /// <summary>Rules for requests that no screen sends.</summary>
 public static class UnusedRules
 {
-    public static void addTo(RulesServer server)
+    public static void addTo(WholeServer server)
     {
-        server.add<ProtocolGetUINotification>(eProtocol.GetUINotification);
-        server.add<ProtocolSetGameSettingValue>(eProtocol.SetGameSettingValue);
-        server.add<ProtocolResetGameSettingValue>(eProtocol.ResetGameSettingValue);
-        server.add<ProtocolGetHorse>(eProtocol.GetHorse);
-        server.add<ProtocolSetHorsePrize>(eProtocol.SetHorsePrize);
-        server.add<ProtocolGetSelectHorse>(eProtocol.GetSelectHorse);
-        server.add<ProtocolMatingStatus>(eProtocol.MatingStatus);
-        server.add<ProtocolGetMatingCoolTime>(eProtocol.GetMatingCoolTime);
-        server.add<ProtocolEndMatingCoolTime>(eProtocol.EndMatingCoolTime);
-        server.add<ProtocolGetFoalGrownUpCoolTime>(eProtocol.GetFoalGrownUpCoolTime);
-        server.add<ProtocolGetMatingBornHorse>(eProtocol.GetMatingBornHorse);
-        server.add<ProtocolSetMatingBornHorse>(eProtocol.SetMatingBornHorse);
-        server.add<ProtocolSetCoolTime>(eProtocol.SetCoolTime);
-        server.add<ProtocolFeedTheHorse>(eProtocol.FeedTheHorse);
-        server.add<ProtocolStartTraining>(eProtocol.StartTraining);
-        server.add<ProtocolCompleteTraining>(eProtocol.CompleteTraining);
-        server.add<ProtocolGetTrainingCoolTime>(eProtocol.GetTrainingCoolTime);
-        server.add<ProtocolDonePartTimeJob>(eProtocol.DonePartTimeJob);
-        server.add<ProtocolEnablePotential>(eProtocol.SetPotentialEnable);
-        server.add<ProtocolGetAllItemList>(eProtocol.GetAllItemList);
-        server.add<ProtocolBuyFeed>(eProtocol.BuyFeed);
-        server.add<ProtocolAddShopHorse>(eProtocol.AddShopHorse);
-        server.add<ProtocolBuyFarm>(eProtocol.BuyFarm);
-        server.add<ProtocolMoveFarm>(eProtocol.MoveFarm);
-        server.add<ProtocolBetLeague>(eProtocol.BetLeague);
-        server.add<ProtocolGetBetNumberLeague>(eProtocol.BetGetBetNumbertLeague);
-        server.add<ProtocolSetInventory>(eProtocol.SetInventory);
+        server.rules.add<ProtocolGetUINotification>(eProtocol.GetUINotification);
+        server.rules.add<ProtocolSetGameSettingValue>(eProtocol.SetGameSettingValue);
+        server.rules.add<ProtocolResetGameSettingValue>(eProtocol.ResetGameSettingValue);
+        server.rules.add<ProtocolGetHorse>(eProtocol.GetHorse);
+        server.rules.add<ProtocolSetHorsePrize>(eProtocol.SetHorsePrize);
+        server.rules.add<ProtocolGetSelectHorse>(eProtocol.GetSelectHorse);
+        server.rules.add<ProtocolMatingStatus>(eProtocol.MatingStatus);
+        server.rules.add<ProtocolGetMatingCoolTime>(eProtocol.GetMatingCoolTime);
+        server.rules.add<ProtocolEndMatingCoolTime>(eProtocol.EndMatingCoolTime);
+        server.rules.add<ProtocolGetFoalGrownUpCoolTime>(eProtocol.GetFoalGrownUpCoolTime);
+        server.rules.add<ProtocolGetMatingBornHorse>(eProtocol.GetMatingBornHorse);
+        server.rules.add<ProtocolSetMatingBornHorse>(eProtocol.SetMatingBornHorse);
+        server.rules.add<ProtocolSetCoolTime>(eProtocol.SetCoolTime);
+        server.rules.add<ProtocolFeedTheHorse>(eProtocol.FeedTheHorse);
+        server.rules.add<ProtocolStartTraining>(eProtocol.StartTraining);
+        server.rules.add<ProtocolCompleteTraining>(eProtocol.CompleteTraining);
+        server.rules.add<ProtocolGetTrainingCoolTime>(eProtocol.GetTrainingCoolTime);
+        server.rules.add<ProtocolDonePartTimeJob>(eProtocol.DonePartTimeJob);
+        server.rules.add<ProtocolEnablePotential>(eProtocol.SetPotentialEnable);
+        server.rules.add<ProtocolGetAllItemList>(eProtocol.GetAllItemList);
+        server.rules.add<ProtocolBuyFeed>(eProtocol.BuyFeed);
+        server.rules.add<ProtocolAddShopHorse>(eProtocol.AddShopHorse);
+        server.rules.add<ProtocolBuyFarm>(eProtocol.BuyFarm);
+        server.rules.add<ProtocolMoveFarm>(eProtocol.MoveFarm);
+        server.rules.add<ProtocolBetLeague>(eProtocol.BetLeague);
+        server.rules.add<ProtocolGetBetNumberLeague>(eProtocol.BetGetBetNumbertLeague);
+        server.rules.add<ProtocolSetInventory>(eProtocol.SetInventory);
     }
 }

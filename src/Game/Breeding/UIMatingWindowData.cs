@@ -1,4 +1,4 @@
-using Fernhoof.Horses;
+using Fernhoof.Client;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Breeding;

@@ -1,5 +1,3 @@
-using Fernhoof.Care;
-using Fernhoof.Farm;
 using Fernhoof.Training;
 
 namespace Fernhoof.Client;
@@ -8,7 +6,7 @@ namespace Fernhoof.Client;
 /// The timers as the screens see them. The server keeps the ends; this counts down to them, and at an end asks the farm
 /// to have the server finish what ran.
 /// </summary>
-public partial class GameCoolTimeHelper : CoolTimeHelper
+public class GameCoolTimeHelper : CoolTimeHelper
 {
     private static readonly eItemEvent[] s_counted =
     [
@@ -20,8 +18,6 @@ public partial class GameCoolTimeHelper : CoolTimeHelper
         [eItem.Horse, eItem.Building, eItem.Box, eItem.Free, eItem.Bundle, eItem.League];
 
     private readonly List<LocalCoolTime> m_coolTimes = [];
-    private HorseEventFSM m_ItemEventStart = new();
-    private HorseEventFSM m_ItemEventEnd = new();
 
     public static GameCoolTimeHelper getInstance() => getInstance<GameCoolTimeHelper>();
 
@@ -30,16 +26,6 @@ public partial class GameCoolTimeHelper : CoolTimeHelper
     {
         base.initialize();
         m_coolTimes.Clear();
-        m_ItemEventStart = new HorseEventFSM();
-        m_ItemEventEnd = new HorseEventFSM();
-        foreach (var itemEvent in s_counted)
-            m_ItemEventStart.AddTransition(itemEvent, cb => addCommonCoolTime((CoolTimeListener.RegistCallback)cb!));
-
-        foreach (var itemEvent in s_counted.Where(itemEvent => itemEvent is not (eItemEvent.Shop or eItemEvent.ShopHorseReset)))
-            m_ItemEventEnd.AddTransition(itemEvent, uuid => requestEnd((string)uuid!));
-
-        m_ItemEventEnd.AddTransition(eItemEvent.ShopHorseReset, _ =>
-            Receivers.tell<IFarmTimers>(farm => farm.requestResetShopHorses(isFree: true)));
     }
 
     public LocalCoolTime? findCoolTime(string id, int type) =>
@@ -75,11 +61,17 @@ public partial class GameCoolTimeHelper : CoolTimeHelper
     {
         cb.update ??= updateItemEventCoolTime;
         cb.end ??= endHorseEventCoolTime;
-        m_ItemEventStart.Advance((eItemEvent)cb.type, cb);
+        if (s_counted.Contains((eItemEvent)cb.type))
+            addCommonCoolTime(cb);
     }
 
     /// <summary>Does what follows on the end of what this possession is doing now.</summary>
-    public void setHorseEventEnd(LocalBaseItem item) => m_ItemEventEnd.Advance(item.itemEvent, item.uuid);
+    public void setHorseEventEnd(LocalBaseItem item)
+    {
+        // What is on sale just goes.
+        if (item.itemEvent != eItemEvent.Shop && s_counted.Contains(item.itemEvent))
+            GameServer.getInstance().timeIsUp(item);
+    }
 
     /// <summary>Ends a countdown without anything that would follow on its end.</summary>
     public void deleteItemEventCoolTime(string id, int type)
@@ -97,11 +89,6 @@ public partial class GameCoolTimeHelper : CoolTimeHelper
         timer.coolTime = coolTime;
         modify(id, type, coolTime);
     }
-
-    /// <summary>How long something takes that the player's building of this kind shortens.</summary>
-    public int reduceCoolTime(eFarmHouse kind, int second) => reduceCoolTime(ItemHelper.instance.findBuildingByType(kind), second);
-
-    public int reduceCoolTime(LocalBuilding? building, int second) => TimerRules.reduce(building, second);
 
     public static eCoolTime trainingToCoolTimeType(eTraining training) =>
         training is >= eTraining.Accel and <= eTraining.Balance ? eCoolTime.TrainingSpeed + (training - eTraining.Speed) : eCoolTime.TrainingSpeed;
@@ -145,25 +132,9 @@ public partial class GameCoolTimeHelper : CoolTimeHelper
             setHorseEventEnd(item);
     }
 
-    /// <summary>A horse that the player watches recovers second by second.</summary>
     private void updateItemEventCoolTime(string id, int type, int hour, int minute, int second)
     {
-        if (type != (int)eItemEvent.Condition
-            || findCoolTime(id, type) is null
-            || ItemHelper.instance.findSelectHorseByUuid(id) is not { } horse
-            || GameTableHelper.instance.findHorseGradeRow(horse) is not { } row)
-        {
-            return;
-        }
-
-        int period = reduceCoolTime(eFarmHouse.HorseHouse, row.conditionTime * 60);
-        if (period > 0)
-            Receivers.tell<IFarmTimers>(farm => farm.requestAddHorseCondition(id, 100f / period, null));
-    }
-
-    private static void requestEnd(string uuid)
-    {
-        if (ItemHelper.instance.findItemByUuid(uuid) is { } item)
-            Receivers.tell<IFarmTimers>(farm => farm.requestEndHorseEvent(uuid, item.itemEvent, null));
+        if (findCoolTime(id, type) is not null && ItemHelper.instance.findItemByUuid(id) is { } item)
+            GameServer.getInstance().timePasses(item, (eItemEvent)type);
     }
 }

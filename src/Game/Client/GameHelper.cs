@@ -1,5 +1,4 @@
 using Engine.Rendering;
-using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
@@ -7,7 +6,7 @@ using Fernhoof.Widgets;
 namespace Fernhoof.Client;
 
 /// <summary>Small help that screens share. What the rules need too stands in <see cref="SharedRules"/>.</summary>
-public static partial class GameHelper
+public static class GameHelper
 {
     // Devices up to this one can't draw effects over the picture. (Graphics that can't don't get a window at all.)
     private const int LastWeakApiLevel = 27;
@@ -87,29 +86,5 @@ public static partial class GameHelper
     /// <summary>Purchases are restored by the store, see <see cref="InAppHelper.RestorePurchases"/>.</summary>
     public static void saveIosRestoreAllData()
     {
-    }
-
-    /// <summary>Gems to have a box open now; 0 for a box that the player does not have.</summary>
-    public static int getOpenBoxCash(string boxUuid)
-    {
-        var tables = GameTableHelper.instance;
-        if (tables.getRow<GameSettingRow>(eTable.GameSettingTable, 1) is not { } setting
-            || ItemHelper.instance.findItemByUuid(boxUuid) is not { } box
-            || tables.getRow<ItemBoxRow>(eTable.ItemBox, box.id) is not { } row)
-        {
-            return 0;
-        }
-
-        return GameCoolTimeHelper.getInstance()?.findCoolTime(boxUuid, (int)box.itemEvent) is { } timer
-            ? SkipPrice.findForTimer(setting, timer)
-            : SkipPrice.findForWaitingBox(setting, row);
-    }
-
-    /// <summary>A good moment to ask for a review: after this mission, if there is a place for it.</summary>
-    public static void checkShowReview(int missionId)
-    {
-        if (SystemHelper.getMarketUrl(Engine.Hosting.AppInfo.Identifier).Length > 0
-            && GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.reviewGetRewardsMissionId == missionId)
-            GameUIHelper.getInstance().openReviewMsgBox();
     }
 }

@@ -1,33 +1,23 @@
-using Fernhoof.Leagues;
-using Fernhoof.Online;
-using Fernhoof.Services;
-using Fernhoof.Start;
+using Fernhoof.Player;
 using Fernhoof.Widgets;
+using static Fernhoof.Client.AnswerSteps;
 
 namespace Fernhoof.Client;
 
-/// <summary>The game's own server: the rules, the requests that pass on to the league service, and the box that tells the player of a refusal.</summary>
-public partial class GameServer : RulesServer
+/// <summary>
+/// The game's own server, and the box that tells the player of a refusal. Each topic adds the requests that several screens
+/// make; a refused one has shown its box already.
+/// </summary>
+public class GameServer : LocalServer
 {
+    private DateTime m_day;
+
+    /// <summary>The date has changed since the day was begun.</summary>
+    public bool isNewDay => m_day != default && m_day != Clock.Current.Now.Date;
+
     public static GameServer getInstance() => getInstance<GameServer>()!;
 
-    public override void initProtocols()
-    {
-        base.initProtocols();
-        GameEvents.reached = FirebaseAnalytics.logIdEvent;
-        GameEvents.born = FirebaseAnalytics.logBirthCategoryEvent;
-        LeagueService.current = new OnlineLeagueService();
-        add<ProtocolSetInventoryIndi>(eProtocol.SetInventoryIndi);
-        add<ProtocolGetLeaderBoard>(eProtocol.GetLeaderBoard);
-        add<ProtocolGetLeagueOpen>(eProtocol.GetLeagueOpen);
-        add<ProtocolLeagueLogin>(eProtocol.LeagueLogin);
-        add<ProtocolChangeProfile>(eProtocol.ChangeProfile);
-        add<ProtocolGetLeagueTime>(eProtocol.GetLeagueTime);
-        add<ProtocolGetPresent>(eProtocol.GetPresent);
-
-        if (Logx.isActive)
-            Logx.trace("Requests without a handler: {0}", string.Join(", ", getUnhandled()));
-    }
+    public void beginDay() => m_day = Clock.Current.Now.Date;
 
     public override string errorToText(int error) => StringHelper.get("common_has_error");
 
@@ -43,8 +33,26 @@ public partial class GameServer : RulesServer
     /// <summary>Shows or hides the layer that blocks the screen while a service answers.</summary>
     public void setWait(bool isWaiting, string text = "") => GameMsgHelper.post(new SetActiveSceneWaitMsg(isWaiting, text));
 
-    protected override void endWait() => setWait(false);
+    /// <summary>Lets those topics know that count what the player does: his experience, and points of the season.</summary>
+    public virtual void countDeed(C2S request, S2C answer)
+    {
+    }
 
-    private static void showBox(string title, string body, Action? okCallback) =>
-        Receivers.tell<IServerScreen>(screen => screen.openCenterMsgBox(title, body, okCallback));
+    /// <summary>The countdown of something is over.</summary>
+    public virtual void timeIsUp(LocalBaseItem item)
+    {
+    }
+
+    /// <summary>Another second of it has gone by.</summary>
+    public virtual void timePasses(LocalBaseItem item, eItemEvent itemEvent)
+    {
+    }
+
+    public void requestGetGameSettingValue(GameSettingDB.eGameSetting valueType, Action<S2C_GetGameSettingValue> callback) =>
+        requestCallback(new C2S_GetGameSettingValue { valueType = valueType }, callback);
+
+    public void requestIncGameSettingValue(GameSettingDB.eGameSetting valueType) =>
+        requestCallback<S2C_IncGameSettingValue>(new C2S_IncGameSettingValue { valueType = valueType }, null);
+
+    protected override void endWait() => setWait(false);
 }

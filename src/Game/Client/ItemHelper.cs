@@ -1,16 +1,19 @@
-using Fernhoof.Horses;
-
 namespace Fernhoof.Client;
 
 /// <summary>
 /// What the screens know of the player's possessions, kept in step with the server's answers. It holds the very records
 /// that the answers carry: a change of one is seen everywhere. Queries find the earliest entry first.
 /// </summary>
-public partial class ItemHelper : NonMonoSingleton<ItemHelper>
+public class ItemHelper : NonMonoSingleton<ItemHelper>
 {
     private readonly List<LocalBaseItem> m_items = [];
 
+    public IReadOnlyList<LocalBaseItem> all => m_items;
+
     public int itemCount => m_items.Count;
+
+    /// <summary>Something of somebody else, while the player looks at it. It is found by its uuid, and in no list.</summary>
+    public LocalBaseItem? guest { get; set; }
 
     /// <summary>Does nothing when this very record is held already.</summary>
     public void add(LocalBaseItem item)
@@ -43,7 +46,7 @@ public partial class ItemHelper : NonMonoSingleton<ItemHelper>
     }
 
     /// <summary>Takes this record in the place of the one with its uuid, if there is one.</summary>
-    public void changeHorseInfo(LocalMyHorse horse)
+    public void changeHorseInfo(LocalBaseItem horse)
     {
         int index = getCurrentSlot(horse.uuid);
         if (index >= 0)

@@ -1,7 +1,5 @@
 using Engine.Audio;
 using Fernhoof.Client;
-using Fernhoof.Farm;
-using Fernhoof.Races;
 using Fernhoof.Services;
 
 namespace MurvexHelper;
@@ -76,10 +74,7 @@ public class OptionHelper : NonMonoSingleton<OptionHelper>
         m_graphicQuality = graphicQuality;
         store(PlayerPrefsKey.GraphicQuality, (int)graphicQuality);
         GameHelper.setQualitySettings(graphicQuality);
-        if (UIScene.instance<UIFarmScene>() is { } farm)
-            farm.setVolumeGraphicQuality();
-        else
-            WorldScene.instance<RaceScene>()?.setVolumeGraphicQuality();
+        Receivers.tell<IGraphicScene>(static scene => scene.setVolumeGraphicQuality());
     }
 
     private void getPrefValues()

@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;

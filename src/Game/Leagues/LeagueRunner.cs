@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Online;
 using Fernhoof.Races;
 using Fernhoof.Services;

@@ -1,6 +1,6 @@
 using System.Collections;
 using Fernhoof.Client;
-using Fernhoof.Farm;
+using Fernhoof.Horses;
 using Fernhoof.Online;
 using Fernhoof.Races;
 using Fernhoof.Scenery;

@@ -4,7 +4,6 @@ using Fernhoof.Horses;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
-using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Missions;

@@ -3,6 +3,7 @@ using System.Text.Json;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Races;
 
 namespace Fernhoof.Online;
 

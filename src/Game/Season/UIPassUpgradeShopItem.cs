@@ -1,4 +1,3 @@
-using Fernhoof.Client;
 using Fernhoof.Rewards;
 using Fernhoof.Shop;
 using Fernhoof.Widgets;

@@ -1,6 +1,7 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Rewards;
 using Fernhoof.Scenery;

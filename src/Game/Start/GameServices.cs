@@ -1,9 +1,11 @@
 using Engine.Audio;
 using Fernhoof.Care;
 using Fernhoof.Client;
+using Fernhoof.Online;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
+using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Start;
@@ -24,7 +26,7 @@ public static class GameServices
                 new AndroidBackButton(),
                 new FullScreenKey(),
                 new UIGameNotificationHelper(),
-                new GameServer(),
+                new WholeServer(),
                 new GamePlayerPrefsHelper(),
                 new GameSceneHelper(),
                 new GameCoolTimeHelper(),

@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Missions;
+using Fernhoof.Player;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
 using Fernhoof.Widgets;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;

@@ -5,6 +5,7 @@ using Fernhoof.Client;
 using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
+using Fernhoof.Races;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 

@@ -2,6 +2,7 @@ using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Horses;
 using Fernhoof.Missions;
 using Fernhoof.Online;
 using Fernhoof.Player;

@@ -3,6 +3,7 @@ using Engine.Canvas.Controls;
 using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Races;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;

@@ -9,6 +9,8 @@ using Fernhoof.Player;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
 using Fernhoof.Unused;
+using Fernhoof.Shop;
+using Fernhoof.Start;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -33,7 +35,7 @@ public static class Stage
         {
             yield return new SceneObject("Services")
             {
-                Components = [new GameMsgHelper(), new GameUIHelper(), new AndroidBackButton(), new GameServer(), new CoroutineHelper(), new GameAdHelper(), new GameInAppHelper(), new CrossAppManager()],
+                Components = [new GameMsgHelper(), new GameUIHelper(), new AndroidBackButton(), new WholeServer(), new CoroutineHelper(), new GameAdHelper(), new GameInAppHelper(), new CrossAppManager()],
             };
             yield return new SceneObject("Resources") { Components = [new GameResourceHelper()] };
         }
@@ -50,7 +52,7 @@ public static class Stage
         {
             UIHelper.instance.Dispose();
             UIHelper.instance.initCanvas();
-            GameServer server = GameServer.getInstance();
+            WholeServer server = WholeServer.getInstance();
             server.initialize(Crypto.empty());
             UnusedRules.addTo(server);
             server.request<S2C_FirstBorn>(new C2S_FirstBorn());

@@ -7,7 +7,6 @@ using Fernhoof.Base;
 using Fernhoof.Breeding;
 using Fernhoof.Care;
 using Fernhoof.Client;
-using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Player;
 using Fernhoof.Services;

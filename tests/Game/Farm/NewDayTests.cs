@@ -1,5 +1,6 @@
 using Fernhoof.Base;
 using Fernhoof.Care;
+using Fernhoof.Player;
 using Fernhoof.Season;
 using Fernhoof.Widgets;
 

@@ -1,6 +1,7 @@
 using Engine.Objects;
 using Engine.Timing;
 using Fernhoof.Base;
+using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
@@ -8,6 +9,7 @@ using Fernhoof.Items;
 using Fernhoof.Player;
 using Fernhoof.Scenes;
 using Fernhoof.Unused;
+using Fernhoof.Start;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;
@@ -25,8 +27,8 @@ public abstract class HorseFixture : InterfaceFixture
     public void enterFarm()
     {
         m_morning = new KnownMorning();
-        Host.World.Add(new SceneObject("Farm") { Components = [new GameSceneHelper(), new GameServer(), new GameCoolTimeHelper(), new GamePlayerPrefsHelper(), new FarmHorseController()] });
-        GameServer server = GameServer.getInstance();
+        Host.World.Add(new SceneObject("Farm") { Components = [new GameSceneHelper(), new WholeServer(), new GameCoolTimeHelper(), new GamePlayerPrefsHelper(), new FarmHorseController()] });
+        WholeServer server = WholeServer.getInstance();
         server.initialize(Crypto.empty());
         UnusedRules.addTo(server);
         server.request<S2C_FirstBorn>(new C2S_FirstBorn());

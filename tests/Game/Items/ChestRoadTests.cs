@@ -1,6 +1,7 @@
 using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Items;
+using Fernhoof.Races;
 
 namespace Fernhoof.Tests;
 

@@ -5,6 +5,7 @@ using Engine.Rendering;
 using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Jobs;
 using Fernhoof.Missions;

@@ -2,13 +2,13 @@ using System.Globalization;
 using Engine.Canvas.Graphics;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
-using Fernhoof.Shop;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

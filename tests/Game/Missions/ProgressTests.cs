@@ -6,6 +6,7 @@ using Fernhoof.Online;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
 using Fernhoof.Services;
+using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;

@@ -4,6 +4,7 @@ using Fernhoof.Client;
 using Fernhoof.Items;
 using Fernhoof.Online;
 using Fernhoof.Services;
+using Fernhoof.Shop;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -2,6 +2,7 @@ using Engine.Canvas.Graphics;
 using Engine.Input;
 using Engine.Storage;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Widgets;

@@ -1,5 +1,6 @@
 using Engine.Storage;
 using Engine.Timing;
+using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Services;
 using Fernhoof.Shop;

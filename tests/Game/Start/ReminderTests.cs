@@ -3,6 +3,7 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Services;
+using Fernhoof.Start;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -17,7 +18,7 @@ public class ReminderTests : InterfaceFixture
     public void start()
     {
         m_notes.waiting.Clear();
-        var owner = new SceneObject("Reminders") { Components = [new GameServer(), new GameCoolTimeHelper(), new FarmHorseController(), new GameNotificationHelper { service = m_notes }] };
+        var owner = new SceneObject("Reminders") { Components = [new WholeServer(), new GameCoolTimeHelper(), new FarmHorseController(), new GameNotificationHelper { service = m_notes }] };
         Host.World.Add(owner);
         GameCoolTimeHelper.getInstance().initialize();
         ItemHelper.instance.Dispose();

@@ -4,6 +4,7 @@ using Engine.Maths;
 using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Races;
 using Fernhoof.Scenes;

@@ -7,6 +7,7 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Items;
 using Fernhoof.Player;
+using Fernhoof.Start;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -22,7 +23,7 @@ public class GameBoxTests : InterfaceFixture
     {
         m_told.Clear();
         PreferenceStore.Current = new MemoryPreferenceStore();
-        var server = new GameServer();
+        var server = new WholeServer();
         Host.World.Add(new SceneObject("Server") { Components = [server, new CoolTimeHelper()] });
         server.initialize(Crypto.empty());
         server.request<S2C_FirstBorn>(new C2S_FirstBorn());

@@ -15,7 +15,7 @@ public class RefusedRequestTests
 {
     private const int TriesPerRequest = 12;
 
-    private static IEnumerable<Type> Requests => new[] { typeof(RulesServer), typeof(GameServer), typeof(UnusedRules) }
+    private static IEnumerable<Type> Requests => new[] { typeof(GameRules), typeof(GameServer), typeof(UnusedRules) }
         .SelectMany(type => type.Assembly.GetTypes())
         .Where(type => type.IsSubclassOf(typeof(C2S)) && !type.IsAbstract)
         .OrderBy(type => type.Name);

@@ -3,11 +3,11 @@ using Engine.Hosting;
 using Engine.Objects;
 using Engine.Timing;
 using Fernhoof.Base;
-using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Player;
 using Fernhoof.Unused;
+using Fernhoof.Start;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;
@@ -38,10 +38,13 @@ public sealed partial class RulesGame : IDisposable
 
     public ManualClock clock => m_morning.clock;
 
-    public GameServer server => m_server;
+    public WholeServer server => m_server;
 
     /// <summary>The reason of the last refusal.</summary>
     public eProtocolError lastError { get; private set; }
+
+    /// <summary>Whose countdown has ended, and in what.</summary>
+    public List<(string, eItemEvent)> timesUp => m_server.timesUp;
 
     public LocalMyHorse horse => db<HorseDB>(eDB.Horse).getCurHorse()!;
 
@@ -89,7 +92,7 @@ public sealed partial class RulesGame : IDisposable
     [GeneratedRegex(@"\\""m_isUsed\\"":(true|false),")]
     private static partial Regex UsedMark();
 
-    private sealed class TestServer : GameServer
+    private sealed class TestServer : WholeServer
     {
         public int? refused { get; set; }
 
@@ -98,6 +101,10 @@ public sealed partial class RulesGame : IDisposable
             base.initProtocols();
             UnusedRules.addTo(this);
         }
+
+        public List<(string, eItemEvent)> timesUp { get; } = [];
+
+        public override void timeIsUp(LocalBaseItem item) => timesUp.Add((item.uuid, item.itemEvent));
 
         public override void openErrorMsgBox(int error, string errorText) => refused = error;
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Shop;

@@ -1,32 +1,6 @@
-namespace Fernhoof.Farm;
+using Fernhoof.Client;
 
-/// <summary>The menus of the farm screen.</summary>
-public enum eMainMenu
-{
-    None,
-    Farm,
-    HorseHouse,
-    Training,
-    Collect,
-    BlackSmith,
-    Social,
-    Race,
-    Mission,
-    Option,
-    Store,
-    Present,
-    User,
-    Income,
-    Npc,
-    Event,
-    Package,
-    Notice,
-    Close,
-    RaceAuto,
-    Spin,
-    League,
-    LeagueCheer,
-}
+namespace Fernhoof.Farm;
 
 /// <summary>What each part of the farm screen does when another menu opens.</summary>
 public class FarmMainFSM : MyFiniteStateMachine<eMainMenu>;

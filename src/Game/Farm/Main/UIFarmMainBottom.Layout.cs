@@ -1,3 +1,4 @@
+using Fernhoof.Client;
 using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;

@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;

@@ -1,7 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Races;
-using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

@@ -1,3 +1,5 @@
+using Fernhoof.Client;
+
 namespace Fernhoof.Farm;
 
 /// <summary>The left side of the farm's screen.</summary>

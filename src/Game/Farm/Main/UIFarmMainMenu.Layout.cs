@@ -1,4 +1,5 @@
 using Fernhoof.Care;
+using Fernhoof.Client;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

@@ -7,5 +7,9 @@ public class ComebackHorsePositionMsg(Action? arriveCallback) : Msg
 {
     public Action? m_arriveCallback = arriveCallback;
 
-    public override void action() => Receivers.tell<IFarmController>(farm => farm.comebackHorsePosition(m_arriveCallback));
+    public override void action()
+    {
+        if (!FarmHorseController.isNullInstance())
+            FarmHorseController.getInstance().comebackHorsePosition(m_arriveCallback);
+    }
 }

@@ -7,7 +7,6 @@ public class RefreshFarmHorseMsg : Msg
 {
     public override void action()
     {
-        Receivers.tell<IFarmController>(farm => farm.FarmHorseRefresh());
         UIScene.instance<IFarmScreen>()?.refreshCurrentHorse();
         Receivers.tell<IHorseEvents>(events => events.run());
     }

@@ -1,5 +1,6 @@
 using Engine.Behaviour;
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Scenes;
 
 namespace Fernhoof.Farm;

@@ -1,3 +1,4 @@
+using Fernhoof.Client;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Setting = MurvexHelper.ProfileHelper.RenderSettingInfo;

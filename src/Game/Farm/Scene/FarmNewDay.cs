@@ -1,7 +1,9 @@
 using System.Collections;
 using Fernhoof.Care;
 using Fernhoof.Client;
+using Fernhoof.Home;
 using Fernhoof.Missions;
+using Fernhoof.Player;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 

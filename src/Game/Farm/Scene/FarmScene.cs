@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Home;
 using Fernhoof.Horses;
 using Fernhoof.Scenes;
 

@@ -1,8 +1,6 @@
 using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Leagues;
-using Fernhoof.Unused;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;
@@ -49,6 +47,8 @@ public partial class UIFarmScene
 
     public void refreshCurrentHorse()
     {
+        if (!FarmHorseController.isNullInstance())
+            FarmHorseController.getInstance().FarmHorseRefresh();
         farmMain?.horseProfile?.refresh();
         m_screenModeChecker.OrNull()?.initialize();
     }

@@ -10,7 +10,7 @@ namespace Fernhoof.Farm;
 /// The farm's interface. It opens its two panels, lets the farm itself begin, and passes on what messages ask of the
 /// panels. What is asked before they are there has no effect.
 /// </summary>
-public partial class UIFarmScene : UIGameScene, IFarmScreen
+public partial class UIFarmScene : UIGameScene, IFarmScreen, IGraphicScene
 {
     /// <summary>Views of the stable, the foals' house and the mating house.</summary>
     public ChangeCameraData[] m_camValue = [];

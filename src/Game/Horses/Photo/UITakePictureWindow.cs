@@ -2,6 +2,7 @@ using Engine.Hosting;
 using Engine.Rendering;
 using Fernhoof.Care;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
 

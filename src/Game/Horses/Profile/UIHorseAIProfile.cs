@@ -44,8 +44,8 @@ public partial class UIHorseAIProfile : UIHorseCard
         for (int i = 0; i < runners.Count; i++)
         {
             int number = runners[i].horseNumber;
-            if (number >= 1 && number <= farm.aiHorses?.horseCount)
-                m_HorseUuidList.Add(farm.aiHorses.getHorse(number - 1)!.uuid);
+            if (number >= 1 && farm.aiHorses is { } field && number <= field.horseCount)
+                m_HorseUuidList.Add(field.getHorse(number - 1)!.uuid);
             if (runners[i].isMyHorse)
                 m_slotCount = i;
         }

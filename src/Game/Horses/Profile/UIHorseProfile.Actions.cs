@@ -1,4 +1,7 @@
+using Fernhoof.Breeding;
 using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Shop;
 using Fernhoof.Training;

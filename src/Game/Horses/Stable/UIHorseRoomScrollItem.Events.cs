@@ -2,7 +2,6 @@ using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Scenery;
-using Fernhoof.Shop;
 using Fernhoof.Training;
 using Fernhoof.Widgets;
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Rendering;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Scenery;
 using Fernhoof.Training;
 using Fernhoof.Widgets;

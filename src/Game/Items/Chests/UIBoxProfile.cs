@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Scenery;
 using Fernhoof.Services;
 using Fernhoof.Widgets;

@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Races;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Items;

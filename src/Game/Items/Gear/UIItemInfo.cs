@@ -1,6 +1,7 @@
 using System.Globalization;
 using Fernhoof.Client;
-using Fernhoof.Shop;
+using Fernhoof.Farm;
+using Fernhoof.Races;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Items;

@@ -1,6 +1,6 @@
 using System.Globalization;
+using Fernhoof.Care;
 using Fernhoof.Client;
-using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

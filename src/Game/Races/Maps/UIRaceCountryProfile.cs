@@ -1,5 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Missions;
 using Fernhoof.Shop;
 using Fernhoof.Widgets;

@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Player;
 using Fernhoof.Rewards;
 using Fernhoof.Widgets;

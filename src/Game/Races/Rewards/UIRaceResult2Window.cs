@@ -229,8 +229,22 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             if (isMoveFarm)
                 goHome(raceId);
             else
-                GameMsgHelper.post(new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.Race) { m_raceId = raceId, m_isRetryRace = isRetry });
+                goToMap(raceId);
         });
+    }
+
+    /// <summary>The map of the race's country.</summary>
+    private static void goToMap(int raceId)
+    {
+        var tables = GameTableHelper.instance;
+        GameMsgHelper.post(tables.getRow<RaceRow>(eTable.Race, raceId) is { } race && tables.getRow<TournamentRow>(eTable.Tournament, race.tournamentId) is { } country
+            ? new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.RaceAuto, null, new GameCutSceneHelper.cutSceneData
+            {
+                m_worldId = country.worldId,
+                m_tourId = country.id,
+                m_raceId = raceId,
+            })
+            : new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.Race));
     }
 
     /// <summary>Now and then somebody waits at the gate with a gift, and then lets the player go home.</summary>

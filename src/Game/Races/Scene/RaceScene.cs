@@ -9,7 +9,7 @@ using Fernhoof.Widgets;
 namespace Fernhoof.Races;
 
 /// <summary>The scene of every race: builds stadium, gate and runners from the set-up that it was loaded with.</summary>
-public partial class RaceScene : GameScene
+public partial class RaceScene : GameScene, IGraphicScene
 {
     private const int SnowTexture = 7294;
     private static readonly Color WetGround = Color.Hex(0xB4B4AC);

@@ -1,5 +1,6 @@
 using Fernhoof.Breeding;
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Shop;

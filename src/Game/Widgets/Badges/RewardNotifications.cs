@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Missions;
+using Fernhoof.Rewards;
 using Fernhoof.Season;
 
 namespace Fernhoof.Widgets;

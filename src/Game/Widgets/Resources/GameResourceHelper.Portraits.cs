@@ -1,7 +1,9 @@
 using System.Numerics;
 using Engine.Rendering;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Races;
 using Fernhoof.Scenery;
 
 namespace Fernhoof.Widgets;

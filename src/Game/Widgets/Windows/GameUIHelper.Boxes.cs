@@ -1,6 +1,6 @@
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Online;
-using Fernhoof.Shop;
 
 namespace Fernhoof.Widgets;
 

@@ -1,5 +1,5 @@
 using Fernhoof.Client;
-using Fernhoof.Shop;
+using Fernhoof.Missions;
 
 namespace Fernhoof.Widgets;
 

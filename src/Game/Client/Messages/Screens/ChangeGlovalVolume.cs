@@ -1,5 +1,3 @@
-using Fernhoof.Farm;
-
 namespace Fernhoof.Client;
 
 /// <summary>The light of another room.</summary>

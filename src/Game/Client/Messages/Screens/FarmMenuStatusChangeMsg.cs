@@ -1,5 +1,3 @@
-using Fernhoof.Farm;
-
 namespace Fernhoof.Client;
 
 /// <summary>Another menu of the farm is open.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Shop;
-
 namespace Fernhoof.Client;
 
 /// <summary>Opens the shop on a page.</summary>

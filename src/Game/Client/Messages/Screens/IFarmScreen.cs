@@ -1,5 +1,3 @@
-using Fernhoof.Farm;
-using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Client;
@@ -15,7 +13,17 @@ public interface IFarmScreen
     /// <summary>While paused, an idle player does not make the horses play on their own.</summary>
     void pauseScreenModeChecker(bool isPause);
 
+    /// <summary>Another horse was chosen.</summary>
     void refreshCurrentHorse();
+
+    /// <summary>Enters a race and shows its start window.</summary>
+    void enterRace(int raceId, eRaceMode mode, eLeague league);
+
+    /// <summary>Plays the cut-scene that this visit to the farm was made for.</summary>
+    void checkCutScene();
+
+    /// <summary>Opens the options once, to point out how to keep a copy of the farm.</summary>
+    void pointAtCopies();
 
     void setHorseLevelExp(LevelExp levelExp);
 

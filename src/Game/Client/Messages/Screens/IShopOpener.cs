@@ -1,5 +1,3 @@
-using Fernhoof.Shop;
-
 namespace Fernhoof.Client;
 
 /// <summary>Whoever can open the shop.</summary>

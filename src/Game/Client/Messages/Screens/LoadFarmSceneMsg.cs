@@ -1,6 +1,3 @@
-using Fernhoof.Farm;
-using Fernhoof.Horses;
-using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 
@@ -15,11 +12,6 @@ public class LoadFarmSceneMsg(eScene scene, eMainMenu bottomMenu, Action? callba
     public Action? m_callback = callback;
     public eHorseHouseTab m_horseHouseTab = horseHouseTab;
     public GameCutSceneHelper.cutSceneData? m_cutSceneData = cutSceneData;
-
-    /// <summary>The race whose map is opened, when the visit is for races.</summary>
-    public int m_raceId;
-
-    public bool m_isRetryRace;
 
     public override void action() => GameSceneHelper.getInstance().loadFarmdScene(m_scene, m_cutSceneData, arrive);
 
@@ -42,30 +34,17 @@ public class LoadFarmSceneMsg(eScene scene, eMainMenu bottomMenu, Action? callba
             case eMainMenu.None:
                 break;
             default:
-                if (m_scene == eScene.BeforeRacing && m_raceId > 0)
-                    openCountryMap();
-                else
-                    UIScene.instance<IFarmScreen>()?.setBottomTab(m_setBottomMenu);
+                UIScene.instance<IFarmScreen>()?.setBottomTab(m_setBottomMenu);
                 break;
         }
 
         m_callback?.Invoke();
         if (GameSceneHelper.getInstance().isCutScene)
-            Receivers.tell<IFarmController>(farm => farm.checkCutScene());
+            UIScene.instance<IFarmScreen>()?.checkCutScene();
         else if (m_scene == eScene.HorseHouse)
             GameMsgHelper.post(new changeFarmUiHorseHouseTab(m_horseHouseTab, m_cutSceneData?.m_curHorseUuid ?? ""));
     }
 
     private void enterRace(eRaceMode mode, eLeague league) =>
-        Receivers.tell<IFarmController>(farm => farm.requestRaceEnter(m_cutSceneData?.m_raceId ?? 0, mode, league));
-
-    private void openCountryMap()
-    {
-        var tables = GameTableHelper.instance;
-        if (tables.getRow<RaceRow>(eTable.Race, m_raceId) is { } race
-            && tables.getRow<TournamentRow>(eTable.Tournament, race.tournamentId) is { } country)
-        {
-            GameMsgHelper.post(new SetRaceUIAuto(country.worldId, country.id, race.id));
-        }
-    }
+        UIScene.instance<IFarmScreen>()?.enterRace(m_cutSceneData?.m_raceId ?? 0, mode, league);
 }

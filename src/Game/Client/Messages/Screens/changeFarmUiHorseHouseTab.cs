@@ -1,5 +1,3 @@
-using Fernhoof.Horses;
-
 namespace Fernhoof.Client;
 
 /// <summary>Opens the stable on a tab, at a horse.</summary>

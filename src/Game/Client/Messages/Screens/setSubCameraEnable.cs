@@ -1,5 +1,3 @@
-using Fernhoof.Farm;
-
 namespace Fernhoof.Client;
 
 /// <summary>The camera goes into a room, or leaves it.</summary>

@@ -1,4 +1,5 @@
 using System.Collections;
+using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Widgets;
 

@@ -1,0 +1,209 @@
+using Fernhoof.Client;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Scenery;
+using Fernhoof.Scenes;
+using Fernhoof.Services;
+using Fernhoof.Widgets;
+using static Fernhoof.Client.AnswerSteps;
+
+namespace Fernhoof.Farm;
+
+/// <summary>Room and levels of the farm's buildings, and the boxes that ask for them.</summary>
+public static class HouseSteps
+{
+    // Row of the string table with the title of the upgrade box.
+    private const int UpgradeTitle = 150;
+
+    extension(FarmHorseController farm)
+    {
+        /// <summary>The list of horses, for what the caller has in mind with one of them.</summary>
+        public void openHorseManage(eProfileMode mode = eProfileMode.Race, string slotUuid = "") =>
+            open(eResource.UIHorseProfileScrollWindow, new UIHorseProfileScrollWindowData { eProfileMode = mode, slotUuid = slotUuid }, isInactiveCurrent: false);
+
+        /// <summary>The stable is full: sell, or build.</summary>
+        public void openHorseMsgBox(string uuid)
+        {
+            if (ItemHelper.instance.findBuildingWithId(uuid) is null)
+                return;
+
+            openBuildingBox(eResource.UIMsgBoxCommonWithClose, new UIMsgBoxData
+            {
+                name = nameof(eResource.UIMsgBoxCommon),
+                title = StringHelper.get("common_notice"),
+                body = StringHelper.get("system_horse_slotmax"),
+                left = StringHelper.get("common_manage"),
+                right = StringHelper.get("common_expansion"),
+                okExpandCallback = farm.openHorseHouseExpansionMsgBox,
+                cancelCallback = () => farm.openHorseManage(),
+                type = UIMsgBox.eType.OkCancel,
+                uuid = uuid,
+            });
+        }
+
+        public void openHorseMsgBoxCenter(string uuid)
+        {
+            if (ItemHelper.instance.findBuildingWithId(uuid) is not { } building)
+                return;
+
+            bool isFoals = building.childType == (int)eFarmHouse.FoalHouse;
+            openBuildingBox(eResource.UIMsgBoxCommon, new UIMsgBoxData
+            {
+                name = nameof(eResource.UIMsgBoxCommon),
+                title = StringHelper.get("common_notice"),
+                body = StringHelper.get(isFoals ? "system_foal_slotmax" : "system_horse_slotmax"),
+                okExpandCallback = farm.gotoFoalHouse,
+                type = UIMsgBox.eType.Center,
+                uuid = uuid,
+            });
+        }
+
+        public void openHorseHouseExpansionMsgBox(string uuid, int type)
+        {
+            if (ItemHelper.instance.findBuildingWithId(uuid) is null)
+                return;
+
+            openBuildingBox(eResource.UIMsgBoxExpansion, new UIMsgBoxData
+            {
+                name = nameof(eResource.UIMsgBox),
+                title = StringHelper.get("common_expansion"),
+                body = StringHelper.get("system_slot_expansion"),
+                okExpandCallback = farm.setBuildingExpansion,
+                type = UIMsgBox.eType.OkCancel,
+                uuid = uuid,
+            });
+        }
+
+        public void openItemUpgradeMsgBox(string uuid)
+        {
+            if (ItemHelper.instance.findBuildingWithId(uuid) is not { } building)
+                return;
+
+            openBuildingBox(eResource.UIGameMsgBoxUpgrade, new UIMsgBoxData
+            {
+                name = nameof(eResource.UIGameMsgBoxUpgrade),
+                title = StringHelper.get(UpgradeTitle),
+                body = StringHelper.get((eFarmHouse)building.childType switch
+                {
+                    eFarmHouse.Trainning => "system_upgrade_training",
+                    eFarmHouse.FoalHouse => "system_upgrade_foal",
+                    eFarmHouse.Ground => "system_upgrade_farm",
+                    _ => "system_upgrdae_stall",
+                }),
+                okExpandCallback = farm.setItemUpgrade,
+                type = UIMsgBox.eType.OkCancel,
+                uuid = uuid,
+            });
+        }
+
+        public void gotoFoalHouse(string uuid, int type) => GameMsgHelper.post(new changeFarmUiHorseHouseTab(eHorseHouseTab.FoalHouse, ""));
+
+        public void setBuildingExpansion(string uuid, int type)
+        {
+            if (ItemHelper.instance.findBuildingWithId(uuid) is not null)
+                farm.requestAddBuildingSlot(uuid, 1, type);
+        }
+
+        public void setItemUpgrade(string uuid, int type)
+        {
+            if (ItemHelper.instance.findBuildingWithId(uuid) is not null)
+                farm.requestUpgradeBuilding(uuid, 1);
+        }
+
+        public void openUpgradeBuildingWindow(eFarmHouse farmHouseType) =>
+            open(eResource.UIUpgradeBuildingWindow, new UIUpgradeBuildingWindowData { farmHouseType = farmHouseType }, isInactiveCurrent: false);
+
+        public UIWindow? openUpgradeWindow(SceneObject? parents, int row) =>
+            open(eResource.UIItemUpgrade, new UIItemUpgradeData { parent = parents, rowId = row }, isInactiveCurrent: false);
+
+        /// <summary>The farm itself looks different: it has to be entered anew.</summary>
+        public void openCompleteFarmUpgradeMsgBox() => windows.openCenterMsgBoxFromCode(
+            "common_information", "system_complete_upgrade_farm", eResource.UIMsgBoxCommon,
+            static () => GameSceneHelper.getInstance().loadStartScene(isStartApp: false));
+
+        public void openCompleteUpgradeMsgBox() => windows.openCenterMsgBoxFromCode(
+            "common_information", "system_complete_upgrade", eResource.UIMsgBoxCommon, null);
+
+        /// <summary>Adds room to a building, paid with the given currency.</summary>
+        public void requestAddBuildingSlot(string uuid, int value, int type, Action<eItemEvent, object?>? cbReturn = null) =>
+            farm.askLater<S2C_AddBuildingSlot>(new C2S_AddBuildingSlot { buildingUuid = uuid, value = value, type = type }, answer =>
+            {
+                showCurrency(eCurrencyValueId.MainGold, answer.goldItem);
+                showCurrency(eCurrencyValueId.MainGem, answer.gemItem);
+                tellAll(eMessageUI.Expansion, uuid);
+                server.requestProgressMission(eMission.BuildExpansion, ItemHelper.instance.findItem(uuid)?.childType ?? 0);
+                GameSoundHelper.post(eSfxId.SF_Build_expansion);
+                if (ItemHelper.instance.findBuildingWithId(answer.buildingUuid) is not { } building)
+                    return;
+
+                var table = GameTableHelper.instance.getItemBuildingTable();
+                int level = building.level < table.findMaxLevel(building.childType) ? building.level : building.level - 1;
+                if (table.findItemRow(building.childType, level) is { } row)
+                    GameMsgHelper.post(new ToastMsg(StringHelper.get("system_slot_open", StringHelper.get(row.nameId)), true));
+                FirebaseAnalytics.logExpansionBuildingSlot(building.childType, answer.value);
+            });
+
+        public void requestUpgradeBuilding(string uuid, int value) =>
+            farm.askLater<S2C_UpgradeItem>(new C2S_UpgradeItem { buildingUuid = uuid, value = value }, answer =>
+            {
+                bool isGold = answer.currencyItem?.childType == (int)eCurrency.Gold;
+                showCurrency(isGold ? eCurrencyValueId.MainGold : eCurrencyValueId.MainGem, answer.currencyItem);
+
+                var table = GameTableHelper.instance.getItemBuildingTable();
+                if (ItemHelper.instance.findBuildingWithId(answer.buildingUuid) is not { level: >= 1 } building
+                    || table.findItemRow(building.childType, building.level) is not { } now
+                    || table.findItemRow(building.childType, building.level - 1) is not { } before)
+                {
+                    return;
+                }
+
+                if (now.resourceId != before.resourceId)
+                    farm.rebuild(building, now.resourceId);
+                if (building is { childType: (int)eFarmHouse.Ground, level: 1 })
+                    startIncome(building);
+
+                tellAll(eMessageUI.Upgrade, uuid);
+                server.requestProgressMission(eMission.BuildUpgarde, building.childType);
+                toast("system_upgrade_complete");
+            });
+
+        private void rebuild(LocalBuilding building, int resourceId)
+        {
+            switch ((eFarmHouse)building.childType)
+            {
+                case eFarmHouse.Ground:
+                    farm.openCompleteFarmUpgradeMsgBox();
+                    break;
+                case eFarmHouse.Trainning:
+                    farm.createBuilding(eFarmHouse.Trainning, resourceId);
+                    farm.setCutScene(building.uuid, eCutScene.Cut_UpgradeBuildingTrain);
+                    break;
+                case eFarmHouse.HorseHouse:
+                    farm.createBuilding(eFarmHouse.HorseHouse, resourceId);
+                    farm.setCutScene(building.uuid, eCutScene.Cut_UpgradeBuilding);
+                    break;
+            }
+        }
+    }
+
+    private static void startIncome(LocalBuilding farm)
+    {
+        int seconds = GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.incomeTime ?? 0;
+        GameCoolTimeHelper.getInstance().setHorseEventStart(new CoolTimeListener.RegistCallback
+        {
+            id = farm.uuid,
+            type = (int)farm.itemEvent,
+            cooltime = Clock.Current.Now.AddSeconds(seconds).Ticks,
+        });
+    }
+
+    private static void openBuildingBox(eResource resource, UIMsgBoxData data)
+    {
+        data.resPath = GameTableHelper.instance.getResourcePath((int)resource) ?? "";
+        data.isInactiveCurrent = false;
+        data.isMsgBox = true;
+        data.posLayer = eUIPos.MiddleTop;
+        windows.openMsgBoxWithData<UIMsgBox>(data);
+    }
+}

@@ -1,0 +1,56 @@
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Online;
+using Fernhoof.Races;
+using static Fernhoof.Client.AnswerSteps;
+
+namespace Fernhoof.Leagues;
+
+/// <summary>When leagues open, and who runs in them.</summary>
+public static class LeagueSteps
+{
+    extension(FarmHorseController farm)
+    {
+        /// <summary>Reads when a league opens or closes; the league's window lifts the wait when it has taken that over.</summary>
+        public void requestLeagueTime(eLeague leagueType, float waitTime, Action<eItemEvent, object?>? cbReturn)
+        {
+            GameMsgHelper.post(new SetActiveSceneWaitMsg(true, ""));
+            farm.askLater<S2C_GetLeagueTime>(new C2S_GetLeagueTime { leagueType = leagueType, waitTime = waitTime }, answer =>
+            {
+                if (ItemHelper.instance.findItem(answer.league?.uuid) is not LocalLeague league)
+                {
+                    GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+                    return;
+                }
+
+                if (league is { open: 1, itemEvent: eItemEvent.OpenDone })
+                    server.requestStartHorseEvent(league.uuid, "", eItemEvent.Opening, cbReturn);
+                else if (cbReturn is not null)
+                    cbReturn(eItemEvent.None, league.uuid);
+                else
+                    GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+            });
+        }
+
+        public void requestGetLeaguePlayers(int raceId, int player, int version, Action? cb)
+        {
+            var tables = GameTableHelper.instance;
+            if (tables.getRow<RaceRow>(eTable.Race, raceId) is not { } race || tables.getRow<ItemRow>(eTable.Item, race.needRanking) is not { } ticket)
+                return;
+
+            GameMsgHelper.post(new SetActiveSceneWaitMsg(true, ""));
+            var request = new C2S_GetLeaderBoard
+            {
+                maxResultsCount = player,
+                version = version,
+                eLeagueType = (eLeague)ticket.childType,
+                currency = eCurrency.Gem,
+            };
+            farm.askLater<S2C_GetLeaderBoard>(request, _ =>
+            {
+                GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+                cb?.Invoke();
+            });
+        }
+    }
+}

@@ -1,0 +1,22 @@
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Online;
+
+/// <summary>The signed-in player, as screens show him.</summary>
+public class GameSocialHelper : SocialHelper
+{
+    public static GameSocialHelper getInstance() => getInstance<GameSocialHelper>();
+
+    public SocialUser? getUser() => getUser(getGoogleOrAppleMediaType());
+
+    public string getUserName() => getUser()?.name ?? StringHelper.get("common_guest");
+
+    public Sprite? getUserProfile() => getUser()?.profile;
+
+    /// <summary>Shows the player's picture; without one the image stays as it is.</summary>
+    public void setUserProfile(Image? image)
+    {
+        if (image is not null && getUserProfile() is { } profile)
+            image.Sprite = profile;
+    }
+}
