@@ -47,6 +47,9 @@ public sealed class ModelRenderer : Renderer
     /// <summary>Colours of a painted model by slot, this renderer's own: coat, markings, silks.</summary>
     public Vector4[] Paint { get; }
 
+    /// <summary>Names of the parts that are not hidden.</summary>
+    public IEnumerable<string> ShownParts => Model.Parts.Where((_, i) => !_hidden[i]).Select(static part => part.Name);
+
     /// <summary>Multiplied with every material; alpha fades the whole model.</summary>
     public Color Tint { get; set; } = Color.White;
 
