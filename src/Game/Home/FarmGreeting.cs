@@ -3,7 +3,6 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Missions;
-using Fernhoof.Online;
 using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Rewards;

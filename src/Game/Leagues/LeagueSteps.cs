@@ -1,6 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Items;
-using Fernhoof.Online;
 using Fernhoof.Races;
 using static Fernhoof.Client.AnswerSteps;
 

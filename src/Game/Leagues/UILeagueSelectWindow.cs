@@ -1,5 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Online;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;

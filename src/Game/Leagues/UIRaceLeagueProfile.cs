@@ -1,7 +1,6 @@
 using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Online;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;

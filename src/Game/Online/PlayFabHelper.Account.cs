@@ -1,9 +1,4 @@
 using System.Globalization;
-using System.Text.Json;
-using Fernhoof.Client;
-using Fernhoof.Horses;
-using Fernhoof.Items;
-using Fernhoof.Races;
 
 namespace Fernhoof.Online;
 
@@ -48,20 +43,6 @@ public partial class PlayFabHelper
             myAvatarUrl = picture;
     }, _ => Log.Trace("Loading data failed"));
 
-    /// <summary>Publishes the horse that the player has chosen on the farm, as it would race now.</summary>
-    public void SetPlayerObject()
-    {
-        var answer = LocalServer.instance.request<S2C_GetCurItem>(new C2S_GetCurItem());
-        FarmHorseController farm = FarmHorseController.getInstance();
-        if (answer is not { isSuccess: true } || ItemHelper.instance.findSelectHorseByUuid(farm.curHorseUuid) is not { } horse)
-            return;
-
-        var buffs = farm.getBuffList(0, null, answer.itemList, eRaceMode.Normal) ?? [];
-        string record = JsonSerializer.Serialize(describe(horse, answer.itemList, buffs));
-        call<ProfileVersion>(reply => backend.setObject(myEntityID, myEntityType, "HorseData", record, reply),
-            profile => Log.Trace(string.Create(CultureInfo.InvariantCulture, $"Profile version {profile.Number}")));
-    }
-
     public void GetPlayerObject(Action<Dictionary<string, string>>? resultCallbackLocal = null) =>
         call(reply => backend.getObjects(myEntityID, myEntityType, reply), resultCallbackLocal);
 
@@ -79,36 +60,4 @@ public partial class PlayFabHelper
             EntityGroupPairs.Add((entityId, id));
             GroupNameById[id] = groupName;
         });
-
-    private static Dictionary<string, object> describe(LocalMyHorse horse, List<LocalBaseItem> equips, Dictionary<eBuff, float> buffs)
-    {
-        RaceHorseStat stat = addPotentials(horse);
-        var record = new Dictionary<string, object>
-        {
-            ["id"] = horse.id,
-            ["name"] = horse.name,
-            ["speed"] = addBuff(stat.speed, eBuff.StatusSpeed, buffs),
-            ["acceleration"] = addBuff(stat.acceleration, eBuff.StatusAccel, buffs),
-            ["gallop"] = addBuff(stat.gallop, eBuff.StatusGallop, buffs),
-            ["endurance"] = addBuff(stat.endurance, eBuff.StatusEndurance, buffs),
-            ["balance"] = addBuff(stat.balance, eBuff.StatusConner, buffs),
-            ["preferencePosition"] = (int)horse.preferencePosition,
-            ["preferTrack"] = (int)horse.preferTrack,
-        };
-        foreach (LocalBaseItem equip in equips)
-        {
-            string? place = ((eItem)equip.parentsType, (eEquip)equip.childType) switch
-            {
-                (eItem.Npc, _) => "jockey",
-                (eItem.Equip, eEquip.Knee) => "knee",
-                (eItem.Equip, eEquip.Saddle) => "saddle",
-                (eItem.Equip, eEquip.Head) => "head",
-                _ => null,
-            };
-            if (place is not null)
-                record[place] = equip.id;
-        }
-
-        return record;
-    }
 }

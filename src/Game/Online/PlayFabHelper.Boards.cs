@@ -3,12 +3,6 @@ namespace Fernhoof.Online;
 /// <summary>Scores and boards. A league's and a continent's board are named after their enumeration member.</summary>
 public partial class PlayFabHelper
 {
-    private const int WorldRankCount = 3;
-
-    /// <summary>The best players of each continent.</summary>
-    public List<WorldRank> worldList { get; } =
-        [.. Enum.GetValues<eContinental>().Where(land => land != eContinental.None).Select(land => new WorldRank { continent = land })];
-
     public void UpdateStat(string statisticName, int value, Action? successCallback, Action<PlayFabError>? errorCallbackLocal)
     {
         if (!IsLoggedOnPlayFab)
@@ -74,20 +68,4 @@ public partial class PlayFabHelper
             reply => backend.getLeaderboardAroundPlayer(leaderBoardName, maxResultsCount, version, reply),
             page => resultCallbackLocal(new GetLeaderboardAroundPlayerResult { Leaderboard = page }),
             errorCallbackLocal);
-
-    public void getWorldRankList()
-    {
-        foreach (var world in worldList)
-            getWorldRankList(world.continent);
-    }
-
-    /// <summary>Reads a continent's best players anew. Until they arrive, or when they do not, the old ones stay.</summary>
-    public void getWorldRankList(eContinental eConti)
-    {
-        if (worldList.Find(world => world.continent == eConti) is { } found)
-            GetLeaderboardNormal(eConti.ToString(), 0, WorldRankCount, page => found.ranks = page.Leaderboard, null);
-    }
-
-    public List<PlayerLeaderboardEntry>? findWorldRankList(eContinental eConti) =>
-        worldList.Find(world => world.continent == eConti)?.ranks;
 }

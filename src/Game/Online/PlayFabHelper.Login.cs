@@ -79,12 +79,16 @@ public partial class PlayFabHelper
 
             takeOver(profile);
 
-            // Without a schedule there are no leagues, but the player is signed in all the same.
-            GetGameTitleDataFirst(_ => GetRewardItem(cb));
-            getWorldRankList();
+            signedIn(this, () => GetRewardItem(cb));
             Log.Trace($"The player's profile Created date is: {profile.Created:s}");
         },
         _ => cb(false));
+
+    /// <summary>The player's local time for a time of the service.</summary>
+    public DateTime convertTimeForMurvex(long lTime) =>
+        DateTime.SpecifyKind(FromUnixTime(lTime).AddHours(myLocationAddTime), DateTimeKind.Local);
+
+    public static DateTime FromUnixTime(long unixTimeMillis) => DateTime.UnixEpoch.AddMilliseconds(unixTimeMillis);
 
     /// <summary>Changes the name that other players see. One that is taken gets a number.</summary>
     public void UpdatePlayFabDisplayUserName(string nickName) => updateName(nickName, nickName, MostNames);
@@ -92,7 +96,7 @@ public partial class PlayFabHelper
     /// <summary>The player goes by this name from now on, here and on the boards.</summary>
     public void setPlayerName(string name)
     {
-        PreferenceStore.Current.SetString(LocalGamesService.NameKey, name);
+        PreferenceStore.Current.SetString(PlayerPrefsKey.PlayerName, name);
         PreferenceStore.Current.Flush();
         FacebookUserName = name;
         if (IsLoggedOnPlayFab)

@@ -15,7 +15,13 @@ public partial class PlayFabHelper : Component
     private IPushMessages? m_push;
 
     /// <summary>The service behind this. Tests may put another one here before they sign in.</summary>
-    public ILeagueBackend backend { get; set; } = new LocalLeagueBackend();
+    public ILeagueBackend backend { get; set; } = createBackend();
+
+    /// <summary>Brings the service, once it is needed.</summary>
+    public static Func<ILeagueBackend> createBackend { get; set; } = static () => throw new InvalidOperationException("No league service was named at start.");
+
+    /// <summary>Reads what topics want to know when the player has signed in, and then goes on.</summary>
+    public static Action<PlayFabHelper, Action> signedIn { get; set; } = static (_, goOn) => goOn();
 
     /// <summary>The name of this game at the service.</summary>
     public string PlayFabTitleId { get; private set; } = "";
@@ -53,6 +59,10 @@ public partial class PlayFabHelper : Component
         m_push.MessageReceived += OnMessageReceived;
     }
 
+    /// <summary>What a topic keeps of the service's answers.</summary>
+    public T remember<T>()
+        where T : Component, new() => Owner.GetComponent<T>() ?? Owner.AddComponent<T>();
+
     public void PlayFabErrorCallback(PlayFabError? error) => Log.Error($"PlayFabErrorCallback => {(error ?? new(default, "")).createReport()}");
 
     protected override void OnUpdate() => backend.update();
@@ -60,7 +70,7 @@ public partial class PlayFabHelper : Component
     protected override void OnDestroyed() => stopListening();
 
     /// <summary>Asks the service. Silence becomes an error after a while, and every error is logged.</summary>
-    private void call<T>(Action<Action<Reply<T>>> request, Action<T>? done, Action<PlayFabError>? failed = null)
+    public void call<T>(Action<Action<Reply<T>>> request, Action<T>? done, Action<PlayFabError>? failed = null)
         where T : class =>
         request(Answer.once<Reply<T>>(reply =>
         {
@@ -71,7 +81,7 @@ public partial class PlayFabHelper : Component
         }, silence: s_silence));
 
     /// <inheritdoc cref="call{T}"/>
-    private void call(Action<Action<PlayFabError?>> request, Action? done = null, Action<PlayFabError>? failed = null) =>
+    public void call(Action<Action<PlayFabError?>> request, Action? done = null, Action<PlayFabError>? failed = null) =>
         request(Answer.once<PlayFabError?>(error =>
         {
             if (error is null)

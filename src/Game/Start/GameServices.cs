@@ -1,6 +1,7 @@
 using Engine.Audio;
 using Fernhoof.Care;
 using Fernhoof.Client;
+using Fernhoof.Home;
 using Fernhoof.Online;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
@@ -34,7 +35,7 @@ public static class GameServices
                 new GameVibrationHelper(),
                 new GameCutSceneHelper(),
                 new HorseEventHandler(),
-                new GameSocialHelper(),
+                new GameSocialHelper { service = new LocalGamesService() },
                 new GameNotificationHelper(),
                 new GameInAppHelper(),
                 new FontHelper(),

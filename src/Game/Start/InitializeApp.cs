@@ -1,6 +1,7 @@
 using System.Collections;
 using Fernhoof.Care;
 using Fernhoof.Client;
+using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Scenery;
 using Fernhoof.Services;

@@ -38,6 +38,8 @@ public class WholeServer : GameServer
         GameEvents.reached = FirebaseAnalytics.logIdEvent;
         GameEvents.born = FirebaseAnalytics.logBirthCategoryEvent;
         LeagueService.current = new OnlineLeagueService();
+        PlayFabHelper.createBackend = static () => new LocalLeagueBackend();
+        PlayFabHelper.signedIn = LeagueCalendar.readAll;
         TimedThing.all = [new TimedHorseShop(), new TimedHorse(), new TimedIncome(), new TimedChest(), new TimedSpin(), new TimedTicketMaker(), new TimedLeague(), new TimedBundle()];
         rules.add<ProtocolSetInventoryIndi>(eProtocol.SetInventoryIndi);
         rules.add<ProtocolGetLeaderBoard>(eProtocol.GetLeaderBoard);

@@ -1,5 +1,6 @@
 using Engine.Scenes;
 using Fernhoof.Base;
+using Fernhoof.Home;
 using Fernhoof.Online;
 using Fernhoof.Widgets;
 
@@ -34,7 +35,7 @@ public static class ServiceWindows
 
     private static IEnumerable<SceneObject> Show(Action open)
     {
-        yield return new SceneObject("Social") { Components = [new SocialHelper()] };
+        yield return new SceneObject("Social") { Components = [new SocialHelper { service = new LocalGamesService() }] };
         foreach (SceneObject part in FarmStage.Show(open))
             yield return part;
     }

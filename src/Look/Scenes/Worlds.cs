@@ -1,6 +1,8 @@
 using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Home;
+using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Races;
 using Fernhoof.Widgets;
@@ -11,7 +13,7 @@ namespace Fernhoof.Look.Scenes;
 public static class Worlds
 {
     [SceneSource("window/world")]
-    public static IEnumerable<SceneObject> Map() => ((IEnumerable<SceneObject>)[new("Social") { Components = [new GameSocialHelper()] }]).Concat(FarmStage.Show(static () =>
+    public static IEnumerable<SceneObject> Map() => ((IEnumerable<SceneObject>)[new("Social") { Components = [new GameSocialHelper { service = new LocalGamesService() }] }]).Concat(FarmStage.Show(static () =>
     {
         Prepare();
         if (Stage.Has("ranked"))

@@ -1,7 +1,7 @@
 using System.Reflection;
 using Fernhoof.Content;
 using Fernhoof.Content.Settings;
-using Fernhoof.Online;
+using Fernhoof.Leagues;
 using Fernhoof.Services;
 
 namespace Fernhoof.Tests.Content.Settings;

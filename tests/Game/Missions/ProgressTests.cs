@@ -1,6 +1,7 @@
 using Engine.Timing;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Online;
 using Fernhoof.Rewards;

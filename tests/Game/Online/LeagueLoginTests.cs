@@ -1,6 +1,7 @@
 using System.Globalization;
 using Engine.Objects;
 using Fernhoof.Base;
+using Fernhoof.Leagues;
 using Fernhoof.Online;
 
 namespace Fernhoof.Tests;

@@ -1,5 +1,6 @@
 using Engine.Objects;
 using Fernhoof.Base;
+using Fernhoof.Leagues;
 using Fernhoof.Online;
 
 namespace Fernhoof.Tests;

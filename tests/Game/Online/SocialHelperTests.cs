@@ -1,5 +1,6 @@
 using Engine.Hosting;
 using Engine.Objects;
+using Fernhoof.Home;
 using Fernhoof.Online;
 
 namespace Fernhoof.Tests;
@@ -14,6 +15,7 @@ public class SocialHelperTests
     {
         m_host = new HeadlessHost();
         m_social = m_host.World.Add(new SceneObject("Social")).AddComponent<SocialHelper>();
+        m_social.service = new LocalGamesService();
         m_social.initialize();
     }
 

@@ -4,6 +4,7 @@ using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Items;
+using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Races;
 using Fernhoof.Widgets;

@@ -5,8 +5,8 @@ public class SocialHelper : MonoSingleton<SocialHelper>
 {
     private readonly Dictionary<eSocialMedia, SocialMedia> m_medias = [];
 
-    /// <summary>Tests may put another one here before the start.</summary>
-    public IGamesService service { get; set; } = new LocalGamesService();
+    /// <summary>To be set before the start.</summary>
+    public IGamesService service { get; set; } = null!;
 
     public virtual void initialize() => createMedia<SocialGoogle>(eSocialMedia.Google);
 

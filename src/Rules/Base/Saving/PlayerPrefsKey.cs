@@ -3,6 +3,9 @@ namespace MurvexHelper;
 /// <summary>Names under which flags, counters and options are stored. Saved games hold them: never change a value.</summary>
 public static class PlayerPrefsKey
 {
+    /// <summary>The player may have chosen another name than the one of his account.</summary>
+    public const string PlayerName = "PlayerName";
+
     public const string ShowNarrativeScene = "ShowNarrativeScene";
     public const string IncomeNpcShowCount = "IncomeNpcShowCount";
     public const string TrackGuideShowCount = "TrackGuideShowCount";

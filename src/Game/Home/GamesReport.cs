@@ -1,16 +1,15 @@
 using System.Globalization;
 using Fernhoof.Client;
+using Fernhoof.Leagues;
 using Fernhoof.Missions;
+using Fernhoof.Online;
 using Fernhoof.Races;
 
-namespace Fernhoof.Online;
+namespace Fernhoof.Home;
 
 /// <summary>Tells the games service how far the player has come.</summary>
 public static class GamesReport
 {
-    /// <summary>The board of all that a player's horses have won.</summary>
-    public const string BestPlayers = nameof(BestPlayers);
-
     /// <summary>Each main mission is an achievement, by its number. Nothing happens before the player has signed in.</summary>
     public static void send(RaceRecord? races)
     {
@@ -25,7 +24,7 @@ public static class GamesReport
                 report(mission.id, mission.getShare());
         }
 
-        service.setLeaderboard(races?.countPrizeMoney() ?? 0, BestPlayers, static _ => { });
+        service.setLeaderboard(races?.countPrizeMoney() ?? 0, LeagueRivals.BestPlayers, static _ => { });
 
         void report(int id, float share) => service.setAchievement(id.ToString(CultureInfo.InvariantCulture), share * 100f, static _ => { });
     }

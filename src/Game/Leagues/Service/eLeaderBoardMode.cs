@@ -1,4 +1,4 @@
-namespace Fernhoof.Online;
+namespace Fernhoof.Leagues;
 
 /// <summary>What a league screen wants to see of a board; the request's <c>version</c>.</summary>
 public enum eLeaderBoardMode

@@ -1,7 +1,7 @@
-using Fernhoof.Leagues;
+using Fernhoof.Online;
 using Fernhoof.Races;
 
-namespace Fernhoof.Online;
+namespace Fernhoof.Leagues;
 
 /// <summary>
 /// The calendar of the league service inside the game. Each league starts a new season every few days. In the hour

@@ -1,4 +1,6 @@
-namespace Fernhoof.Online;
+using Fernhoof.Online;
+
+namespace Fernhoof.Leagues;
 
 public class C2S_GetLeagueOpen : C2S
 {

@@ -1,8 +1,8 @@
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Leagues;
+using Fernhoof.Online;
 
-namespace Fernhoof.Online;
+namespace Fernhoof.Leagues;
 
 /// <summary>Lets the rules of races and leagues reach the league service.</summary>
 public sealed class OnlineLeagueService : ILeagueService

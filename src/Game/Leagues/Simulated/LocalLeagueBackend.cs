@@ -1,6 +1,7 @@
 using System.Globalization;
+using Fernhoof.Online;
 
-namespace Fernhoof.Online;
+namespace Fernhoof.Leagues;
 
 /// <summary>
 /// A league service inside the game. Its rivals are simulated: their scores grow through the season, the same for

@@ -1,6 +1,7 @@
 using System.Text.Json;
+using Fernhoof.Online;
 
-namespace Fernhoof.Online;
+namespace Fernhoof.Leagues;
 
 /// <summary>The rest of the account. What is sold comes from a list that ships with the game.</summary>
 public partial class LocalLeagueBackend

@@ -1,7 +1,7 @@
-using Fernhoof.Leagues;
+using Fernhoof.Online;
 using Fernhoof.Races;
 
-namespace Fernhoof.Online;
+namespace Fernhoof.Leagues;
 
 public class C2S_GetLeaderBoard : C2S
 {

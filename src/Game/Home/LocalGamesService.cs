@@ -1,7 +1,9 @@
+using Fernhoof.Leagues;
+using Fernhoof.Online;
 using Fernhoof.Player;
 using Fernhoof.Widgets;
 
-namespace Fernhoof.Online;
+namespace Fernhoof.Home;
 
 /// <summary>
 /// The player as this computer knows him. There is nothing to sign in to, so it always succeeds. It keeps what it is told of
@@ -9,9 +11,6 @@ namespace Fernhoof.Online;
 /// </summary>
 public sealed class LocalGamesService : IGamesService
 {
-    /// <summary>The player may have chosen another name than the one of his account.</summary>
-    public const string NameKey = "PlayerName";
-
     private const int LongestName = 20;
 
     /// <summary>Accounts that tell nothing of who plays.</summary>
@@ -29,7 +28,7 @@ public sealed class LocalGamesService : IGamesService
 
     public void authenticate(Action<string?> done) => World.Current.NextFrame(() =>
     {
-        string name = PreferenceStore.Current.GetString(NameKey, Environment.UserName).Trim();
+        string name = PreferenceStore.Current.GetString(PlayerPrefsKey.PlayerName, Environment.UserName).Trim();
         if (name.Length == 0 || s_namesOfNobody.Contains(name))
             name = StringHelper.get("player_default_name");
         player = new GamesPlayer("player", name.Length > LongestName ? name[..LongestName] : name, "");
@@ -64,12 +63,12 @@ public sealed class LocalGamesService : IGamesService
     private List<PlayerLeaderboardEntry> rank()
     {
         PlayFabHelper online = PlayFabHelper.Instance;
-        List<PlayerLeaderboardEntry> players = LeagueRivals.createBoard(GamesReport.BestPlayers, season: 0, progress: 1f);
+        List<PlayerLeaderboardEntry> players = LeagueRivals.createBoard(LeagueRivals.BestPlayers, season: 0, progress: 1f);
         players.Add(new PlayerLeaderboardEntry
         {
             PlayFabId = LocalLeagueBackend.PlayerId,
             DisplayName = player?.Name ?? "",
-            StatValue = (int)Math.Min(records.scores.Find(static score => score.board == GamesReport.BestPlayers)?.value ?? 0, int.MaxValue),
+            StatValue = (int)Math.Min(records.scores.Find(static score => score.board == LeagueRivals.BestPlayers)?.value ?? 0, int.MaxValue),
             Profile = new PlayerProfile { AvatarUrl = online.myAvatarUrl, Locations = [online.myLocation] },
         });
         players = [.. players.OrderByDescending(static entry => entry.StatValue)];

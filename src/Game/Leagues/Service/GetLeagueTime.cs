@@ -1,6 +1,6 @@
-using Fernhoof.Leagues;
+using Fernhoof.Online;
 
-namespace Fernhoof.Online;
+namespace Fernhoof.Leagues;
 
 public class C2S_GetLeagueTime : C2S
 {

@@ -1,9 +1,9 @@
 using Fernhoof.Breeding;
 using Fernhoof.Horses;
-using Fernhoof.Leagues;
+using Fernhoof.Online;
 using Fernhoof.Races;
 
-namespace Fernhoof.Online;
+namespace Fernhoof.Leagues;
 
 /// <summary>Opponents made from the horses that other players have published.</summary>
 public static class LeagueHorses

@@ -1,7 +1,8 @@
 using Fernhoof.Horses;
+using Fernhoof.Online;
 using Fernhoof.Races;
 
-namespace Fernhoof.Online;
+namespace Fernhoof.Leagues;
 
 /// <summary>Finds opponents among the simulated rivals: nobody at first, somebody a little later.</summary>
 internal sealed class LocalMatches

@@ -2,14 +2,17 @@ using System.Globalization;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Leagues;
+using Fernhoof.Online;
 using Fernhoof.Races;
 
-namespace Fernhoof.Online;
+namespace Fernhoof.Leagues;
 
 /// <summary>The simulated players of the league service inside the game. The same name always is the same player.</summary>
 public static class LeagueRivals
 {
+    /// <summary>The board of all that a player's horses have won.</summary>
+    public const string BestPlayers = nameof(BestPlayers);
+
     private const int RivalCount = 40;
     private const int TopScoreOfContinents = 60000;
 
@@ -97,7 +100,7 @@ public static class LeagueRivals
     /// <summary>Leagues count prize money, and a race of the higher ones brings much more.</summary>
     private static float findTopScore(string name) => Enum.TryParse(name, out eLeague league) && LeagueSeasons.findRace(league) is { } race
         ? race.rewardGold * WinsOfTheBest * LeagueSeasons.getDays(name)
-        : name == GamesReport.BestPlayers ? TopScoreOfPlayers : TopScoreOfContinents;
+        : name == BestPlayers ? TopScoreOfPlayers : TopScoreOfContinents;
 
     /// <summary>Unlike the built-in one the same in every session.</summary>
     private static int hash(string text) => text.Aggregate(17, (sum, letter) => unchecked(sum * 31 + letter));

@@ -1,4 +1,6 @@
-namespace Fernhoof.Online;
+using Fernhoof.Online;
+
+namespace Fernhoof.Leagues;
 
 public class WorldRank
 {
