@@ -15,6 +15,9 @@ public sealed class AudioMixer : IAudioOutput
     // Leaves room for several sounds at once before they have to be bent.
     private const float Headroom = 0.7f;
 
+    // Who speaks stands before all others.
+    private const float SpeechGain = 1.45f;
+
     // The same clip started twice within so many seconds is one sound, only louder.
     private const float Together = 0.04f;
 
@@ -64,7 +67,7 @@ public sealed class AudioMixer : IAudioOutput
             float room = _room.Next(_voices.Exists(static voice => voice.IsSpeaking), (float)block.Length / Channels / SampleRate);
             foreach (AudioMixerVoice voice in _voices)
             {
-                float share = _groupVolumes[(int)voice.Group] * (voice.MakesRoom ? room : 1f);
+                float share = _groupVolumes[(int)voice.Group] * (voice.MakesRoom ? room : voice.Group == AudioGroup.Speech ? SpeechGain : 1f);
                 voice.AddTo(voice.Group == AudioGroup.Speech ? speech : block, share);
             }
 
@@ -95,7 +98,7 @@ public sealed class AudioMixer : IAudioOutput
     /// <summary>How loud the rest may be while somebody speaks.</summary>
     private sealed class SpeechRoom
     {
-        private const float Lowered = 0.5f;
+        private const float Lowered = 0.22f;
         private const float SecondsDown = 0.15f;
 
         // Slower than the pauses between his words: the music must not pump.

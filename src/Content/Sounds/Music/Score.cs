@@ -7,6 +7,7 @@ namespace Fernhoof.Content.Sounds.Music;
 /// <code>
 /// tempo 96                  beats a minute
 /// beats 4                   beats in a bar
+/// loud horn 1.3 | bass 0.5  how loud instruments are in this piece; 1 without a word
 /// play A A B                parts in their order; the whole repeats for ever
 ///
 /// part A
@@ -20,6 +21,7 @@ namespace Fernhoof.Content.Sounds.Music;
 public sealed class Score
 {
     private readonly List<ScoreNote> _notes = [];
+    private readonly Dictionary<string, float> _loudness = [];
 
     public IReadOnlyList<ScoreNote> Notes => _notes;
     public float Tempo { get; private set; } = 100f;
@@ -63,6 +65,10 @@ public sealed class Score
                 case "swing":
                     score.Swing = Number(text, i);
                     break;
+                case "loud":
+                    foreach (string[] each in text.Split('|').Select(static each => each.Split(' ', StringSplitOptions.RemoveEmptyEntries)))
+                        score._loudness[each[0]] = Number(each[^1], i);
+                    break;
                 case "play":
                     order = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
                     orderLine = i + 1;
@@ -79,7 +85,7 @@ public sealed class Score
         {
             if (!parts.TryGetValue(name, out var next))
                 throw new ScoreException(orderLine, $"There is no part '{name}'.");
-            score._notes.AddRange(next.Play().Select(note => note with { Start = score.Swung(note.Start) + score.Beats }));
+            score._notes.AddRange(next.Play().Select(note => note with { Start = score.Swung(note.Start) + score.Beats, Strength = note.Strength * score._loudness.GetValueOrDefault(note.Instrument, 1f) }));
             score.Beats += next.Beats;
         }
         return score;

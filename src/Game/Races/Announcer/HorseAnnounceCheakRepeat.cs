@@ -16,6 +16,11 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
     // Metres over which runners are still one group.
     private const float Bunch = 12f;
 
+    // Seconds of silence after a sentence, in which the hooves are heard; a longer one now and then.
+    private const float Breath = 0.5f;
+    private const float LongBreath = 1.5f;
+    private const int SentencesToLongBreath = 3;
+
     /// <summary>The mark as a part of the track: 3 for a third.</summary>
     public float m_divide = 1f;
 
@@ -23,6 +28,11 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
     public float m_distanceCheck;
 
     private Func<Announcement>? m_before;
+    private int m_sentences;
+
+    // Seconds until he goes on.
+    private float m_breath;
+    private bool m_isSpeaking;
 
     private bool isPassed
     {
@@ -36,7 +46,8 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
     protected override void OnStart()
     {
         base.OnStart();
-        checkDistance();
+        m_sentences = 0;
+        breathe(Breath);
     }
 
     protected override BehaviourStatus OnTick()
@@ -47,16 +58,31 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
             return BehaviourStatus.Success;
         }
 
+        if (!m_isSpeaking)
+            checkDistance();
         return m_isAlreadyCallback ? BehaviourStatus.Success : BehaviourStatus.Running;
     }
 
     private void checkDistance()
     {
-        // A race that went on to its next phase has no more to say here either.
+        // A race that went on to its next phase has no more to say here either. A mark cuts his breath short.
         if (isPassed || raceCase != (int)m_raceCase)
             m_isAlreadyCallback = true;
-        else
-            voice.speak(selectRandomAnnounce(), checkDistance);
+        else if ((m_breath -= voice.Time.Delta) <= 0f)
+            speak();
+    }
+
+    private void speak()
+    {
+        m_isSpeaking = true;
+        m_sentences++;
+        voice.speak(selectRandomAnnounce(), () => breathe(m_sentences % SentencesToLongBreath == 0 ? LongBreath : Breath));
+    }
+
+    private void breathe(float seconds)
+    {
+        m_isSpeaking = false;
+        m_breath = seconds;
     }
 
     /// <summary>One of the sentences that are true now, and never the same twice in a row.</summary>
