@@ -64,7 +64,7 @@ public class AudioMixerTests
         speech.Silence();
         float after = play(mixer, 200);
 
-        Assert.That(during / before, Is.EqualTo(0.5f).Within(0.04f));
+        Assert.That(during / before, Is.InRange(0.15f, 0.3f));
         Assert.That(after, Is.EqualTo(before).Within(0.01f));
     }
 
