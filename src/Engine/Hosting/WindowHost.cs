@@ -39,7 +39,8 @@ public sealed class WindowHost : IDisposable
             throw new NoDisplayException();
         LargeBlocks.Keep();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        // Minimised, the library would otherwise wait for the player, deaf to the close button and to the end of the session.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         if (!Raylib.IsWindowReady())
             throw new NoDisplayException();

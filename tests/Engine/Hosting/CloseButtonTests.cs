@@ -25,6 +25,33 @@ public class CloseButtonTests
         Assert.That(host.World.HasQuit);
     }
 
+    [Test]
+    public void closesAMinimisedWindow()
+    {
+        WindowMessages.NeedDisplay();
+        using var host = new WindowHost(new WindowOptions { Title = Title, Width = 640, Height = 400 });
+        bool isPaused = false;
+        host.World.Add(new SceneObject("Watch") { Components = [new PauseWatch { Seen = paused => isPaused = paused }] });
+        host.Frame();
+        WindowMessages.Minimise(Title);
+        for (int i = 0; i < 5 && !isPaused; i++)
+            host.Frame();
+        Assert.That(isPaused, "the window knows that it is minimised");
+
+        WindowMessages.SendClose(Title);
+        for (int i = 0; i < 5 && !host.World.HasQuit; i++)
+            host.Frame();
+
+        Assert.That(host.World.HasQuit);
+    }
+
+    private sealed class PauseWatch : Component
+    {
+        public required Action<bool> Seen { get; init; }
+
+        protected override void OnApplicationPause(bool isPaused) => Seen(isPaused);
+    }
+
     /// <summary>In the middle of a frame, after the window has looked for it.</summary>
     private sealed class Press : Component
     {

@@ -39,7 +39,24 @@ internal static partial class WindowMessages
     /// <summary>Another program gets the keyboard, or the window gets it back.</summary>
     public static void SendFocus(string title, bool hasFocus) => Send(title, (_, message) => message[0] = hasFocus ? 9 : 10);
 
-    private static unsafe void Send(string title, Action<nint, nint[]> fill)
+    /// <summary>Marks the window as minimised, as a window manager does.</summary>
+    public static void Minimise(string title) => Reach(title, static (display, window) =>
+    {
+        nint state = XInternAtom(display, "WM_STATE", 0);
+        nint[] minimised = [3, 0];
+        _ = XChangeProperty(display, window, state, state, 32, 0, minimised, minimised.Length);
+    });
+
+    private static unsafe void Send(string title, Action<nint, nint[]> fill) => Reach(title, (display, window) =>
+    {
+        nint[] message = new nint[24];
+        message[4] = window;
+        fill(display, message);
+        fixed (nint* data = message)
+            _ = XSendEvent(display, window, 0, 0, data);
+    });
+
+    private static unsafe void Reach(string title, Action<nint, nint> act)
     {
         nint display = XOpenDisplay(0);
         nint root = XDefaultRootWindow(display);
@@ -51,11 +68,7 @@ internal static partial class WindowMessages
                 window = children[i];
         }
 
-        nint[] message = new nint[24];
-        message[4] = window;
-        fill(display, message);
-        fixed (nint* data = message)
-            _ = XSendEvent(display, window, 0, 0, data);
+        act(display, window);
         _ = XSync(display, 0);
         _ = XCloseDisplay(display);
     }
@@ -80,6 +93,9 @@ internal static partial class WindowMessages
 
     [LibraryImport("libX11.so.6")]
     private static unsafe partial int XSendEvent(nint display, nint window, int propagates, nint mask, nint* message);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial int XChangeProperty(nint display, nint window, nint property, nint type, int bits, int mode, nint[] data, int count);
 
     [LibraryImport("libX11.so.6")]
     private static partial int XSync(nint display, int discard);
