@@ -30,6 +30,24 @@ internal static partial class LargeBlocks
         }
     }
 
+    /// <summary>Gives back what nobody uses any more. It takes some milliseconds: for moments when the player waits anyway.</summary>
+    public static void GiveBack()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            _ = TrimMemory(0);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // Such a C library keeps little to itself.
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int TrimMemory(nuint kept);
+
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetMemoryOption(int option, int value);
 }

@@ -1,3 +1,4 @@
+using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Canvas.Text;
 using SkiaSharp;
@@ -13,9 +14,6 @@ internal sealed class Baker : IDisposable
     private const int PageSide = 2048;
     private const int Gap = 4;
 
-    /// <summary>Frames within which a second lack of room means that there is too little of it.</summary>
-    private const int Soon = 600;
-
     /// <summary>Places between two pixels at which a letter is drawn for its own, so that spacing stays even.</summary>
     private const int Steps = 4;
 
@@ -26,9 +24,7 @@ internal sealed class Baker : IDisposable
     private readonly Dictionary<BoxKey, Baked> _boxes = [];
     private readonly Dictionary<Sprite, SKPicture> _pictures = [];
     private Baked? _white;
-    private long _mostPixels = 6L * PageSide * PageSide;
-    private long _pixels;
-    private int _framesSinceCleared = Soon;
+    private readonly BakerRoom _room = new();
 
     private readonly record struct GlyphKey(int Face, ushort Index, int Size, int Stroke, int Step);
 
@@ -115,13 +111,8 @@ internal sealed class Baker : IDisposable
     /// <summary>Starts over when there is no room left, as after many changes of the window's size. Call it between frames.</summary>
     public void MakeRoom()
     {
-        _framesSinceCleared++;
-        if (_pixels <= _mostPixels)
-            return;
-        if (_framesSinceCleared < Soon)
-            _mostPixels *= 2;
-        Clear();
-        _framesSinceCleared = 0;
+        if (_room.IsOver(Screen.Width, Screen.Height))
+            Clear();
     }
 
     public void Dispose()
@@ -139,7 +130,7 @@ internal sealed class Baker : IDisposable
         foreach (var page in _pages)
             page.Dispose();
         _pages.Clear();
-        _pixels = 0;
+        _room.Clear();
         _glyphs.Clear();
         _icons.Clear();
         _boxes.Clear();
@@ -163,7 +154,7 @@ internal sealed class Baker : IDisposable
         bool isLarge = bitmap.Width > PageSide / 2 && bitmap.Height > PageSide / 4;
         var added = isLarge ? new AtlasPage(bitmap.Width + Gap, bitmap.Height + Gap) : new AtlasPage(Math.Max(PageSide, bitmap.Width + Gap), Math.Max(PageSide, bitmap.Height + Gap));
         _pages.Add(added);
-        _pixels += (long)added.Width * added.Height;
+        _room.Take(added.Width, added.Height);
         return new(added.Add(bitmap)!.Value, 0f, 0f);
     }
 }
