@@ -1,4 +1,5 @@
 using Engine.Diagnostics;
+using Engine.Hosting;
 using Engine.Input;
 using Fernhoof.Client;
 using MurvexHelper;
@@ -16,6 +17,23 @@ public class ErrorBoxTests : InterfaceFixture
         string file = GameExceptionHelper.saveReport("no horse", "in the stable")!;
         Assert.That(File.ReadAllText(file), Does.Contain("no horse").And.Contains("in the stable"));
         File.Delete(file);
+    }
+
+    [Test]
+    public void theFolderOfAKeptReportIsShown()
+    {
+        string? shown = null;
+        var opener = Desktop.Opener;
+        Desktop.Opener = link => (shown = link) is not null;
+        GameExceptionHelper.instance.initialize("", Crypto.empty());
+
+        Log.Error("Frame", new InvalidOperationException("no horse"));
+        Host.Run(1f);
+        Host.Click("Ok");
+        Desktop.Opener = opener;
+
+        Assert.That(Directory.GetFiles(shown!).Select(File.ReadAllText), Has.Some.Contains("no horse"));
+        Directory.Delete(shown!, recursive: true);
     }
 
     /// <summary>An error may come while a loading screen and the waiting layer cover everything, and leave them there.</summary>

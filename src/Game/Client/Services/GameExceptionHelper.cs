@@ -26,7 +26,7 @@ public class GameExceptionHelper : ExceptionHelper<GameExceptionHelper>
             okCallback = () =>
             {
                 if (hasNoAddress)
-                    SystemHelper.openUrl(Path.GetDirectoryName(report) ?? AppInfo.DataFolder);
+                    Desktop.ShowFolder(Path.GetDirectoryName(report) ?? AppInfo.DataFolder);
                 else if (DebugSettings.instance.isDebug)
                     sendDataMail(condition, stackTrace);
                 else
