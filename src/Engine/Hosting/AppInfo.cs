@@ -35,12 +35,11 @@ public static class AppInfo
         using var _ = new FileStream(Path.Combine(folder, ".writable"), FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose);
     }
 
-    /// <summary>Where the player looks for pictures.</summary>
+    /// <summary>Where the player looks for pictures. He may delete it while the game runs: each use makes it again.</summary>
     public static string PicturesFolder
     {
-        get => s_picturesFolder ??= Directory.CreateDirectory(Path.Combine(
-            Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.Create),
-            Name)).FullName;
+        get => Directory.CreateDirectory(s_picturesFolder ?? Path.Combine(
+            Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.Create), Name)).FullName;
         set => s_picturesFolder = Directory.CreateDirectory(value).FullName;
     }
 }

@@ -25,10 +25,12 @@ public sealed class WindowHost : IDisposable
     private readonly PosixSignalRegistration[] _signals;
     private readonly AwakeScreen _awakeScreen = new();
     private volatile bool _isAskedToEnd;
+    private bool _isClosed;
     private bool _isPaused;
     private bool _hasFocus;
     private bool _isAway;
     private bool _mustDraw;
+    private bool _isSceneNew;
     private int _displayRate = FramesPerSecond;
 
     /// <exception cref="NoDisplayException">There is no display, or it can't draw.</exception>
@@ -66,8 +68,12 @@ public sealed class WindowHost : IDisposable
         _interface = options.Interface?.Invoke();
         // Ctrl+C and the end of the session are ways to close the game too: it must get to save.
         _signals = [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP }.Select(signal => PosixSignalRegistration.Create(signal, EndSoon))];
-        if (options.Script is null)
-            World.Scenes.SceneLoaded += _ => _governor.Reset();
+        World.Scenes.SceneLoaded += _ =>
+        {
+            _isSceneNew = true;
+            if (options.Script is null)
+                _governor.Reset();
+        };
     }
 
     public World World { get; } = new();
@@ -93,11 +99,12 @@ public sealed class WindowHost : IDisposable
 
     public void Frame()
     {
-        if (Raylib.WindowShouldClose() || _isAskedToEnd)
-        {
+        if (_isAskedToEnd)
             World.Quit();
+        else if (_isClosed)
+            Close();
+        if (World.HasQuit)
             return;
-        }
         WatchFocus();
         SetPaused(Raylib.IsWindowMinimized() || _options.Script is { IsMinimised: true });
         if (_isPaused && _options.Script is null)
@@ -177,6 +184,15 @@ public sealed class WindowHost : IDisposable
         Screen.IsFull = isFull;
     }
 
+    private void Close()
+    {
+        _isClosed = false;
+        World.Close();
+        // There is a question, and nobody sees it there.
+        if (!World.HasQuit && Raylib.IsWindowMinimized())
+            Raylib.RestoreWindow();
+    }
+
     private void EndSoon(PosixSignalContext context)
     {
         context.Cancel = true;
@@ -193,7 +209,7 @@ public sealed class WindowHost : IDisposable
     // Once after each poll: the window's library forgets at the next one what was pressed, the close button too.
     private void Hear()
     {
-        _isAskedToEnd |= Raylib.WindowShouldClose();
+        _isClosed |= Raylib.WindowShouldClose();
         if (_options.Script is null && !_isPaused)
             _input.Read(InputState.Current);
     }
@@ -218,6 +234,12 @@ public sealed class WindowHost : IDisposable
         Poll();
         _mustDraw = false;
         DrawnFrames++;
+        // Now the card has let go of the scene before, and the new one has taken what it needs.
+        if (_isSceneNew && !World.Scenes.IsLoading)
+        {
+            _isSceneNew = false;
+            LargeBlocks.GiveBack();
+        }
         _saver.Drew(World.Time.UnscaledElapsed);
         if (showsWorld && _options.Script is null)
             _governor.Watch(_clock.Passed, _isSoftware ? 0 : _displayRate);

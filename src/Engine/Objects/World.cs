@@ -139,6 +139,19 @@ public sealed class World : IDisposable
     /// <summary>Tells every component that the player turned to another program.</summary>
     public void Leave() => TellAll(static component => component.OnApplicationLeft());
 
+    /// <summary>Asked when the player closes the window. True keeps it open, because there is something he must know first.</summary>
+    public Func<bool>? ClosingAsked { get; set; }
+
+    /// <summary>The player wants to close the window.</summary>
+    public void Close()
+    {
+        bool isHeld = false;
+        // A question that breaks is no reason to stay open.
+        Guard(this, () => isHeld = ClosingAsked?.Invoke() ?? false);
+        if (!isHeld)
+            Quit();
+    }
+
     /// <summary>Tells every component once; the host ends after this frame.</summary>
     public void Quit()
     {

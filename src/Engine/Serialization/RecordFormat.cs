@@ -65,7 +65,7 @@ internal sealed class RecordFormat(Type type) : ValueFormat
     {
         foreach (RecordField field in _fields.Value)
         {
-            if (reader.ValueTextEquals(field.Name.EncodedUtf8Bytes))
+            if (reader.ValueIsEscaped ? ReadText(ref reader) == field.Name.Value : reader.ValueTextEquals(field.Name.EncodedUtf8Bytes))
                 return field;
         }
 

@@ -8,7 +8,7 @@ internal sealed class StringFormat : ValueFormat
     public override void Write(Utf8JsonWriter writer, object value) => writer.WriteStringValue((string)value);
 
     public override object? Read(ref Utf8JsonReader reader, object? existing) =>
-        reader.TokenType == JsonTokenType.String ? reader.GetString() : throw new JsonException("A text is expected.");
+        reader.TokenType == JsonTokenType.String ? ReadText(ref reader) : throw new JsonException("A text is expected.");
 }
 
 internal sealed class BoolFormat : ValueFormat
@@ -79,7 +79,7 @@ internal sealed class IntegerFormat(Type type) : ValueFormat
     {
         // Settings files are written by people, who may name the member.
         if (type.IsEnum && reader.TokenType == JsonTokenType.String
-            && Enum.TryParse(type, reader.GetString(), out object? member))
+            && Enum.TryParse(type, ReadText(ref reader), out object? member))
         {
             return member;
         }

@@ -27,6 +27,19 @@ internal abstract class ValueFormat
     /// </summary>
     public abstract object? Read(ref Utf8JsonReader reader, object? existing);
 
+    /// <summary>The text at which the reader stands.</summary>
+    protected static string ReadText(ref Utf8JsonReader reader)
+    {
+        try
+        {
+            return reader.GetString() ?? "";
+        }
+        catch (InvalidOperationException exception)
+        {
+            throw new JsonException("A text holds half a character.", exception);
+        }
+    }
+
     private static ValueFormat? Create(Type type)
     {
         if (type.IsEnum || IsInteger(type))

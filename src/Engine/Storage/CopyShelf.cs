@@ -48,8 +48,9 @@ internal sealed class CopyShelf(string path, string kind, int most)
         }
     }
 
-    private IEnumerable<int> FindNumbers() =>
-        Directory.EnumerateFiles(Path.GetDirectoryName(path)!, Path.GetFileName(Prefix) + "*")
+    private IEnumerable<int> FindNumbers() => !Directory.Exists(Path.GetDirectoryName(path))
+        ? []
+        : Directory.EnumerateFiles(Path.GetDirectoryName(path)!, Path.GetFileName(Prefix) + "*")
             .Select(file => int.TryParse(file.AsSpan(Prefix.Length), CultureInfo.InvariantCulture, out int number) ? number : 0)
             .Where(static number => number > 0)
             .Order();

@@ -17,7 +17,6 @@ public sealed class FilePreferenceStore : PreferenceStore
     private readonly int _version;
     private readonly CopyShelf _days;
     private readonly CopyShelf _replaced;
-    private bool _lastWriteFailed;
     private bool _isFromNewerVersion;
 
     /// <summary>
@@ -42,7 +41,7 @@ public sealed class FilePreferenceStore : PreferenceStore
 
     public override bool RestorePrevious()
     {
-        if (_isFromNewerVersion || Read(PreviousPath) is not { } previous)
+        if (_isFromNewerVersion || ReadCopy(PreviousPath) is not { } previous)
             return false;
 
         KeepDamaged();
@@ -55,7 +54,7 @@ public sealed class FilePreferenceStore : PreferenceStore
     public override IReadOnlyList<KeptCopy> FindCopies() =>
     [
         .. _days.Files.Concat(_replaced.Files)
-            .Select(file => (File: file, Entries: Read(file)))
+            .Select(file => (File: file, Entries: ReadCopy(file)))
             .Where(copy => copy.Entries is not null && copy.Entries.Version <= _version)
             .Select(static copy => new KeptCopy(copy.File, File.GetLastWriteTime(copy.File), copy.Entries!))
             .OrderByDescending(static copy => copy.SavedAt),
@@ -68,8 +67,8 @@ public sealed class FilePreferenceStore : PreferenceStore
         _replaced.Keep();
         PreferenceEntries before = Entries;
         // Read anew: whoever restores the same copy twice must not get what was changed since.
-        Entries = Read(copy.Path) ?? copy.Entries;
-        if (Write())
+        Entries = ReadCopy(copy.Path) ?? copy.Entries;
+        if (Store())
             return true;
 
         Entries = before;
@@ -78,8 +77,21 @@ public sealed class FilePreferenceStore : PreferenceStore
 
     private protected override void KeepDamaged()
     {
-        if (File.Exists(_path))
-            File.Copy(_path, FindFreeDamagedPath());
+        if (!File.Exists(_path))
+            return;
+
+        string kept = FindFreeDamagedPath();
+        try
+        {
+            File.Copy(_path, kept);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // No room for two of them: then the file itself steps aside.
+            Log.Warning($"'{_path}' could not be copied: {exception.Message}");
+            CopyShelf.TryDelete(kept);
+            File.Move(_path, kept);
+        }
     }
 
     private protected override bool Write()
@@ -90,6 +102,8 @@ public sealed class FilePreferenceStore : PreferenceStore
         try
         {
             Entries.Version = _version;
+            // Somebody may have deleted it while the game ran.
+            Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
             using (FileStream file = File.Create(NewPath))
             {
                 file.Write(Entries.ToFile());
@@ -108,18 +122,12 @@ public sealed class FilePreferenceStore : PreferenceStore
                 File.Move(NewPath, _path);
             }
 
-            _lastWriteFailed = false;
             return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"Could not save to '{_path}': {exception.Message}");
             CopyShelf.TryDelete(NewPath);
-
-            // Once is enough until saving has worked again: every changed option flushes.
-            if (!_lastWriteFailed)
-                Report(StorageProblem.SaveFailed);
-            _lastWriteFailed = true;
             return false;
         }
     }
@@ -136,7 +144,7 @@ public sealed class FilePreferenceStore : PreferenceStore
         if (wasDamaged)
             File.Move(_path, FindFreeDamagedPath());
 
-        if (Read(PreviousPath) is { } previous)
+        if (ReadCopy(PreviousPath) is { } previous)
         {
             Use(previous);
             Report(StorageProblem.PreviousCopyUsed);
@@ -168,10 +176,24 @@ public sealed class FilePreferenceStore : PreferenceStore
     private static PreferenceEntries? Read(string path) =>
         File.Exists(path) ? PreferenceEntries.FromFile(File.ReadAllBytes(path)) : null;
 
+    /// <summary>A copy that can't even be opened is as good as none, and no reason to do without the others.</summary>
+    private static PreferenceEntries? ReadCopy(string path)
+    {
+        try
+        {
+            return Read(path);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"The copy '{path}' could not be read: {exception.Message}");
+            return null;
+        }
+    }
+
     private string FindFreeDamagedPath()
     {
         int number = 1;
-        while (File.Exists($"{_path}.damaged-{number}"))
+        while (Path.Exists($"{_path}.damaged-{number}"))
             number++;
         return $"{_path}.damaged-{number}";
     }

@@ -42,10 +42,7 @@ public sealed class MemoryPreferenceStore : PreferenceStore
     private protected override bool Write()
     {
         if (FailsToWrite)
-        {
-            Report(StorageProblem.SaveFailed);
             return false;
-        }
 
         _previous = _stored;
         _stored = Entries.ToFile();

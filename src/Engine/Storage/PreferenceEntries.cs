@@ -22,6 +22,9 @@ internal sealed class PreferenceEntries
 
     public Dictionary<string, float> Floats { get; init; } = [];
 
+    /// <summary>JSON may hold null where the program never does.</summary>
+    private bool IsWhole => Strings is not null && Ints is not null && Floats is not null && !Strings.ContainsValue(null!);
+
     public byte[] ToFile()
     {
         byte[] json = JsonSerializer.SerializeToUtf8Bytes(this, s_options);
@@ -41,7 +44,7 @@ internal sealed class PreferenceEntries
 
         try
         {
-            return JsonSerializer.Deserialize<PreferenceEntries>(json, s_options);
+            return JsonSerializer.Deserialize<PreferenceEntries>(json, s_options) is { IsWhole: true } entries ? entries : null;
         }
         catch (JsonException)
         {

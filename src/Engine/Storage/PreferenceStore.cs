@@ -20,6 +20,9 @@ public abstract class PreferenceStore
     /// <summary>All problems since the store was opened, oldest first.</summary>
     public IReadOnlyList<StorageProblem> Problems => _problems;
 
+    /// <summary>The last attempt to write the entries failed: what has changed since the one before would be lost now.</summary>
+    public bool IsFailing { get; private set; }
+
     private protected PreferenceEntries Entries { get; set; } = new();
 
     public string GetString(string key, string defaultValue) => Entries.Strings.GetValueOrDefault(key, defaultValue);
@@ -60,7 +63,7 @@ public abstract class PreferenceStore
     public bool Flush()
     {
         Flushing?.Invoke();
-        return Write();
+        return Store();
     }
 
     /// <summary>
@@ -91,6 +94,17 @@ public abstract class PreferenceStore
 
     /// <summary>Goes back to a copy, all entries together. What is stored now becomes a copy itself. False when that failed; then nothing has changed.</summary>
     public virtual bool Restore(KeptCopy copy) => false;
+
+    /// <summary>Writes the entries as they are, and notes how that went.</summary>
+    private protected bool Store()
+    {
+        bool wasFailing = IsFailing;
+        IsFailing = !Write();
+        // Once is enough until saving has worked again: every changed option flushes.
+        if (IsFailing && !wasFailing && !_problems.Contains(StorageProblem.FromNewerVersion))
+            Report(StorageProblem.SaveFailed);
+        return !IsFailing;
+    }
 
     private protected abstract void KeepDamaged();
 

@@ -8,6 +8,9 @@ public abstract class Clock
     /// <summary>A clock that is behind the last known time by more than this has been corrected, and is right.</summary>
     public static readonly TimeSpan LongestDoubt = TimeSpan.FromDays(1);
 
+    /// <summary>Where time stops for a computer that is set to the end of all dates: timers must still find room behind it.</summary>
+    public static readonly DateTime End = new(9900, 1, 1, 0, 0, 0, DateTimeKind.Local);
+
     public static Clock Current { get; set; } = new SystemClock();
 
     /// <summary>Local wall time. Never earlier than an answer given before.</summary>

@@ -43,7 +43,14 @@ public sealed class SystemClock : Clock
         };
     }
 
-    public override DateTime Now => DateTime.SpecifyKind(_start.DateTime + (Uptime.Now - _startUptime), DateTimeKind.Local);
+    public override DateTime Now
+    {
+        get
+        {
+            TimeSpan passed = Uptime.Now - _startUptime;
+            return _start.DateTime < End - passed ? DateTime.SpecifyKind(_start.DateTime + passed, DateTimeKind.Local) : End;
+        }
+    }
 
     public override TimeSpan Offset => _start.Offset;
 

@@ -7,6 +7,8 @@ public static class SaveNotices
 {
     private const string LostKey = "FarmIsLost";
 
+    private static UIMsgBox? s_question;
+
     /// <summary>The saved farm could not be read, and the player has not yet chosen to begin a new one.</summary>
     public static bool isFarmLost
     {
@@ -24,21 +26,41 @@ public static class SaveNotices
     /// <summary>Shows what went wrong while the farm was loaded, then calls back.</summary>
     public static void tell(Action done)
     {
-        var problems = PreferenceStore.Current.Problems;
-        if (problems.Contains(StorageProblem.StartedNew))
+        PreferenceStore store = PreferenceStore.Current;
+        if (store.Problems.Contains(StorageProblem.StartedNew))
             isFarmLost = true;
 
-        PreferenceStore.Current.ProblemFound += tellLater;
-        if (problems.Contains(StorageProblem.PreviousCopyUsed) && !isFarmLost)
-            openBox("save_previous", done);
+        World.Current.ClosingAsked = askBeforeLoss;
+        if (store.Problems.Contains(StorageProblem.PreviousCopyUsed) && !isFarmLost)
+            openBox("save_previous", tellFailing);
         else
-            done();
+            tellFailing();
+
+        void tellFailing()
+        {
+            store.ProblemFound += tellLater;
+            // The first steps of the game save too, and nobody listened yet.
+            if (store.IsFailing)
+                openBox("save_failed", done);
+            else
+                done();
+        }
     }
 
     private static void tellLater(StorageProblem problem)
     {
         if (problem == StorageProblem.SaveFailed && !UIHelper.isNullInstance())
             openBox("save_failed", null);
+    }
+
+    /// <summary>Who closes the window twice means it, and gets out of a game that can't ask.</summary>
+    private static bool askBeforeLoss()
+    {
+        if (s_question.IsAlive() || LocalServer.instance.saveUsedDBs())
+            return false;
+
+        s_question = GameUIHelper.getInstance().openQuitMsgBox();
+        return s_question.IsAlive();
     }
 
     private static void openBox(string code, Action? done) =>

@@ -51,6 +51,8 @@ public class RecordSerializerTests
     [TestCase("""{"m_opened":12""")]
     [TestCase("""{"m_opened":"soon"}""")]
     [TestCase("""{"m_name":3}""")]
+    [TestCase("""{"m_notes":"\ud83d"}""")]
+    [TestCase("""{"m_\ud83d":1}""")]
     [TestCase("""{} {}""")]
     [TestCase("""[1]""")]
     [TestCase("nonsense")]

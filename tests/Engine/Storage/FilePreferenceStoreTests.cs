@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Engine.Storage;
 
 namespace Fernhoof.Tests.Engine.Storage;
@@ -90,6 +92,54 @@ public class FilePreferenceStoreTests
         Assert.That(new FilePreferenceStore(storePath).GetInt("day", 0), Is.EqualTo(2));
     }
 
+    /// <summary>Its checksum fits, but the program never wrote it.</summary>
+    [TestCase("""{"Strings":null}""")]
+    [TestCase("""{"Strings":{"name":null}}""")]
+    [TestCase("""{"Strings":{"name":"\ud83d"}}""")]
+    [TestCase("null")]
+    public void aForeignFileIsKept(string json)
+    {
+        byte[] text = Encoding.UTF8.GetBytes(json);
+        byte[] written = [.. Encoding.ASCII.GetBytes(Convert.ToHexString(SHA256.HashData(text)) + "\n"), .. text];
+        File.WriteAllBytes(storePath, written);
+
+        var store = new FilePreferenceStore(storePath);
+
+        Assert.That(store.Problems, Is.EqualTo(new[] { StorageProblem.StartedNew }));
+        Assert.That(store.GetString("name", "none"), Is.EqualTo("none"));
+        Assert.That(File.ReadAllBytes(storePath + ".damaged-1"), Is.EqualTo(written));
+    }
+
+    [TestCase("save")]
+    [TestCase("save.previous")]
+    [TestCase("save.new")]
+    public void aFolderInItsPlaceIsReported(string name)
+    {
+        Directory.CreateDirectory(Path.Combine(m_folder, name, "inside"));
+        var store = new FilePreferenceStore(storePath);
+        store.Flush();
+
+        // The first save needs no copy of the one before.
+        Assert.That(store.Flush(), Is.False);
+        Assert.That((store.IsFailing, store.Problems.Count), Is.EqualTo((true, 1)));
+
+        Directory.Delete(Path.Combine(m_folder, name), recursive: true);
+        Assert.That(store.Flush());
+        Assert.That(store.IsFailing, Is.False);
+    }
+
+    [Test]
+    public void aDeletedFolderIsMadeAgain()
+    {
+        FilePreferenceStore store = saveTwice();
+        Directory.Delete(m_folder, recursive: true);
+
+        Assert.That(store.FindCopies(), Is.Empty);
+        Assert.That(store.Flush());
+
+        Assert.That(new FilePreferenceStore(storePath).GetInt("day", 0), Is.EqualTo(2));
+    }
+
     [Test]
     public void ownerCanGoBackAsAWhole()
     {
@@ -114,6 +164,8 @@ public class FilePreferenceStoreTests
 
         saveDay(11, "morning");
 
+        // One that can't be opened takes nothing from the others.
+        using var locked = new FileStream(storePath + ".day-99", FileMode.Create, FileAccess.Write, FileShare.None);
         var copies = new FilePreferenceStore(storePath).FindCopies();
         Assert.That(copies.Select(copy => (copy.SavedAt.Day, copy.GetString("time", ""))),
             Is.EqualTo(Enumerable.Range(4, 7).Reverse().Select(day => (day, "evening"))));

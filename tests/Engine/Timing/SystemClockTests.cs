@@ -25,6 +25,14 @@ public class SystemClockTests
     }
 
     [Test]
+    public void endsBeforeTheLastDate()
+    {
+        var clock = new SystemClock(new MemoryPreferenceStore(), new DateTimeOffset(DateTime.MaxValue, TimeSpan.Zero));
+
+        Assert.That(clock.Now.AddYears(50).Year, Is.LessThan(DateTime.MaxValue.Year), "a timer that starts now has an end");
+    }
+
+    [Test]
     public void aFlightToTheWestIsNoClockSetBack()
     {
         var store = new MemoryPreferenceStore();

@@ -1,8 +1,10 @@
 using Engine.Canvas.Graphics;
 using Engine.Rendering;
 using Engine.Storage;
+using Engine.Timing;
 using Fernhoof.Base;
 using Fernhoof.Horses;
+using Fernhoof.Player;
 using Fernhoof.Scenes;
 using Fernhoof.Start;
 using MurvexHelper;
@@ -135,6 +137,68 @@ public class StartTests
         fresh.host.RunUntil(() => fresh.host.CanTouch("Ok"), 5f);
         fresh.host.Click("Ok");
         Assert.That(fresh.reach(nameof(eScene.Narrative)));
+    }
+
+    [Test]
+    public void aDiskThatIsFullFromTheStartIsNotLostOnThePlayer()
+    {
+        var store = new MemoryPreferenceStore { FailsToWrite = true };
+        using var game = new StartedGame(store);
+        Assert.That(game.host.RunUntil(() => game.host.CanTouch("Center"), 5f), "the player is told");
+        game.host.Click("Center");
+        game.enterFarm();
+
+        game.host.World.Close();
+        game.host.Run(1f);
+        Assert.That(game.host.World.HasQuit, Is.False, "closing asks first");
+        game.host.Click("Cancel");
+        game.host.Run(1f);
+
+        store.FailsToWrite = false;
+        game.host.World.Close();
+        Assert.That(game.host.World.HasQuit, "there is nothing to ask any more");
+        Assert.That(store.Reopen().HasKey(nameof(eDB.Horse)));
+    }
+
+    /// <summary>In the computer's clock, or left in the farm by one that was wrong.</summary>
+    [TestCase(true)]
+    [TestCase(false)]
+    public void theEndOfAllDatesBreaksNothing(bool isNow)
+    {
+        using var errors = new HeardErrors();
+        var store = new MemoryPreferenceStore();
+        using (var game = new StartedGame(store, now: Clock.End))
+        {
+            game.enterFarm();
+            game.quit();
+        }
+
+        using var again = new StartedGame(store.Reopen(), now: isNow ? Clock.End : null);
+        Assert.That(again.reach(Farm));
+        again.host.Run(5f);
+        Assert.That(errors.texts, Is.Empty);
+    }
+
+    /// <summary>No level that the game ever gives.</summary>
+    [TestCase(0)]
+    [TestCase(-5)]
+    [TestCase(int.MaxValue)]
+    public void anImpossibleLevelIsMended(int level)
+    {
+        using var errors = new HeardErrors();
+        var store = new MemoryPreferenceStore();
+        using (var game = new StartedGame(store))
+        {
+            game.enterFarm();
+            LocalServer.instance.getDB<UserDB>(nameof(eDB.User)).userLevel.level = level;
+            game.quit();
+        }
+
+        using var again = new StartedGame(store.Reopen());
+        Assert.That(again.reach(Farm));
+        again.host.Run(5f);
+        Assert.That(UserLevelRules.findRow(LocalServer.instance.getDB<UserDB>(nameof(eDB.User)).userLevel.level), Is.Not.Null);
+        Assert.That(errors.texts, Is.Empty);
     }
 
     private void playOnce()

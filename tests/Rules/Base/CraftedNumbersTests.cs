@@ -14,7 +14,7 @@ namespace Fernhoof.Tests;
 /// <summary>Somebody has changed a number in his saved farm to one that the game never writes.</summary>
 public partial class CraftedNumbersTests
 {
-    private static readonly int[] s_numbers = [-1, int.MaxValue];
+    private static readonly int[] s_numbers = [-1, 0, int.MaxValue];
 
     [Test]
     public void theGameGoesOnWithEachOfThem()

@@ -69,8 +69,12 @@ public partial class GameUIHelper
     public void openReviewMsgBox() =>
         openCommonMsgBox("common_reivew", StringHelper.get("system_reivew_game"), () => SystemHelper.openMarket(Engine.Hosting.AppInfo.Identifier));
 
-    public void openQuitMsgBox() =>
-        openCommonMsgBox("common_info", StringHelper.get(LocalServer.instance.saveUsedDBs() ? "system_exit_game" : "system_exit_unsaved"), () => GameMsgHelper.post(new QuitMsg()))?.setButtons("label_quit", "common_stay");
+    public UIMsgBox? openQuitMsgBox()
+    {
+        UIMsgBox? box = openCommonMsgBox("common_info", StringHelper.get(LocalServer.instance.saveUsedDBs() ? "system_exit_game" : "system_exit_unsaved"), () => GameMsgHelper.post(new QuitMsg()));
+        box?.setButtons("label_quit", "common_stay");
+        return box;
+    }
 
     /// <summary>Leaves the race for the farm. Time stands still until the player has decided.</summary>
     public void openGiveUpRaceMsgBox() => openCommonMsgBox("common_pause", StringHelper.get("system_pause01"), static () =>

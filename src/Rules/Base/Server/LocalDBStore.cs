@@ -59,7 +59,7 @@ internal sealed class LocalDBStore(Crypto crypto)
     {
         LocalDB[] used = [.. dbs.Where(db => db.isUsed)];
         if (used.Length == 0)
-            return true;
+            return !m_store.IsFailing || m_store.Flush();
 
         foreach (LocalDB db in used)
             setPlayerPrefsDB(db);
