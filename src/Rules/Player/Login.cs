@@ -61,6 +61,7 @@ public class ProtocolLogin : GameProtocol<C2S_Login, S2C_Login>
     {
         var coolTimeDB = getDB<CoolTimeDB>(eDB.CoolTime);
 
+        userDB.mendLevel();
         userDB.checkLogin(isNextDayLogin);
         getDB<HorseDB>(eDB.Horse).checkLogin(isNextDayLogin);
         getDB<HorseEventDB>(eDB.HorseEvent).checkLogin(isNextDayLogin);

@@ -35,9 +35,6 @@ public class UserDB : LocalDB
         m_userLevel.level = 1;
     }
 
-    public override void checkValid() =>
-        m_userLevel.level = Math.Clamp(m_userLevel.level, 1, GameTableHelper.instance.getTable<PlayerTable>(eTable.PlayerTable).rowCount);
-
     public override void shiftTimes(TimeShift shift) => m_lastLoginTime = shift.moveDay(m_lastLoginTime);
 
     /// <summary>Whether the last login was on another date. False before the first one.</summary>

@@ -15,6 +15,10 @@ public static class UserLevelRules
         return before;
     }
 
+    /// <summary>A level that the table doesn't have leads nowhere: the nearest one takes its place.</summary>
+    public static void mendLevel(this UserDB userDB) =>
+        userDB.userLevel.level = Math.Clamp(userDB.userLevel.level, 1, GameTableHelper.instance.getTable<PlayerTable>(eTable.PlayerTable).rowCount);
+
     /// <summary>Experience that leads from this level to the next. 0 at the last one.</summary>
     public static int findNeed(int level) => findRow(level + 1) is null ? 0 : findRow(level)?.needExp ?? 0;
 
