@@ -35,6 +35,7 @@ public static class Chests
 
     /// <summary>States: "opening", and "another" while one other is.</summary>
     [SceneSource("chest/status")]
+    [States("opening", "another")]
     public static IEnumerable<SceneObject> Status() => FarmStage.Show(static () =>
     {
         LocalBaseItem chest = Placed(Kind);
@@ -47,6 +48,7 @@ public static class Chests
 
     /// <summary>A single card; the state "open" turns it.</summary>
     [SceneSource("chest/card")]
+    [States("open")]
     public static IEnumerable<SceneObject> Card() => FarmStage.Show(static () =>
     {
         LocalBaseItem gear = GameServer.getInstance().getDB<ItemDB>(nameof(eDB.Item)).grant(GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 1131)!, 3);

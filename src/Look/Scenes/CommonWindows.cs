@@ -79,6 +79,7 @@ public static class CommonWindows
 
     /// <summary>State "some": there are others. State "quit": the player wants to leave.</summary>
     [SceneSource("window/more-games")]
+    [States("some", "quit")]
     public static IEnumerable<SceneObject> MoreGames() => Stage.Show(static () =>
     {
         if (Stage.Has("some") || Stage.Has("quit"))
@@ -110,6 +111,7 @@ public static class CommonWindows
 
     /// <summary>States: "locked" needs a higher level, "open" has it, "full" has no more room to grow.</summary>
     [SceneSource("window/expansion")]
+    [States("open", "full")]
     public static IEnumerable<SceneObject> Expansion() => Stage.Show(static () =>
     {
         LocalBuilding house = Building(eFarmHouse.HorseHouse);
@@ -124,6 +126,7 @@ public static class CommonWindows
 
     /// <summary>States: "locked" needs a higher level, "full" is the last level.</summary>
     [SceneSource("window/upgrade")]
+    [States("locked", "full")]
     public static IEnumerable<SceneObject> Upgrade() => Stage.Show(static () =>
     {
         LocalBuilding house = Building(eFarmHouse.Trainning);
@@ -151,6 +154,7 @@ public static class CommonWindows
 
     /// <summary>State "free" has free skips left.</summary>
     [SceneSource("window/skip")]
+    [States("free")]
     public static IEnumerable<SceneObject> Skip() => Stage.Show(static () =>
     {
         OfferBreaks();
@@ -169,6 +173,7 @@ public static class CommonWindows
 
     /// <summary>The state is the page: track, preference, quality, stat, mating, horseshoe.</summary>
     [SceneSource("window/help")]
+    [States("preference", "quality", "stat", "mating", "horseshoe")]
     public static IEnumerable<SceneObject> Help() => Stage.Show(static () =>
     {
         _ = Enum.TryParse(LookOptions.Current.State, ignoreCase: true, out UIHelpWindow.ePage page);

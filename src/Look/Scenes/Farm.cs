@@ -35,6 +35,7 @@ public static class Farm
     private static readonly int[] s_kinds = [4014, 4024, 4031, 4032, 4033, 4013, 4022, 4021, 4023, 4012, 4011];
 
     [SceneSource("farm")]
+    [States("2 Farm ill", "2 Farm goods", "2 Farm foal", "12")]
     public static IEnumerable<SceneObject> build()
     {
         ShownTables.Read();

@@ -2,6 +2,7 @@ using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Training;
 using Fernhoof.Widgets;
 
@@ -13,10 +14,20 @@ public static class HorseWindows
     private static LocalMyHorse Horse => ItemHelper.instance.getMyHorseAll()[0];
 
     [SceneSource("window/horse")]
+    [States("long", "busy")]
     public static IEnumerable<SceneObject> Profile() => FarmStage.Show(static () => Open(eResource.UIHorseProfileWindow, eProfileMode.FarmHorse, eHorseProfileTab.Info));
 
     [SceneSource("window/horse-talents")]
+    [States("long")]
     public static IEnumerable<SceneObject> Talents() => FarmStage.Show(static () => Open(eResource.UIHorseProfileWindow, eProfileMode.FarmHorse, eHorseProfileTab.Poten));
+
+    /// <summary>A talent that the horse has just woken.</summary>
+    [SceneSource("window/talent")]
+    public static IEnumerable<SceneObject> Talent() => FarmStage.Show(static () =>
+    {
+        (Horse.potential, Horse.potenSlot[0].buffType, Horse.potenSlot[0].stat, Horse.potenSlot[0].itemEvent) = (ePotential.First, eBuff.PotentialSpeed, 4, eItemEvent.UnLock);
+        Open(eResource.UIHorsePotentialWindow, eProfileMode.Potential, eHorseProfileTab.Poten);
+    });
 
     [SceneSource("window/trained")]
     public static IEnumerable<SceneObject> Trained() => FarmStage.Show(static () => Open(eResource.UITrainEndProfileWindow, eProfileMode.TrainDone, eHorseProfileTab.Info));

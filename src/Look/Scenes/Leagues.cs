@@ -20,15 +20,18 @@ public static class Leagues
     private static eLeague League => Stage.Has("3") ? eLeague.League3 : Stage.Has("2") ? eLeague.League2 : eLeague.League1;
 
     [SceneSource("league/window")]
+    [States("scored", "over", "closed", "none", "3")]
     public static IEnumerable<SceneObject> Window() => Show(() => new UILeagueWindowWindowData { resourceId = eResource.UILeagueWindow, leagueType = League });
 
     [SceneSource("league/last-season")]
+    [States("over")]
     public static IEnumerable<SceneObject> LastSeason() => Show(() => new UILeaguePrevRankWindowData { resourceId = eResource.UILeaguePrevRankWindow, leagueType = League });
 
     [SceneSource("league/prizes")]
     public static IEnumerable<SceneObject> Prizes() => Show(() => new UILeagueRewardWindowData { resourceId = eResource.UILeagueRewardWindow, leagueType = League });
 
     [SceneSource("league/ticket")]
+    [States("none")]
     public static IEnumerable<SceneObject> Ticket() => Show(() => new UIItemBuyWindowWindowData
     {
         resourceId = eResource.UIItemBuyWindow,

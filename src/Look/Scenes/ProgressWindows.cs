@@ -23,10 +23,12 @@ public static class ProgressWindows
 
     /// <summary>State "save" points at the saving of the game.</summary>
     [SceneSource("window/options")]
+    [States("save")]
     public static IEnumerable<SceneObject> Options() => FarmStage.Show(static () => Windows.openOptionWindow(isHighlightCloud: Stage.Has("save")));
 
     /// <summary>State "done" has one that can be claimed, "long" the longest list.</summary>
     [SceneSource("window/missions")]
+    [States("done", "long")]
     public static IEnumerable<SceneObject> Missions() => FarmStage.Show(static () =>
     {
         FarmHorseController.getInstance().requestRefreshMission();
@@ -59,6 +61,7 @@ public static class ProgressWindows
 
     /// <summary>State "later": one gift and one mission taken, the other done, and the chest full.</summary>
     [SceneSource("window/quests")]
+    [States("later")]
     public static IEnumerable<SceneObject> Quests() => FarmStage.Show(static () =>
     {
         GameServer server = GameServer.getInstance();
@@ -81,6 +84,7 @@ public static class ProgressWindows
 
     /// <summary>State "later": on the fourth day, with two gifts taken.</summary>
     [SceneSource("window/login")]
+    [States("later")]
     public static IEnumerable<SceneObject> Login() => FarmStage.Show(static () =>
     {
         GameServer.getInstance().requestGetLoginRewardStatus(static s2c =>
@@ -97,6 +101,7 @@ public static class ProgressWindows
 
     /// <summary>States: "full" is the last level, "locked" needs a higher player level.</summary>
     [SceneSource("window/building")]
+    [States("full", "locked")]
     public static IEnumerable<SceneObject> Building() => FarmStage.Show(static () =>
     {
         ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!.level = Stage.Has("full") ? 10 : Stage.Has("locked") ? 7 : 5;
@@ -106,6 +111,7 @@ public static class ProgressWindows
 
     /// <summary>States: "first" before anything was done; "guide" with somebody who points.</summary>
     [SceneSource("window/pasture")]
+    [States("first", "guide")]
     public static IEnumerable<SceneObject> Pasture() => FarmStage.Show(static () =>
     {
         ItemHelper.instance.findBuildingByType(eFarmHouse.Ground)!.level = Stage.Has("first") ? 0 : 4;
@@ -117,11 +123,13 @@ public static class ProgressWindows
 
     /// <summary>State "many" has much that is new.</summary>
     [SceneSource("window/level")]
+    [States("many")]
     public static IEnumerable<SceneObject> Level() => FarmStage.Show(static () =>
         Windows.openLevelUpWindow(ItemHelper.instance.getItem(1), ItemHelper.instance.getItem(2), Stage.Has("many") ? 4 : 13, null));
 
     /// <summary>State "later": 20 crowns, and the first reward taken.</summary>
     [SceneSource("window/crowns")]
+    [States("later")]
     public static IEnumerable<SceneObject> Crowns() => FarmStage.Show(static () =>
     {
         GameServer server = GameServer.getInstance();
@@ -147,6 +155,7 @@ public static class ProgressWindows
 
     /// <summary>State "later": some levels up, with the premium pass.</summary>
     [SceneSource("window/season")]
+    [States("later")]
     public static IEnumerable<SceneObject> Season() => FarmStage.Show(static () =>
     {
         GameServer server = GameServer.getInstance();
@@ -158,11 +167,13 @@ public static class ProgressWindows
 
     /// <summary>State: points, premium or guide.</summary>
     [SceneSource("window/seasonshop")]
+    [States("premium", "guide")]
     public static IEnumerable<SceneObject> SeasonShop() => FarmStage.Show(static () => Windows.openGameWindow<UIWindow>(
         Stage.Has("guide") ? eResource.UISeasonPassGuideWindow : Stage.Has("premium") ? eResource.UIPassUpgradeShopWindow : eResource.UIPassExpShopWindow));
 
     /// <summary>State "some": three wait; "season": those of a season that ended.</summary>
     [SceneSource("window/presents")]
+    [States("some", "season")]
     public static IEnumerable<SceneObject> Presents() => FarmStage.Show(static () =>
     {
         if (Stage.Has("some"))

@@ -21,6 +21,7 @@ public static class RaceEntry
     private static FarmHorseController Farm => FarmHorseController.getInstance();
 
     [SceneSource("window/map")]
+    [States("far")]
     public static IEnumerable<SceneObject> Map() => FarmStage.Show(static () =>
     {
         Prepare();
@@ -34,6 +35,7 @@ public static class RaceEntry
     });
 
     [SceneSource("window/race-start")]
+    [States("tired", "rich")]
     public static IEnumerable<SceneObject> Start() => FarmStage.Show(static () =>
     {
         Prepare();
@@ -59,6 +61,7 @@ public static class RaceEntry
 
     /// <summary>A field to bet on; with state "league" other players.</summary>
     [SceneSource("window/bets")]
+    [States("league")]
     public static IEnumerable<SceneObject> Bets() => FarmStage.Show(static () =>
     {
         LocalAiHorses field = GameServer.getInstance().request<S2C_RaceEnter>(new C2S_RaceEnter { raceId = 101, eMode = eRaceMode.Normal })!.aiHorses;

@@ -32,6 +32,7 @@ public static class RaceScreens
         .Select(word => int.Parse(word[(name.Length + 1)..], System.Globalization.CultureInfo.InvariantCulture)).FirstOrDefault(otherwise);
 
     [SceneSource("race/hud")]
+    [States("opening", "auto,8", "league", "injury,zone", "result", "result,place=1", "result,place=5", "reward,place=1", "reward,place=1,country", "guide")]
     public static IEnumerable<SceneObject> hud() => [.. services(), new("Begin") { Components = [new Begin(), new HudDirector()] }];
 
     /// <summary>The first race of the game, to be played from a script.</summary>

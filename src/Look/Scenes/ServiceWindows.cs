@@ -13,6 +13,7 @@ public static class ServiceWindows
 
     /// <summary>State "copy" has one that can be loaded, "out" nobody signed in.</summary>
     [SceneSource("window/copies")]
+    [States("copy")]
     public static IEnumerable<SceneObject> Copies() => Show(static () => SignIn(static () =>
     {
         if (!Stage.Has("copy"))
@@ -28,6 +29,7 @@ public static class ServiceWindows
 
     /// <summary>State "out": nobody is signed in.</summary>
     [SceneSource("window/service")]
+    [States("out")]
     public static IEnumerable<SceneObject> Service() => Show(static () => SignIn(static () => Open(eResource.UIPlatformWindow)));
 
     [SceneSource("window/edition")]

@@ -14,6 +14,7 @@ namespace Fernhoof.Look.Scenes;
 public static class Shops
 {
     [SceneSource("shop")]
+    [States("Box", "Horse", "Horse,sold", "Feed")]
     public static IEnumerable<SceneObject> Shop() => FarmStage.Show(static () =>
     {
         GameCoolTimeHelper.getInstance().initialize();
@@ -26,6 +27,7 @@ public static class Shops
 
     /// <summary>States: "rich" with copies to spare, "staff" for the jockeys.</summary>
     [SceneSource("shop/tackroom")]
+    [States("rich", "staff")]
     public static IEnumerable<SceneObject> TackRoom() => FarmStage.Show(static () =>
     {
         Collect();
@@ -38,6 +40,7 @@ public static class Shops
     public static IEnumerable<SceneObject> Supplies() => FarmStage.Show(static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UIExpendShopWindow));
 
     [SceneSource("shop/upgrade")]
+    [States("rich")]
     public static IEnumerable<SceneObject> Upgrade() => FarmStage.Show(static () =>
     {
         Collect();
@@ -45,6 +48,7 @@ public static class Shops
     });
 
     [SceneSource("shop/collection")]
+    [States("rich")]
     public static IEnumerable<SceneObject> Collection() => FarmStage.Show(static () =>
     {
         Collect();
@@ -53,6 +57,7 @@ public static class Shops
 
     /// <summary>State: the offer's id.</summary>
     [SceneSource("shop/offer")]
+    [States("60202", "60301")]
     public static IEnumerable<SceneObject> Offer() => FarmStage.Show(static () =>
     {
         GameInAppHelper.getInstance().initialize();

@@ -15,6 +15,7 @@ public static class SpinRaces
     private static int Number => LookOptions.Current.State.Split(',').Select(static word => int.TryParse(word, out int number) ? number : 0).Max();
 
     [SceneSource("window/spin-start")]
+    [States("2,bet", "closed", "fed")]
     public static IEnumerable<SceneObject> Start() => FarmStage.Show(Enter);
 
     [SceneSource("window/spin-wheel")]

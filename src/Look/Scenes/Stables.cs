@@ -26,12 +26,15 @@ namespace Fernhoof.Look.Scenes;
 public static class Stables
 {
     [SceneSource("stable/horses")]
+    [States("full", "busy", "tired", "foal")]
     public static IEnumerable<SceneObject> Horses() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, null);
 
     [SceneSource("stable/foals")]
+    [States("foal")]
     public static IEnumerable<SceneObject> Foals() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => Room.onFoalRoom());
 
     [SceneSource("stable/growth")]
+    [States("foal")]
     public static IEnumerable<SceneObject> Growth() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
     {
         Room.onFoalRoom();
@@ -39,6 +42,7 @@ public static class Stables
     });
 
     [SceneSource("stable/mating")]
+    [States("alone", "poor", "full", "foal")]
     public static IEnumerable<SceneObject> Mating() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
     {
         if (Stage.Has("alone"))
@@ -48,6 +52,7 @@ public static class Stables
     });
 
     [SceneSource("stable/studs")]
+    [States("hired", "poor")]
     public static IEnumerable<SceneObject> Studs() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
     {
         Room.onHorseMating();
@@ -59,6 +64,7 @@ public static class Stables
     });
 
     [SceneSource("stable/in-foal")]
+    [States("ready")]
     public static IEnumerable<SceneObject> InFoal() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMatingResultWindowData
     {
         resourceId = eResource.UIMatingResultWindow,
@@ -109,9 +115,11 @@ public static class Stables
     public static IEnumerable<SceneObject> Bubbles() => Show(eScene.Farm, eMainMenu.Farm, null);
 
     [SceneSource("stable/rings")]
+    [States("busy")]
     public static IEnumerable<SceneObject> Rings() => Show(eScene.Training, eMainMenu.Training, null);
 
     [SceneSource("stable/training")]
+    [States("busy", "alone")]
     public static IEnumerable<SceneObject> Training() => Show(eScene.Training, eMainMenu.Training, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITrainingStartWindowData
     {
         resourceId = eResource.UITrainingStartWindow,
@@ -121,9 +129,11 @@ public static class Stables
     }));
 
     [SceneSource("stable/list")]
+    [States("full", "busy")]
     public static IEnumerable<SceneObject> List() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => FarmHorseController.getInstance().openHorseManage());
 
     [SceneSource("stable/who-trains")]
+    [States("busy", "alone")]
     public static IEnumerable<SceneObject> WhoTrains() => Show(eScene.Training, eMainMenu.Training, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITrainSelectWindowData
     {
         resourceId = eResource.UITrainingSelectWindow,
@@ -142,6 +152,7 @@ public static class Stables
     }));
 
     [SceneSource("stable/new-chances")]
+    [States("poor")]
     public static IEnumerable<SceneObject> NewChances() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMateChanceInitWindowData
     {
         resourceId = eResource.UIMateChanceInitWindow,
@@ -167,6 +178,7 @@ public static class Stables
     }));
 
     [SceneSource("stable/feed")]
+    [States("poor", "tired")]
     public static IEnumerable<SceneObject> Feed() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIFeedItemWindowData
     {
         resourceId = eResource.UIFeedItemWindow,

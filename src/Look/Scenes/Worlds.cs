@@ -13,6 +13,7 @@ namespace Fernhoof.Look.Scenes;
 public static class Worlds
 {
     [SceneSource("window/world")]
+    [States("ranked")]
     public static IEnumerable<SceneObject> Map() => ((IEnumerable<SceneObject>)[new("Social") { Components = [new GameSocialHelper { service = new LocalGamesService() }] }]).Concat(FarmStage.Show(static () =>
     {
         Prepare();
@@ -27,6 +28,7 @@ public static class Worlds
     public static IEnumerable<SceneObject> Tournaments() => FarmStage.Show(static () => open(new UIGameWindowData(), eResource.UIRaceTournamentWindow));
 
     [SceneSource("window/country-races")]
+    [States("far")]
     public static IEnumerable<SceneObject> Races() => FarmStage.Show(static () =>
     {
         Prepare();
