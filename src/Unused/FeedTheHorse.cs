@@ -1,4 +1,3 @@
-using Fernhoof.Care;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 

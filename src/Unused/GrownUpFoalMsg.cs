@@ -1,6 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Unused;

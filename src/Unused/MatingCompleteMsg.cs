@@ -1,4 +1,4 @@
-using Fernhoof.Horses;
+using Fernhoof.Farm;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Unused;

@@ -1,4 +1,5 @@
-using Fernhoof.Items;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Unused;

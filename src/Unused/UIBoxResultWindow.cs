@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;

@@ -1,5 +1,5 @@
 using Fernhoof.Client;
-using Fernhoof.Items;
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Unused;

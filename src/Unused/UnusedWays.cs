@@ -1,6 +1,7 @@
 using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Home;
 using Fernhoof.Horses;
 using Fernhoof.Player;
 using Fernhoof.Scenery;

@@ -1,4 +1,3 @@
-using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Missions;
 using Fernhoof.Training;

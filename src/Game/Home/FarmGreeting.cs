@@ -1,7 +1,7 @@
 using System.Collections;
 using Fernhoof.Client;
-using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Races;

@@ -1,6 +1,5 @@
 using Fernhoof.Leagues;
 using Fernhoof.Online;
-using Fernhoof.Player;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Home;

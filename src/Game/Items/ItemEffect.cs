@@ -1,6 +1,4 @@
 using System.Globalization;
-using Fernhoof.Breeding;
-using Fernhoof.Care;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Items;

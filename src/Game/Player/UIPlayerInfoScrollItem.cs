@@ -30,7 +30,7 @@ public class UIPlayerInfoScrollItem : UIScrollItem
     public void onInfo()
     {
         // The pasture's window shows what it earns as well.
-        if (m_buildingType == eFarmHouse.Ground && GameUIHelper.getInstance().getWindow<UIFarmMainMiddle>(nameof(eResource.UIFarmMainMiddle)) is { } farm)
+        if (m_buildingType == eFarmHouse.Ground && World.FindComponent<IFarmMiddle>(includeInactive: true) is { } farm)
             farm.clickIncomeButton();
         else
             FarmHorseController.getInstance().openUpgradeBuildingWindow(m_buildingType);

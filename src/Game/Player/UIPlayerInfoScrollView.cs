@@ -1,4 +1,3 @@
-using Fernhoof.Farm;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Player;

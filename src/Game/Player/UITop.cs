@@ -4,7 +4,7 @@ using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Online;
-using Fernhoof.Races;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Player;
@@ -31,7 +31,7 @@ public partial class UITop : Component, ITopBar, IUserNameView
     /// <summary>A race has no way to the shop and to missions.</summary>
     public void setRaceSetting()
     {
-        bool isRace = WorldScene.instance() is RaceScene;
+        bool isRace = WorldScene.instance() is IRaceWorld;
         m_gold.setActive(!isRace);
         m_gem.setActive(!isRace);
         m_missionButton?.SetActive(!isRace);

@@ -1,7 +1,5 @@
-using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 
 namespace Fernhoof.Races;
 

@@ -1,5 +1,4 @@
 using Engine.Rendering;
-using Fernhoof.Races;
 using Setting = MurvexHelper.ProfileHelper.RenderSettingInfo;
 
 namespace Fernhoof.Scenery;

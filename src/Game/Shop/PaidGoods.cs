@@ -1,5 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
+using Fernhoof.Items;
 using Fernhoof.Season;
 
 namespace Fernhoof.Shop;

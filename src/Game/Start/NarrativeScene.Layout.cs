@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine.Rendering;
 using Engine.Scenes;
 using Engine.Timeline;
-using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;

@@ -1,3 +1,4 @@
+using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
@@ -9,7 +10,7 @@ public partial class UITrainingSelectWindow
     [Layer(eUIPos.MiddleTop)]
     private static SceneObject build()
     {
-        var window = new UITrainingSelectWindow { m_scrollView = new UIHorseRoomScrollView { m_itemPrefabs = [UIHorseRoomScrollItem.buildTrainingRow] } };
+        var window = new UITrainingSelectWindow { m_scrollView = new UIHorseRoomScrollView { m_itemPrefabs = [static () => UIHorseRoomScrollItem.buildTrainingRow(train)] } };
         ScrollRect list = Ui.list("Horses", RectTransform.Fill(24f, 108f, 20f, 22f), 10f);
         list.Owner.Add(window.m_scrollView);
         window.m_tab = Ui.tabs(new UITrainingTab(), "Tabs", RectTransform.TopBar(54f, 30f, 30f, 48f),

@@ -1,5 +1,7 @@
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Training;
@@ -33,7 +35,20 @@ public partial class UITrainingSelectWindow : UIGameWindow
             curHorseUuid = FarmHorseController.getInstance().curHorseUuid,
             slotUuid = m_slotUuid,
             eSortTrains = [type],
+            horses = TrainingOrder.sort(ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult), [type]),
         });
+    }
+
+    /// <summary>Sends a horse to the ring.</summary>
+    private static void train(UIHorseProfile profile)
+    {
+        List<eTraining> types = [.. profile.trainTypes];
+        GameServer.getInstance().requestStartHorseEvent(profile.itemUuid, "", eItemEvent.Training, (_, _) => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITrainingActionWindowData
+        {
+            resourceId = eResource.UITrainingActionWindow,
+            isInactiveCurrent = false,
+            trainingTypes = types,
+        }), profile.slotUuid, new LocalTraining(types, 1));
     }
 
     public override void recvMessage(object message, object? data)

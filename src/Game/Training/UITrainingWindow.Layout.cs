@@ -1,4 +1,4 @@
-using Fernhoof.Horses;
+using Fernhoof.Farm;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Training;
@@ -8,7 +8,7 @@ public partial class UITrainingWindow
     [Template("UI/Prefab/UITrainingWindow")]
     private static SceneObject build()
     {
-        var window = new UITrainingWindow { m_scrollView = new UIHorseRoomScrollView { m_itemPrefabs = [UIHorseRoomScrollItem.buildTrainingRoom] } };
+        var window = new UITrainingWindow { m_scrollView = new UIHorseRoomScrollView { m_itemPrefabs = [static () => UIHorseRoomScrollItem.buildTrainingRoom(start, choose)] } };
         ScrollRect shelf = Ui.shelf("Rings", RectTransform.BottomBar(306f, 24f, 24f, 112f), 8f);
         shelf.Owner.Add(window.m_scrollView);
         return Ui.asWindow(window, Ui.group("UITrainingWindow", RectTransform.Fill(),

@@ -39,6 +39,20 @@ public partial class UITrainingWindow : UIGameWindow
             farm.openHorseHouseExpansionMsgBox(house.uuid, 0);
     }
 
+    private static void start(string slotUuid) => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITrainingStartWindowData
+    {
+        resourceId = eResource.UITrainingStartWindow,
+        isInactiveCurrent = false,
+        slotUuid = slotUuid,
+    });
+
+    private static void choose(string slotUuid) => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITrainSelectWindowData
+    {
+        resourceId = eResource.UITrainingSelectWindow,
+        isInactiveCurrent = false,
+        slotUuid = slotUuid,
+    });
+
     /// <summary>Leaves for the farm.</summary>
     public override void back() =>
         GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fernhoof.Breeding;
 using Fernhoof.Horses;
 using Fernhoof.Training;
 

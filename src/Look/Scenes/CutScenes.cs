@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine.Rendering;
 using Engine.Scenes;
 using Engine.Timeline;
-using Fernhoof.Races;
+using Fernhoof.Base;
 using Fernhoof.Scenery;
 
 namespace Fernhoof.Look.Scenes;

@@ -1,8 +1,8 @@
 using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Training;
 using Fernhoof.Widgets;
 

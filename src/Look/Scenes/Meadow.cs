@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Maths;
 using Engine.Rendering;
-using Fernhoof.Races;
+using Fernhoof.Base;
 using Fernhoof.Scenery;
 using MurvexHelper;
 

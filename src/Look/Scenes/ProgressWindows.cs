@@ -8,7 +8,6 @@ using Fernhoof.Online;
 using Fernhoof.Player;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
-using Fernhoof.Start;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

@@ -10,7 +10,6 @@ using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Player;
 using Fernhoof.Scenes;
-using Fernhoof.Shop;
 using Fernhoof.Start;
 using Fernhoof.Training;
 using Fernhoof.Unused;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Engine.Scenes;
-using Fernhoof.Farm;
+using Fernhoof.Home;
 using Fernhoof.Scenery;
 
 namespace Fernhoof.Look.Scenes;

@@ -1,5 +1,4 @@
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Races;
 
 namespace Fernhoof.Breeding;

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Breeding;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Farm;
 
 /// <summary>A numbered place: in a building for a horse or box, in a world for a horse, or on a horse for a potential.</summary>

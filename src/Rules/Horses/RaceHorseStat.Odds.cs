@@ -1,4 +1,3 @@
-using Fernhoof.Care;
 using Fernhoof.Farm;
 using Fernhoof.Items;
 using Fernhoof.Races;

@@ -1,5 +1,4 @@
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Training;
 
 namespace Fernhoof.Horses;

@@ -2,7 +2,6 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Leagues;
-using Fernhoof.Shop;
 
 namespace Fernhoof.Races;
 

@@ -1,5 +1,3 @@
-using Fernhoof.Shop;
-
 namespace Fernhoof.Season;
 
 /// <summary>Pass experience to buy.</summary>

@@ -1,5 +1,3 @@
-using Fernhoof.Horses;
-
 namespace Fernhoof.Season;
 
 /// <summary>A horse of the season pass. The row id is its item id.</summary>

@@ -1,3 +1,5 @@
+using Fernhoof.Items;
+
 namespace Fernhoof.Shop;
 
 public class FreeShopRow : ShopRow

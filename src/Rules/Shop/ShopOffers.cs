@@ -1,3 +1,5 @@
+using Fernhoof.Items;
+
 namespace Fernhoof.Shop;
 
 /// <summary>What a row of the shop sells.</summary>

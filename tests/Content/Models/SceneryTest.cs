@@ -3,7 +3,7 @@ using Engine.Objects;
 using Engine.Rendering;
 using Engine.Resources;
 using Fernhoof.Base;
-using Fernhoof.Farm;
+using Fernhoof.Home;
 using Fernhoof.Races;
 
 namespace Fernhoof.Tests.Content.Models;

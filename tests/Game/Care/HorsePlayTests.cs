@@ -9,6 +9,7 @@ using Fernhoof.Base;
 using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Home;
 using Fernhoof.Horses;
 
 namespace Fernhoof.Tests;

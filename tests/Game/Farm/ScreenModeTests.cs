@@ -1,5 +1,6 @@
 using Engine.Objects;
 using Fernhoof.Farm;
+using Fernhoof.Home;
 
 namespace Fernhoof.Tests;
 

@@ -7,6 +7,7 @@ using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Home;
 using Fernhoof.Horses;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;

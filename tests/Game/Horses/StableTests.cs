@@ -6,7 +6,6 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Shop;
 using Fernhoof.Training;
 using Fernhoof.Widgets;
 

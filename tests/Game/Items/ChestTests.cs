@@ -1,6 +1,7 @@
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Unused;
 

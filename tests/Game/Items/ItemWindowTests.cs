@@ -1,9 +1,10 @@
 using Fernhoof.Base;
 using Fernhoof.Breeding;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Shop;
+using Fernhoof.Races;
 
 namespace Fernhoof.Tests;
 

@@ -1,5 +1,6 @@
 using Fernhoof.Base;
 using Fernhoof.Farm;
+using Fernhoof.Home;
 using Fernhoof.Missions;
 using Fernhoof.Player;
 

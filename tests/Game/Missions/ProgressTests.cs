@@ -4,7 +4,6 @@ using Fernhoof.Client;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Online;
-using Fernhoof.Rewards;
 using Fernhoof.Season;
 using Fernhoof.Services;
 using Fernhoof.Shop;

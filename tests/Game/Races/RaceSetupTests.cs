@@ -1,7 +1,6 @@
 using Engine.Maths;
 using Fernhoof.Base;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Races;
 
 namespace Fernhoof.Tests;

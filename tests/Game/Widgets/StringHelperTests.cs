@@ -1,5 +1,4 @@
 using Fernhoof.Base;
-using Fernhoof.Farm;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;

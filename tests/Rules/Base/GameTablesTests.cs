@@ -1,6 +1,6 @@
 using Engine.Resources;
 using Fernhoof.Base;
-using Fernhoof.Care;
+using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Start;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Engine.Timing;
 using Fernhoof.Base;
-using Fernhoof.Care;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Races;

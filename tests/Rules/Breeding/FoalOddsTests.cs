@@ -1,6 +1,5 @@
 using Fernhoof.Base;
 using Fernhoof.Breeding;
-using Fernhoof.Items;
 
 namespace Fernhoof.Tests;
 

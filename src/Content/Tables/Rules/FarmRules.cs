@@ -1,7 +1,6 @@
 using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Races;

@@ -1,9 +1,7 @@
 using Engine.Maths;
 using Fernhoof.Base;
 using Fernhoof.Breeding;
-using Fernhoof.Care;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Training;
 
 namespace Fernhoof.Content.Tables.Rules;

@@ -1,8 +1,6 @@
 using Engine.Maths;
 using Fernhoof.Base;
 using Fernhoof.Breeding;
-using Fernhoof.Care;
-using Fernhoof.Farm;
 using Fernhoof.Items;
 
 namespace Fernhoof.Content.Tables.Rules;

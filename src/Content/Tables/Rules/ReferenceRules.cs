@@ -1,6 +1,5 @@
 using Fernhoof.Base;
 using Fernhoof.Breeding;
-using Fernhoof.Care;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;

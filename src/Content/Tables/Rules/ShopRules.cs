@@ -1,5 +1,5 @@
 using Fernhoof.Base;
-using Fernhoof.Breeding;
+using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Player;
 using Fernhoof.Races;

@@ -1,7 +1,7 @@
 using Engine.Rendering;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Breeding;

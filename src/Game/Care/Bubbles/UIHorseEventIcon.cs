@@ -5,7 +5,6 @@ using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
-using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Care;
@@ -186,7 +185,7 @@ public partial class UIHorseEventIcon : UIHud
                 openFeedWindow();
                 break;
             case eItemEvent.Play:
-                UIScene.instance<UIFarmScene>()?.farmMain?.onPlayWith();
+                FarmPause.during(new UIGameWindowData { resourceId = eResource.UIPlayWithWindow });
                 break;
             case eItemEvent.TakePicture:
                 eventSkipPhoto();

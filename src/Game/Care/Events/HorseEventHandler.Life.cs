@@ -45,7 +45,7 @@ public partial class HorseEventHandler
         yield return Wait.Seconds(FirstWait);
         while (true)
         {
-            if (!isPause && !TimeHelper.isCoolTime(m_nextEventCoolTime) && FarmNewDay.isPastureFree)
+            if (!isPause && !TimeHelper.isCoolTime(m_nextEventCoolTime) && FarmPause.isPastureFree)
                 goOn();
             yield return Wait.Seconds(Interval);
         }

@@ -1,10 +1,8 @@
 using System.Numerics;
 using Engine.Navigation;
-using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Player;
-using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
@@ -36,14 +34,10 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
     /// <summary>In the order in which they were made.</summary>
     public List<FarmHorse> horses { get; } = [];
 
-    /// <summary>A runner that is shown on the farm; it goes when the horses are put out anew.</summary>
-    public RaceHorse? m_raceHorse { get; set; }
-
     /// <summary>Puts the player's grown horses on the pasture, as many as the player's level allows.</summary>
     public void createHorse(SceneObject parent, SceneObject startPosition)
     {
         destroyHorse();
-        destroyRaceHorse();
         refreshHorses(parent, startPosition);
     }
 
@@ -82,12 +76,6 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
         foreach (FarmHorse horse in horses)
             horse.Dispose(true);
         horses.Clear();
-    }
-
-    public void destroyRaceHorse()
-    {
-        m_raceHorse.OrNull()?.Dispose(true);
-        m_raceHorse = null;
     }
 
     public Foal? createFoal(LocalMyHorse localFoal, SceneObject parent, Vector3 position)

@@ -12,7 +12,7 @@ namespace Fernhoof.Farm;
 /// A grown horse. On the farm a behaviour tree leads its life; its "HorseStatus" calls it to the photo place and lets it
 /// go again. Screens show copies, which stay where they are put.
 /// </summary>
-public partial class FarmHorse : HorseAnimation
+public partial class FarmHorse : HorseAnimation, IHorseFigure
 {
     // Slower steps than this look like a film in slow motion.
     private const float SlowestSteps = 0.45f;

@@ -4,7 +4,7 @@ using Fernhoof.Scenery;
 namespace Fernhoof.Farm;
 
 /// <summary>The young one on the farm.</summary>
-public partial class Foal : HorseAnimation
+public partial class Foal : HorseAnimation, IHorseFigure
 {
     public FoalCompany m_company = null!;
 

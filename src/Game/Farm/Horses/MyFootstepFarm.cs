@@ -1,5 +1,5 @@
 using System.Numerics;
-using Fernhoof.Races;
+using Fernhoof.Scenery;
 
 namespace Fernhoof.Farm;
 

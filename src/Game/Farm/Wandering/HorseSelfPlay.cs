@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Fernhoof.Care;
 using Fernhoof.Horses;
 
 namespace Fernhoof.Farm;
@@ -47,7 +46,7 @@ public class HorseSelfPlay : Component
     public void doneMove()
     {
         // Whoever is hurt stops playing.
-        if (HorseEventHandler.isNullInstance() || !HorseEventHandler.instance.checkSelfPlayInjuryEvent())
+        if (World.FindComponent<IHorseEvents>()?.checkSelfPlayInjuryEvent() != true)
             playNext(m_curGroupId);
     }
 

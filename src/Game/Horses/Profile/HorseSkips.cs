@@ -1,7 +1,6 @@
 using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Horses;

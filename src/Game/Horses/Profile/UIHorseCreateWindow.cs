@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;

@@ -1,6 +1,5 @@
 using Engine.Rendering;
 using Fernhoof.Client;
-using Fernhoof.Farm;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
@@ -32,11 +31,14 @@ public class UIHorsePortrait : Component
 
         take((resources, picture) =>
         {
-            if (horse.horseBio == eHorseBio.Baby)
-                resources.instantaeHorseTextureRenderer2(picture, mode, keep);
-            else
+            if (horse.horseBio != eHorseBio.Baby)
+            {
                 resources.instantaeHorseTextureRenderer(picture, horseUuid, mode == eProfileMode.Box ? eProfileMode.Race : mode, keep);
-            (m_model as Foal)?.wearCoat(horse.id);
+                return;
+            }
+
+            resources.instantaeHorseTextureRenderer2(picture, mode, keep);
+            (m_model as IHorseFigure)?.wearCoat(horse.id);
         });
     }
 

@@ -3,8 +3,6 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Items;
 using Fernhoof.Missions;
-using Fernhoof.Shop;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Horses;
@@ -71,17 +69,6 @@ public partial class UIHorseProfile
                 setInfo(shown);
             GameServer.getInstance().requestProgressMission(eMission.RentHorse, 0, 0, true);
         });
-    }
-
-    public void OnClickTrain()
-    {
-        List<eTraining> types = [.. m_trainTypes];
-        GameServer.getInstance().requestStartHorseEvent(itemUuid, "", eItemEvent.Training, (_, _) => windows.openGameWindow<UIWindow>(new UITrainingActionWindowData
-        {
-            resourceId = eResource.UITrainingActionWindow,
-            isInactiveCurrent = false,
-            trainingTypes = types,
-        }), m_slotUuid, new LocalTraining(types, 1));
     }
 
     public void OnClickSellHorse()

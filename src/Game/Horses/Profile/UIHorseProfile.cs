@@ -1,6 +1,4 @@
-using Fernhoof.Breeding;
 using Fernhoof.Client;
-using Fernhoof.Races;
 using Fernhoof.Training;
 using Fernhoof.Widgets;
 
@@ -60,6 +58,9 @@ public partial class UIHorseProfile : UIHorseCard
     private string m_slotUuid = "";
 
     public string slotUuid => m_slotUuid;
+
+    /// <summary>What the card offers to train.</summary>
+    public IReadOnlyList<eTraining> trainTypes => m_trainTypes;
 
     public LocalMyHorse? horse => ItemHelper.instance.findSelectHorseByUuid(itemUuid);
 
@@ -204,10 +205,10 @@ public partial class UIHorseProfile : UIHorseCard
     public void compareTrackType(ePreferenceTrack track) => m_imgTrackUp?.SetActive(horse?.preferTrack == track);
 
     /// <summary>Dresses the horse in what the player has put on.</summary>
-    public void setItemEquip() => (m_portrait?.model as RaceHorse)?.requestEquipItem();
+    public void setItemEquip() => (m_portrait?.model as IRacingFigure)?.requestEquipItem();
 
     /// <summary>Tries a piece of equipment on.</summary>
-    public void setItemEquipByItemId(int itemId) => (m_portrait?.model as RaceHorse)?.tryOn(itemId);
+    public void setItemEquipByItemId(int itemId) => (m_portrait?.model as IRacingFigure)?.tryOn(itemId);
 
     public void setMateChance()
     {

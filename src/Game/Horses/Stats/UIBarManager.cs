@@ -1,4 +1,3 @@
-using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Races;
 using Fernhoof.Training;

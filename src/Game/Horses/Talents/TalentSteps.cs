@@ -1,6 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Services;
 using Fernhoof.Training;

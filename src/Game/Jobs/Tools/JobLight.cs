@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine.Rendering;
 using Fernhoof.Client;
-using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Setting = MurvexHelper.ProfileHelper.RenderSettingInfo;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Fernhoof.Client;
-using Fernhoof.Races;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
@@ -237,7 +236,7 @@ public partial class UITutorialManager : MonoSingleton<UITutorialManager>
         if (!isCurTutorialStatus(eTutorialType.Farm))
             return;
 
-        if (GameSceneHelper.getInstance().subScene == eScene.Farm && World.FindComponent<UIRaceScene>() is null)
+        if (GameSceneHelper.getInstance().subScene == eScene.Farm && WorldScene.instance<IRaceWorld>() is null)
         {
             GameUIHelper.getInstance().openLoginRewardWindow(isQueue: true);
             GameUIHelper.getInstance().openCorvantaSteamWindow();

@@ -1,5 +1,4 @@
 using Engine.Audio;
-using Fernhoof.Farm;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Player;

@@ -2,9 +2,7 @@ using Engine.Audio;
 using Engine.Hosting;
 using Engine.Rendering;
 using Fernhoof.Client;
-using Fernhoof.Farm;
 using Fernhoof.Online;
-using Fernhoof.Races;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
@@ -257,14 +255,14 @@ public partial class UIOptionWindow : UIGameWindow
 
     private void setFarmOrRace()
     {
-        bool isRace = WorldScene.instance() is RaceScene;
-        m_race.SetActive(isRace);
-        m_farm.SetActive(!isRace);
-        if (!isRace)
+        var race = WorldScene.instance<IRaceWorld>();
+        m_race.SetActive(race is not null);
+        m_farm.SetActive(race is null);
+        if (race is null)
             return;
 
         // The others of a league race do not wait.
-        m_isPausing = !RaceCourse.isLeague;
+        m_isPausing = !race.isLeague;
         if (m_isPausing)
             TimeHelper.pause();
         m_isStoppedGallopSfx = true;

@@ -1,5 +1,4 @@
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Widgets;

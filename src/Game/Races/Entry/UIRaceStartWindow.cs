@@ -74,7 +74,7 @@ public partial class UIRaceStartWindow : UIGameWindow
 
         m_myHorseUuid = chooseRunner(start.currentHorseUuid, row);
         m_horseList.initialize(m_myHorseUuid, m_aiHorses, m_equipList, getTrackBonus(row), m_raceId);
-        m_collectionEquip.initializeRaceEnter(m_myHorseUuid, null, m_raceId, setStatus);
+        m_collectionEquip.initializeRaceEnter(m_myHorseUuid, null, m_raceId, horseUuid => setStatus(eRaceStartStatus.ChangeHorse, horseUuid));
     }
 
     public void setStatus(eRaceStartStatus status, object? payload) => m_RaceEvent.Advance(status, payload);

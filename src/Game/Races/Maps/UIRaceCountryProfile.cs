@@ -1,6 +1,7 @@
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Shop;
 using Fernhoof.Widgets;

@@ -2,6 +2,7 @@ using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Leagues;
+using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Online;
 using Fernhoof.Player;

@@ -1,6 +1,5 @@
 using Engine.Rendering;
 using Fernhoof.Client;
-using Fernhoof.Horses;
 using Fernhoof.Season;
 using Fernhoof.Widgets;
 

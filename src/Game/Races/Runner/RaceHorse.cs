@@ -8,7 +8,7 @@ namespace Fernhoof.Races;
 /// One runner: who it is, where it is on the track, and the horse that is seen. The race moves it, step by step. The same
 /// horse also poses in windows.
 /// </summary>
-public partial class RaceHorse : HorseAnimation
+public partial class RaceHorse : HorseAnimation, IRacingFigure
 {
     /// <summary>Tag of the object whose collider crosses the lines of the track.</summary>
     public const string ColliderTag = "RaceHorse";

@@ -1,7 +1,7 @@
 using System.Collections;
 using Engine.Rendering;
 using Fernhoof.Client;
-using Fernhoof.Horses;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
@@ -9,7 +9,7 @@ using Fernhoof.Widgets;
 namespace Fernhoof.Races;
 
 /// <summary>The scene of every race: builds stadium, gate and runners from the set-up that it was loaded with.</summary>
-public partial class RaceScene : GameScene, IGraphicScene
+public partial class RaceScene : GameScene, IGraphicScene, IRaceWorld
 {
     private const int SnowTexture = 7294;
     private static readonly Color WetGround = Color.Hex(0xB4B4AC);
@@ -25,6 +25,8 @@ public partial class RaceScene : GameScene, IGraphicScene
     private RaceResultPosition? m_resultPosition;
 
     public RaceSceneData data => m_data!;
+
+    public bool isLeague => RaceCourse.isLeague;
 
     public int raceId => data.raceId;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Fernhoof.Scenery;
 
 namespace Fernhoof.Races;
 

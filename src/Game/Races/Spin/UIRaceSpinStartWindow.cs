@@ -1,7 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
 using Fernhoof.Widgets;

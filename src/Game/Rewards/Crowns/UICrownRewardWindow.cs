@@ -1,6 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Services;
-using Fernhoof.Start;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Rewards;

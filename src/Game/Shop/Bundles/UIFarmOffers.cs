@@ -1,5 +1,5 @@
 using Fernhoof.Client;
-using Fernhoof.Farm;
+using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Shop;

@@ -1,7 +1,7 @@
-using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
 

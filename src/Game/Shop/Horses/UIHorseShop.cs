@@ -1,5 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Farm;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
 

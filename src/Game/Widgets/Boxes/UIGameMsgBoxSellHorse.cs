@@ -1,4 +1,3 @@
-using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Fernhoof.Care;
+using Fernhoof.Horses;
 
 namespace Fernhoof.Widgets;
 

@@ -185,7 +185,7 @@ public class ProfileHelper : MonoSingleton<ProfileHelper>
         public Color ambientGroundColor = Color.Gray;
 
         /// <summary>Chooses the light maps of a race track.</summary>
-        public Fernhoof.Races.eWeatherStatus lightMap;
+        public Fernhoof.Base.eWeatherStatus lightMap;
 
         public float intensity = 1f;
         public List<MaterialSwitch> switchMats = [];

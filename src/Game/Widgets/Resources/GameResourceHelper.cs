@@ -2,7 +2,6 @@ using System.Globalization;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Season;
-using Fernhoof.Shop;
 using Fernhoof.Training;
 
 namespace Fernhoof.Widgets;

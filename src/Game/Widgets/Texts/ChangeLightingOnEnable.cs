@@ -1,5 +1,3 @@
-using Fernhoof.Races;
-
 namespace Fernhoof.Widgets;
 
 /// <summary>Puts its scene into the light of a weather, once everything in it is there.</summary>

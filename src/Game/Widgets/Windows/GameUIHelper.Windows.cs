@@ -1,11 +1,11 @@
 using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Home;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Jobs;
 using Fernhoof.Leagues;
-using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Shop;

@@ -1,5 +1,4 @@
 using Fernhoof.Breeding;
-using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Training;

@@ -1,5 +1,4 @@
 using Fernhoof.Horses;
-using Fernhoof.Items;
 
 namespace Fernhoof.Races;
 

@@ -1,4 +1,3 @@
-using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

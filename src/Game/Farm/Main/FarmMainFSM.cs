@@ -1,6 +1,0 @@
-using Fernhoof.Client;
-
-namespace Fernhoof.Farm;
-
-/// <summary>What each part of the farm screen does when another menu opens.</summary>
-public class FarmMainFSM : MyFiniteStateMachine<eMainMenu>;

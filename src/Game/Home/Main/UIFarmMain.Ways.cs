@@ -1,0 +1,44 @@
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Home;
+
+// Where buttons of the farm lead.
+public partial class UIFarmMain
+{
+    private static GameUIHelper windows => GameUIHelper.getInstance();
+
+    public void onCurrency() => windows.openShop(eShopCategory.Currency, eItemShopTab.None);
+
+    public void onCamera() => windows.openGameWindow<UIWindow>(new UICameraModeWindowData { resourceId = eResource.UICameraModeWindow });
+
+    public void onPartTimeJob() => windows.openOverFarm(eResource.UIPartTimeJobWindow);
+
+    public void onMating() => windows.openMatingWindow();
+
+    public void onPlayWith() => FarmPause.during(new UIGameWindowData { resourceId = eResource.UIPlayWithWindow });
+
+    /// <summary>The horse comes to its manger first, unless it is away.</summary>
+    public void onFeed()
+    {
+        if (farmHorse is null)
+        {
+            openFeedWindow();
+            return;
+        }
+
+        FarmPause.begin();
+        GameMsgHelper.post(new MoveHorseToFeedPositionMsg(openFeedWindow));
+    }
+
+    private static FarmHorse? farmHorse => FarmEntityHelper.instance.getFarmHorse(FarmHorseController.getInstance().curHorseUuid);
+
+    private static void openFeedWindow() => FarmPause.during(new UIFeedItemWindowData
+    {
+        resourceId = eResource.UIFeedItemWindow,
+        isInactiveCurrent = false,
+        horseUuid = FarmHorseController.getInstance().curHorseUuid,
+    }, static () => farmHorse?.resumeLife());
+}

@@ -1,0 +1,8 @@
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Home;
+
+public class UIFarmMainMiddleData : UIGameWindowData
+{
+    public string horseUuid = "";
+}

@@ -1,0 +1,44 @@
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Scenes;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Home;
+
+/// <summary>The tabs of the farm's lower bar; their ids are menus. Each place of the farm has a scene of its own.</summary>
+public class UIFarmMainTab : UITab
+{
+    public override void initialize()
+    {
+        base.initialize();
+        setTab((int)eMainMenu.Farm);
+    }
+
+    /// <summary>The menu opens also when its tab was chosen before.</summary>
+    public override void setTab(int tabItemId)
+    {
+        base.setTab(tabItemId);
+        GameMsgHelper.post(new FarmMenuStatusChangeMsg((eMainMenu)tabItemId));
+    }
+
+    /// <summary>Some places are found later than others.</summary>
+    public void refreshItems()
+    {
+        initItems();
+        for (IEnumerator<KeyValuePair<int, UITabItem>> items = getItemEnumerator(); items.MoveNext();)
+            items.Current.Value.setActiveInfo(items.Current.Key == selectTabItemId);
+    }
+
+    public void clickSceneTraining() => load(eScene.Training, eMainMenu.Training);
+
+    public void clickSceneCostume() => load(eScene.CustomRoom, eMainMenu.Collect);
+
+    public void clickSceneHorseHouse() => load(eScene.HorseHouse, eMainMenu.HorseHouse);
+
+    public void clickSceneRacing() => load(eScene.BeforeRacing, eMainMenu.Race);
+
+    public void clickSceneFarm() =>
+        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
+
+    private static void load(eScene scene, eMainMenu menu) => GameMsgHelper.post(new LoadFarmSceneMsg(scene, menu));
+}

@@ -1,0 +1,9 @@
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Home;
+
+public class UIMissionWindowData : UIGameWindowData
+{
+    /// <summary>The mission to show first; 0 for none.</summary>
+    public int missionId;
+}

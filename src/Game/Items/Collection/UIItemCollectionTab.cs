@@ -1,9 +1,0 @@
-using Fernhoof.Widgets;
-
-namespace Fernhoof.Items;
-
-/// <summary>One tab for each kind of gear that comes in sets.</summary>
-public class UIItemCollectionTab : UITab
-{
-    public void setTab(eCollectionCategory category) => setTab((int)category);
-}

@@ -1,7 +1,0 @@
-using Fernhoof.Breeding;
-using Fernhoof.Widgets;
-
-namespace Fernhoof.Shop;
-
-/// <summary>A side of a foal's growth; its id is an <see cref="eGrowth"/>.</summary>
-public class UIGrowthShopTabItem : UITabItem;
