@@ -44,7 +44,8 @@ public static class TableStep
         SavedIds.Check(sources, build);
     }
 
-    private static List<TableSource> ReadSources(string[] tables, TextSource text, AssetBuild build)
+    /// <summary>The tables with their names resolved, each cell read once as the game will.</summary>
+    public static List<TableSource> ReadSources(string[] tables, TextSource text, AssetBuild build)
     {
         Dictionary<string, string> files = tables.ToDictionary(file => Path.GetFileNameWithoutExtension(file));
         CellResolver resolver = new(text, build);
