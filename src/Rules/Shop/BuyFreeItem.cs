@@ -27,12 +27,15 @@ public class ProtocolBuyFreeItem : GameProtocol<C2S_BuyFreeItem, S2C_BuyFreeItem
         var itemDB = getDB<ItemDB>(eDB.Item);
         if (itemDB.findById(offer.shop.makerId) is not { } maker)
             return refuse(eProtocolError.FailedFindHorse);
+        var coolTimeDB = getDB<CoolTimeDB>(eDB.CoolTime);
+        if (coolTimeDB.isCoolTime(maker.uuid, (int)eItemEvent.Shop))
+            return refuse(eProtocolError.IsCoolTime);
 
         int count = offer.shop.itemCount;
         return new S2C_BuyFreeItem
         {
             item = itemDB.add(offer.item.parentsType, offer.item.childType, offer.item.id, count, 0),
-            cb = TimerRules.restart(getDB<CoolTimeDB>(eDB.CoolTime), maker, eItemEvent.Shop, offer.shop.coolTime),
+            cb = TimerRules.restart(coolTimeDB, maker, eItemEvent.Shop, offer.shop.coolTime),
             buyCount = count,
         };
     }
