@@ -1,6 +1,6 @@
 using Engine.Audio;
 using Engine.Hosting;
-using Fernhoof.Scenes;
+using Fernhoof.Scenery;
 using Fernhoof.Services;
 using Fernhoof.Start;
 

@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Unused;

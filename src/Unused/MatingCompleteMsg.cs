@@ -1,4 +1,6 @@
+using Fernhoof.Breeding;
 using Fernhoof.Farm;
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Unused;

@@ -1,4 +1,5 @@
 using Fernhoof.Breeding;
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Unused;

@@ -25,7 +25,7 @@ public class GameServer : LocalServer
     {
         GameSoundHelper.post(eSfxId.SF_Message_fail);
         if ((eProtocolError)error is eProtocolError.NotEnoughGold or eProtocolError.NotEnoughGem)
-            Receivers.tell<IServerScreen>(screen => screen.openCurrencyMsgBox(error));
+            GameUIHelper.orNull?.openCurrencyMsgBox(error);
         else
             showBox(StringHelper.get("common_error", error), errorText, null);
     }

@@ -6,6 +6,7 @@ using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Rewards;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Season;
 using Fernhoof.Shop;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 

@@ -1,3 +1,5 @@
+using Fernhoof.Horses;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Jobs;

@@ -1,3 +1,4 @@
+using Fernhoof.Missions;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Leagues;

@@ -1,6 +1,7 @@
 using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Online;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
 using Fernhoof.Widgets;

@@ -3,7 +3,6 @@ using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Leagues;

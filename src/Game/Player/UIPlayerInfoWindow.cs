@@ -1,5 +1,7 @@
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Online;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 

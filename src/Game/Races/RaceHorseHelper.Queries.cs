@@ -1,5 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Horses;
 
 namespace Fernhoof.Races;
 

@@ -1,12 +1,5 @@
 namespace Fernhoof.Races;
 
-/// <summary>Whether the player rides or looks on.</summary>
-public enum eGameWatchType
-{
-    Manual,
-    Auto,
-}
-
 /// <summary>Everything that a race is set up from. Who enters a race fills it and has its scene loaded with it.</summary>
 public class RaceSceneData : SceneLoadData
 {

@@ -1,4 +1,3 @@
-using Fernhoof.Jobs;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
@@ -20,7 +19,7 @@ public class GameSceneHelper : SceneHelper
     private SceneLoadData? m_sceneData;
 
     /// <summary>What the loading screen says meanwhile.</summary>
-    private static string loadStep => StringHelper.get("common_load_data");
+    internal static string loadStep => StringHelper.get("common_load_data");
 
     /// <summary>The farm has been loaded before; everything below has meaning only then.</summary>
     public bool isSceneData => m_sceneData is not null;
@@ -69,21 +68,10 @@ public class GameSceneHelper : SceneHelper
     public void runFarmLoader(SceneLoadData loadData, bool isStartApp) =>
         run(new GameSceneLoader(), new SceneLoaderAsyncLoadSceneItemAdditive(loadStep, loadData), createUILoader(isStartApp));
 
-    public void loadStallScene(string matingHorseUuid, eStallCase defaultCase) => runLoader(new StallSceneLoadData
-    {
-        sceneName = nameof(eScene.Stall),
-        matingHorseUuid = matingHorseUuid,
-        defaultCase = defaultCase,
-    });
-
     public void runLoader(SceneLoadData loadData) =>
         run(new GameSceneLoader(), new SceneLoaderAsyncLoadSceneItem(loadStep, loadData), createUILoader(isStartApp: false));
 
     public void runLoader(eScene scene) => runLoader(new SceneLoadData { sceneName = scene.ToString() });
-
-    /// <summary>A race, with its interface.</summary>
-    public void runRaceLoader(SceneLoadData raceSceneData) =>
-        run(new RaceSceneLoader(), new SceneLoaderAsyncLoadSceneItemAdditive(loadStep, raceSceneData));
 
     public UISceneLoader? createUILoader(bool isStartApp) =>
         UISceneLoader.create(isStartApp ? m_uiStartAppSceneLoader : m_uiFarmSceneLoader);
@@ -115,7 +103,7 @@ public class GameSceneHelper : SceneHelper
         runFarmLoader(loadData, isStartApp);
     }
 
-    private static void run(SceneLoader loader, SceneLoaderItem step, UISceneLoader? screen = null)
+    internal static void run(SceneLoader loader, SceneLoaderItem step, UISceneLoader? screen = null)
     {
         loader.add(step);
         loader.run(screen);

@@ -1,5 +1,4 @@
 using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 
 namespace MurvexHelper;
 

@@ -1,5 +1,3 @@
-using Fernhoof.Jobs;
-
 namespace Fernhoof.Scenes;
 
 /// <summary>Why the start scene is loaded.</summary>
@@ -13,10 +11,4 @@ public class FarmSceneLoadData : SceneLoadData
 {
     /// <summary>A window to open as soon as the farm is there.</summary>
     public eResource openWindowId;
-}
-
-public class StallSceneLoadData : SceneLoadData
-{
-    public string matingHorseUuid = "";
-    public eStallCase defaultCase;
 }

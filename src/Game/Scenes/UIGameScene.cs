@@ -1,6 +1,4 @@
 using Engine.Input;
-using Fernhoof.Client;
-using Fernhoof.Missions;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Scenes;
@@ -56,12 +54,6 @@ public class UIGameScene : UIScene, IToastScreen
         base.Dispose(disposing);
         if (disposing)
             disposeTouchEffect();
-    }
-
-    protected override void OnWake()
-    {
-        base.OnWake();
-        UITutorialManager.orNull?.initialize();
     }
 
     private void updateTouchEffect()

@@ -1,3 +1,4 @@
+using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Scenes;

@@ -61,7 +61,7 @@ public abstract class UIScene : Scene
 
     private void forServices(Action<IUISceneService> action)
     {
-        foreach (IUISceneService service in World.FindComponents<IUISceneService>())
+        foreach (IUISceneService service in World.FindComponents<IUISceneService>(includeInactive: true))
             action(service);
     }
 }

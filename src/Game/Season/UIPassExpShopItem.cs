@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Season;

@@ -5,7 +5,7 @@ using Fernhoof.Widgets;
 namespace Fernhoof.Shop;
 
 /// <summary>Buys by the rows of the product table, with the screen blocked meanwhile.</summary>
-public class GameInAppHelper : InAppHelper
+public class GameInAppHelper() : InAppHelper(new LocalStore())
 {
     public static GameInAppHelper getInstance() => getInstance<GameInAppHelper>();
 

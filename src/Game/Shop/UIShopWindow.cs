@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 

@@ -1,4 +1,5 @@
 using Engine.Scenes;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 

@@ -24,6 +24,7 @@ public static class GameServices
             [
                 new GameMsgHelper(),
                 new GameUIHelper(),
+                new ShopOpener(),
                 new AndroidBackButton(),
                 new FullScreenKey(),
                 new UIGameNotificationHelper(),

@@ -1,5 +1,5 @@
 using Engine.Hosting;
-using Fernhoof.Scenes;
+using Fernhoof.Scenery;
 
 namespace Fernhoof.Start;
 

@@ -1,6 +1,7 @@
 using Fernhoof.Client;
 using Fernhoof.Missions;
 using Fernhoof.Player;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
 using Fernhoof.Widgets;

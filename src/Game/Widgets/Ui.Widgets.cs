@@ -1,5 +1,3 @@
-using Fernhoof.Horses;
-
 namespace Fernhoof.Widgets;
 
 // Parts of several objects that behave as one.
@@ -29,23 +27,6 @@ public static partial class Ui
             States = { ["Glow"] = new Clip(1.4f) { Loops = true }.Track(time => light.Color = Color.Lerp(dim, Color.White, 0.5f - (0.5f * MathF.Cos(time * MathF.Tau / 1.4f)))) },
         });
         return light.Owner;
-    }
-
-    /// <summary>The badge of a horse's quality.</summary>
-    public static UIHorseQuality quality(string name, RectTransform rect)
-    {
-        var badge = new UIHorseQuality { m_quality = tip(icon(name, rect, null), "help_quality") };
-        return badge.m_quality.Owner.Add(badge);
-    }
-
-    /// <summary>A horse's grade: up to six stars.</summary>
-    public static UIHorseGrade horseGrade(string name, RectTransform rect, Anchor align = Anchor.Left)
-    {
-        SceneObject row = stars(name, rect, filled: 6, outOf: 6);
-        row.GetComponent<HorizontalLayout>()!.Align = align;
-        foreach (SceneObject star in row.Children)
-            star.GetComponent<Image>()!.IsTarget = true;
-        return tip(row.Add(new UIHorseGrade { m_stars = [.. row.Children] }), "hint_grade");
     }
 
     /// <summary>Lets a part of fixed size turn and swell about its middle; it stays where it is.</summary>

@@ -2,6 +2,7 @@ using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Jobs;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 using MurvexHelper;

@@ -4,6 +4,7 @@ using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;

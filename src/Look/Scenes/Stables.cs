@@ -9,7 +9,7 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Player;
-using Fernhoof.Scenes;
+using Fernhoof.Scenery;
 using Fernhoof.Start;
 using Fernhoof.Training;
 using Fernhoof.Unused;

@@ -8,9 +8,9 @@ using Fernhoof.Items;
 using Fernhoof.Player;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
-using Fernhoof.Unused;
 using Fernhoof.Shop;
 using Fernhoof.Start;
+using Fernhoof.Unused;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -35,7 +35,7 @@ public static class Stage
         {
             yield return new SceneObject("Services")
             {
-                Components = [new GameMsgHelper(), new GameUIHelper(), new AndroidBackButton(), new WholeServer(), new CoroutineHelper(), new GameAdHelper(), new GameInAppHelper(), new CrossAppManager()],
+                Components = [new GameMsgHelper(), new GameUIHelper(), new ShopOpener(), new AndroidBackButton(), new WholeServer(), new CoroutineHelper(), new GameAdHelper(), new GameInAppHelper(), new CrossAppManager()],
             };
             yield return new SceneObject("Resources") { Components = [new GameResourceHelper()] };
         }

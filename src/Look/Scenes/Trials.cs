@@ -7,6 +7,7 @@ using Engine.Rendering;
 using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Breeding;
+using Fernhoof.Horses;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 using MurvexHelper;

@@ -1,5 +1,3 @@
-using Fernhoof.Horses;
-
 namespace Fernhoof.Races;
 
 /// <summary>How a horse that likes a place in the field runs the sections of a track.</summary>

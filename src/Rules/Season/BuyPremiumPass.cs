@@ -1,4 +1,5 @@
 using Fernhoof.Items;
+using Fernhoof.Shop;
 
 namespace Fernhoof.Season;
 

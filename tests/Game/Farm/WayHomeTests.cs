@@ -9,7 +9,7 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Horses;
-using Fernhoof.Scenes;
+using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;

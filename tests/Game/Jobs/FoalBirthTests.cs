@@ -6,6 +6,7 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Jobs;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 using MurvexHelper;

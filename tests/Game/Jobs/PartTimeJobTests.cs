@@ -3,7 +3,7 @@ using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Items;
 using Fernhoof.Jobs;
-using Fernhoof.Scenes;
+using Fernhoof.Scenery;
 
 namespace Fernhoof.Tests;
 

@@ -11,7 +11,7 @@ using Fernhoof.Jobs;
 using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Rewards;
-using Fernhoof.Scenes;
+using Fernhoof.Scenery;
 using Fernhoof.Start;
 using Fernhoof.Widgets;
 using MurvexHelper;

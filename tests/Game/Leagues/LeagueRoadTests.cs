@@ -8,7 +8,6 @@ using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

@@ -4,6 +4,7 @@ using Engine.Resources;
 using Fernhoof.Base;
 using Fernhoof.Horses;
 using Fernhoof.Look;
+using Fernhoof.Player;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

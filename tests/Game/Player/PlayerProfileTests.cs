@@ -2,9 +2,10 @@ using Engine.Canvas.Graphics;
 using Engine.Input;
 using Engine.Storage;
 using Fernhoof.Client;
-using Fernhoof.Home;
 using Fernhoof.Farm;
+using Fernhoof.Home;
 using Fernhoof.Missions;
+using Fernhoof.Player;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;

@@ -1,6 +1,7 @@
 using Engine.Maths;
 using Engine.Objects;
 using Engine.Resources;
+using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Races;
 using Fernhoof.Simulation;

@@ -4,7 +4,9 @@ using Engine.Objects;
 using Engine.Timeline;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Races;
 using Fernhoof.Scenery;
 
 namespace Fernhoof.Tests;

@@ -5,7 +5,7 @@ using Engine.Timing;
 using Fernhoof.Base;
 using Fernhoof.Horses;
 using Fernhoof.Player;
-using Fernhoof.Scenes;
+using Fernhoof.Scenery;
 using Fernhoof.Start;
 using MurvexHelper;
 

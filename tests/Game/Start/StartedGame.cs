@@ -2,7 +2,7 @@ using Engine.Hosting;
 using Engine.Resources;
 using Engine.Storage;
 using Fernhoof.Missions;
-using Fernhoof.Scenes;
+using Fernhoof.Scenery;
 using Fernhoof.Services;
 using Fernhoof.Start;
 using Fernhoof.Widgets;

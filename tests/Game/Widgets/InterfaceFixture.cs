@@ -3,6 +3,7 @@ using Engine.Objects;
 using Engine.Resources;
 using Fernhoof.Client;
 using Fernhoof.Scenes;
+using Fernhoof.Shop;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;
 using MurvexHelper;
@@ -29,6 +30,7 @@ public abstract class InterfaceFixture
         services.AddComponent<GameMsgHelper>();
         services.AddComponent<AndroidBackButton>();
         Ui = services.AddComponent<GameUIHelper>();
+        services.AddComponent<ShopOpener>();
         Host.World.Add(services);
         Host.World.Add(Fernhoof.Widgets.Ui.scene(new UIGameScene()));
         Host.Run(0.6f);

@@ -3,6 +3,7 @@ using Engine.Hosting;
 using Engine.Maths;
 using Engine.Objects;
 using Engine.Rendering;
+using Fernhoof.Services;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,4 +1,5 @@
 using Fernhoof.Base;
+using Fernhoof.Farm;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;

@@ -1,6 +1,5 @@
 using Engine.Resources;
 using Fernhoof.Base;
-using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Start;
 

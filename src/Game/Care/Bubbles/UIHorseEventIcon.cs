@@ -4,7 +4,6 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Care;

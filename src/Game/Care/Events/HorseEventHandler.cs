@@ -2,7 +2,6 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Care;

@@ -37,7 +37,7 @@ public static class ChestSteps
         /// <summary>Turns a random card over and shows the item.</summary>
         public void requestPickRandomCardItem(string itemUuid, int addItemCount) =>
             server.requestPickRandomCardItem(itemUuid, addItemCount, s2c =>
-                Receivers.tell<IServerScreen>(screen => screen.openItemWindow(s2c.addItem, s2c.addItemCount, s2c.isNew)));
+                GameUIHelper.orNull?.openItemWindow(s2c.addItem, s2c.addItemCount, s2c.isNew));
 
         public void requestPickRandomCardItem(string randomCardItemUuid, int addItemCount, Action<S2C_PickRandomCardItem>? callback)
         {

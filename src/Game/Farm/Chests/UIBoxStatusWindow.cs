@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Items;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
 using Fernhoof.Widgets;

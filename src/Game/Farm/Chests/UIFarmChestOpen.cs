@@ -1,5 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
+using Fernhoof.Home;
 using Fernhoof.Missions;
 using Fernhoof.Widgets;
 

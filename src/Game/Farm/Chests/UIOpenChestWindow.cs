@@ -2,6 +2,7 @@ using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Items;
 using Fernhoof.Missions;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 

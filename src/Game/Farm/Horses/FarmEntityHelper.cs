@@ -3,7 +3,6 @@ using Engine.Navigation;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Player;
-using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

@@ -4,7 +4,6 @@ using Engine.Navigation;
 using Engine.Rendering;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Scenery;
 
 namespace Fernhoof.Farm;
 

@@ -1,5 +1,4 @@
 using Fernhoof.Horses;
-using Fernhoof.Scenery;
 
 namespace Fernhoof.Farm;
 

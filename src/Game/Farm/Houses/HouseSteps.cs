@@ -25,7 +25,7 @@ public static class HouseSteps
         /// <summary>The stable is full: sell, or build.</summary>
         public void openHorseMsgBox(string uuid)
         {
-            if (ItemHelper.instance.findBuildingWithId(uuid) is null)
+            if (ItemHelper.instance.findBuildingWithId(uuid) is not { } building)
                 return;
 
             openBuildingBox(eResource.UIMsgBoxCommonWithClose, new UIMsgBoxData
@@ -38,6 +38,7 @@ public static class HouseSteps
                 okExpandCallback = farm.openHorseHouseExpansionMsgBox,
                 cancelCallback = () => farm.openHorseManage(),
                 type = UIMsgBox.eType.OkCancel,
+                isOkEnabled = !isFull(building),
                 uuid = uuid,
             });
         }
@@ -206,4 +207,12 @@ public static class HouseSteps
         data.posLayer = eUIPos.MiddleTop;
         windows.openMsgBoxWithData<UIMsgBox>(data);
     }
+
+    /// <summary>Every place is taken, and there can be no more.</summary>
+    private static bool isFull(LocalBuilding building) => (eFarmHouse)building.childType switch
+    {
+        eFarmHouse.HorseHouse => !ItemHelper.instance.checkHorseHouseMax(),
+        eFarmHouse.FoalHouse => !ItemHelper.instance.checkFoalHouseMax(),
+        _ => false,
+    };
 }

@@ -1,6 +1,7 @@
 using Engine.Behaviour;
 using Fernhoof.Client;
 using Fernhoof.Horses;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 
 namespace Fernhoof.Farm;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine.Behaviour;
 using Fernhoof.Horses;
-using Fernhoof.Scenery;
 
 namespace Fernhoof.Farm;
 

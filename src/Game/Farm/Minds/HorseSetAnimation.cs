@@ -1,6 +1,5 @@
 using Engine.Behaviour;
 using Fernhoof.Horses;
-using Fernhoof.Scenery;
 
 namespace Fernhoof.Farm;
 

@@ -1,7 +1,6 @@
 using Engine.Behaviour;
 using Engine.Navigation;
 using Fernhoof.Horses;
-using Fernhoof.Scenery;
 
 namespace Fernhoof.Farm;
 

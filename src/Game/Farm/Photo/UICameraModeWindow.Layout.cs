@@ -1,4 +1,5 @@
 using Engine.Hosting;
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

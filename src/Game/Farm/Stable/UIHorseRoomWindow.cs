@@ -4,7 +4,7 @@ using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Scenes;
+using Fernhoof.Scenery;
 using Fernhoof.Shop;
 using Fernhoof.Widgets;
 

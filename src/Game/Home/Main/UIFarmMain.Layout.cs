@@ -1,4 +1,6 @@
+using Fernhoof.Missions;
 using Fernhoof.Player;
+using Fernhoof.Rewards;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Home;

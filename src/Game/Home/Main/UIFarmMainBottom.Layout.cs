@@ -1,4 +1,6 @@
 using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;

@@ -3,7 +3,6 @@ using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Home;

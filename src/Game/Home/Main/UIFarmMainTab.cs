@@ -1,6 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Scenes;
+using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Home;

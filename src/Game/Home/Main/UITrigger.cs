@@ -2,7 +2,7 @@ using Engine.Input;
 using Engine.Physics;
 using Engine.Rendering;
 using Fernhoof.Client;
-using Fernhoof.Scenes;
+using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Home;

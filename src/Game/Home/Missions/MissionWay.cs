@@ -2,6 +2,7 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Missions;
+using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;

@@ -1,4 +1,6 @@
 using Fernhoof.Client;
+using Fernhoof.Missions;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine.Behaviour;
 using Engine.Rendering;
 using Fernhoof.Farm;
-using Fernhoof.Scenery;
+using Fernhoof.Horses;
 
 namespace Fernhoof.Home;
 

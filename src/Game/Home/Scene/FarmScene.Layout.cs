@@ -8,7 +8,6 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 
 namespace Fernhoof.Home;
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Scenes;
 using Fernhoof.Farm;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Home;

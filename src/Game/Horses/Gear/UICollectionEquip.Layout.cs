@@ -1,4 +1,5 @@
 using Fernhoof.Items;
+using Fernhoof.Missions;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Horses;

@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Items;
+using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Horses;

@@ -1,3 +1,4 @@
+using Fernhoof.Breeding;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Horses;

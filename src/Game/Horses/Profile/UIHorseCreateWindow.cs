@@ -1,5 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 

@@ -1,3 +1,4 @@
+using Fernhoof.Client;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Horses;

@@ -1,3 +1,4 @@
+using Fernhoof.Breeding;
 using Fernhoof.Missions;
 using Fernhoof.Widgets;
 

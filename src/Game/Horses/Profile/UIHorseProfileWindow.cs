@@ -1,5 +1,6 @@
 using System.Collections;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;
 using Fernhoof.Training;

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine.Rendering;
 using Engine.Scenes;
-using Fernhoof.Scenes;
+using Fernhoof.Scenery;
 
 namespace Fernhoof.Jobs;
 

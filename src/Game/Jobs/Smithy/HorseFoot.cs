@@ -1,5 +1,5 @@
 using Engine.Rendering;
-using Fernhoof.Scenery;
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Jobs;

@@ -4,7 +4,6 @@ using Engine.Rendering;
 using Engine.Scenes;
 using Fernhoof.Farm;
 using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 
 namespace Fernhoof.Jobs;
 

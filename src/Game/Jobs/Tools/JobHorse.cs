@@ -1,6 +1,5 @@
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Jobs;

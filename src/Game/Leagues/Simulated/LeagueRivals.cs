@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Online;
 using Fernhoof.Races;

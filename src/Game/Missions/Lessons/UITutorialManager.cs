@@ -1,7 +1,10 @@
 using System.Collections;
 using Fernhoof.Client;
+using Fernhoof.Rewards;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
+using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Missions;
@@ -11,7 +14,7 @@ namespace Fernhoof.Missions;
 /// part is shown. The step whose turn it is comes in front of a dark veil, with a guide who explains it. This lives as long
 /// as the game, once a player has something left to learn.
 /// </summary>
-public partial class UITutorialManager : MonoSingleton<UITutorialManager>
+public partial class UITutorialManager : MonoSingleton<UITutorialManager>, IUISceneService, IBackKeyGuard
 {
     private readonly Dictionary<int, TutorialObject> m_tutorialObjects = [];
 
@@ -57,6 +60,16 @@ public partial class UITutorialManager : MonoSingleton<UITutorialManager>
 
     /// <summary>A new scene's interface is there.</summary>
     public void initialize() => setActiveBlock(false);
+
+    void IUISceneService.initCanvas() => initialize();
+
+    void IUISceneService.initScene()
+    {
+    }
+
+    void IUISceneService.Dispose()
+    {
+    }
 
     public bool isComplete(eTutorialType types) => (m_tutorialStatus & types) == types;
 

@@ -3,8 +3,11 @@ using Engine.Hosting;
 using Engine.Rendering;
 using Fernhoof.Client;
 using Fernhoof.Online;
+using Fernhoof.Races;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
+using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Player;

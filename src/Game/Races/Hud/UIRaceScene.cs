@@ -1,6 +1,7 @@
 using Engine.Rendering;
 using Fernhoof.Client;
 using Fernhoof.Missions;
+using Fernhoof.Player;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;

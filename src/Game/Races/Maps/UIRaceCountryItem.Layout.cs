@@ -1,4 +1,5 @@
 using System.Numerics;
+using Fernhoof.Horses;
 using Fernhoof.Missions;
 using Fernhoof.Widgets;
 

@@ -1,5 +1,6 @@
 using Engine.Rendering;
 using Fernhoof.Client;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

@@ -1,3 +1,4 @@
+using Fernhoof.Horses;
 using Fernhoof.Player;
 using Fernhoof.Widgets;
 

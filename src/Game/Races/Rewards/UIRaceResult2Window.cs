@@ -4,7 +4,6 @@ using Fernhoof.Horses;
 using Fernhoof.Missions;
 using Fernhoof.Rewards;
 using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Fernhoof.Horses;
-using Fernhoof.Scenery;
 
 namespace Fernhoof.Races;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Fernhoof.Client;
-using Fernhoof.Horses;
 
 namespace Fernhoof.Races;
 

@@ -1,4 +1,3 @@
-using Fernhoof.Scenes;
 using Fernhoof.Training;
 
 namespace Fernhoof.Scenery;

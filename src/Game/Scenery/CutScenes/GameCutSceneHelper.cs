@@ -1,6 +1,5 @@
 using System.Collections;
 using Engine.Timeline;
-using Fernhoof.Races;
 
 namespace Fernhoof.Scenery;
 
@@ -16,9 +15,8 @@ public enum eCameraType
 /// </summary>
 public partial class GameCutSceneHelper : CutSceneHelper
 {
-    private const string TemplateFolder = "CutScene/Action/";
+    internal const string TemplateFolder = "CutScene/Action/";
 
-    private cutSceneData m_cutSceneParam = new();
     private TimelinePlayer? m_curCutScene;
 
     public eCameraType CameraType => isPlayingCutScene() ? eCameraType.CutScene : eCameraType.Normal;
@@ -28,7 +26,7 @@ public partial class GameCutSceneHelper : CutSceneHelper
     public TimelinePlayer? curCutScene => m_curCutScene.OrNull();
 
     /// <summary>The request of the scene that was asked for last.</summary>
-    public cutSceneData cutSceneParam => m_cutSceneParam;
+    public cutSceneData cutSceneParam { get; internal set; } = new();
 
     public static GameCutSceneHelper getInstance() => getInstance<GameCutSceneHelper>();
 
@@ -46,7 +44,7 @@ public partial class GameCutSceneHelper : CutSceneHelper
     /// <summary>Ends it without what should follow: the caller goes elsewhere.</summary>
     public void setSkipRaceForced()
     {
-        m_cutSceneParam.OnFinished = null;
+        cutSceneParam.OnFinished = null;
         setSkip();
     }
 
@@ -57,7 +55,7 @@ public partial class GameCutSceneHelper : CutSceneHelper
     }
 
     /// <summary>Brings the template at this path into the world as the present scene; null when there is none.</summary>
-    private SceneObject? load(string path)
+    internal SceneObject? load(string path)
     {
         if (Templates.Build(path) is { } built)
             return show(built);
@@ -66,26 +64,28 @@ public partial class GameCutSceneHelper : CutSceneHelper
         return null;
     }
 
-    private SceneObject show(SceneObject built)
+    /// <summary>Brings a scene into the world as the present one.</summary>
+    internal SceneObject show(SceneObject built)
     {
         m_curCutScene = built.GetComponent<TimelinePlayer>() ?? built.AddComponent<TimelinePlayer>();
         return World.Add(built);
     }
 
-    private static void traceLoaded(cutSceneData request)
+    internal static void traceLoaded(cutSceneData request)
     {
         if (Logx.isActive)
             Logx.trace("ok {0}", request.m_curCutScene);
     }
 
-    private void remove()
+    /// <summary>The present scene goes, and nothing follows it.</summary>
+    internal void remove()
     {
         m_curCutScene.OrNull()?.Owner.Destroy();
         m_curCutScene = null;
     }
 
     /// <summary>Runs what follows, unless it has run already.</summary>
-    private static void finish(cutSceneData request)
+    internal static void finish(cutSceneData request)
     {
         var finished = request.OnFinished;
         request.OnFinished = null;

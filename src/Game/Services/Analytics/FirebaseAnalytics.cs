@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fernhoof.Items;
 
 namespace Fernhoof.Services;
 
@@ -53,15 +52,6 @@ public static class FirebaseAnalytics
 
     /// <summary>The member's name with the number in place of "Id".</summary>
     public static void logIdEvent(eAnalystics analystics, int id) => logEvent(fill(analystics, "Id", id));
-
-    public static void logItemCollectionEvent(eCollectionCategory category, int itemGrade, int level)
-    {
-        if (category == eCollectionCategory.None)
-            return;
-        char letter = (char)('A' + (int)category - (int)eCollectionCategory.Head);
-        logEvent(nameof(eAnalystics.Collection_Category), $"{nameof(eAnalystics.Collection_Category)}_{letter}",
-            string.Create(CultureInfo.InvariantCulture, $"{letter}_Grade_{itemGrade}_Level_{level}"));
-    }
 
     public static void logBirthCategoryEvent(eHorseGrade grade, eHorseQuality quality) =>
         logEvent(nameof(eAnalystics.Birth_Category), fill(eAnalystics.Birth_Category_Id, "Id", (int)grade),

@@ -1,7 +1,7 @@
 namespace Fernhoof.Services;
 
 /// <summary>Buys products of the store, one at a time. Every purchase answers once.</summary>
-public class InAppHelper : MonoSingleton<InAppHelper>
+public abstract class InAppHelper(IStore store) : MonoSingleton<InAppHelper>
 {
     // The back key would otherwise close the window whose purchase has just ended.
     private const float BackKeyRest = 0.5f;
@@ -10,7 +10,7 @@ public class InAppHelper : MonoSingleton<InAppHelper>
     private bool m_isBuying;
 
     /// <summary>Tests may put another one here before the start.</summary>
-    public IStore store { get; set; } = new LocalStore();
+    public IStore store { get; set; } = store;
 
     public bool isInitialized() => m_isInitialized;
 

@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 

@@ -1,3 +1,5 @@
+using Fernhoof.Breeding;
+using Fernhoof.Horses;
 using Fernhoof.Missions;
 using Fernhoof.Widgets;
 

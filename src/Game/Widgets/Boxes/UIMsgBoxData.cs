@@ -19,6 +19,9 @@ public class UIMsgBoxData : UIWindowData
     public string centerDown = "";
     public string rightDown = "";
 
+    /// <summary>Whether OK can be chosen now.</summary>
+    public bool isOkEnabled = true;
+
     /// <summary>The item that the box is about.</summary>
     public string uuid = "";
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fernhoof.Horses;
 
 namespace Fernhoof.Widgets;
 

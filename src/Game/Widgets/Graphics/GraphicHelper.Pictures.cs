@@ -2,7 +2,6 @@ using System.Collections;
 using System.Globalization;
 using Engine.Hosting;
 using Engine.Rendering;
-using Fernhoof.Services;
 
 namespace MurvexHelper;
 
@@ -66,11 +65,6 @@ public static partial class GraphicHelper
         else
             callback(capture.Result);
     }
-
-    /// <summary>Lets the player share a picture of the screen. Without needCapture it is the one taken before.</summary>
-    public static void shareScreenShot(
-        Component owner, string title, string description, string filename, bool needCapture, Action? callback = null) =>
-        AndroidHelper.shareScreenShot(owner, title, description, filename, needCapture, callback);
 
     private static bool trySave(Texture texture, string path)
     {

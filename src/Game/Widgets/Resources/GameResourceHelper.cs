@@ -1,7 +1,4 @@
 using System.Globalization;
-using Fernhoof.Horses;
-using Fernhoof.Items;
-using Fernhoof.Season;
 using Fernhoof.Training;
 
 namespace Fernhoof.Widgets;
@@ -9,7 +6,6 @@ namespace Fernhoof.Widgets;
 /// <summary>Resources by the ids of the resource table, and the pictures of things that have no row of their own.</summary>
 public partial class GameResourceHelper : ResourceHelper
 {
-    private const int BoxIcons = 30100;
     private const int StatIcons = 310;
     private const int QualityIcons = 417;
 
@@ -31,9 +27,6 @@ public partial class GameResourceHelper : ResourceHelper
         return GameTableHelper.instance.getRow<ItemRow>(eTable.Item, itemId) is { } row ? getSprite(row.iconSpriteId) : null;
     }
 
-    public Sprite? getSprite(eBoxType boxType) =>
-        boxType is >= eBoxType.Chest01 and <= eBoxType.Chest05 ? getSprite(BoxIcons + (int)boxType) : null;
-
     public Sprite? getSprite(eTraining training) =>
         training == eTraining.None ? null : getSprite(StatIcons + (int)training);
 
@@ -54,13 +47,6 @@ public partial class GameResourceHelper : ResourceHelper
 
     public Sprite? getSprite(eHorseQuality quality) => getSprite(QualityIcons + (int)quality);
 
-    public Sprite? getSprite(eShopPrice price) => price switch
-    {
-        eShopPrice.Gold => getSprite(eResource.Gold),
-        eShopPrice.Cash => getSprite(eResource.Cash),
-        _ => null,
-    };
-
     public Sprite? getSprite(eCurrency currency) => currency switch
     {
         eCurrency.Gold => getSprite(eResource.Gold),
@@ -69,9 +55,6 @@ public partial class GameResourceHelper : ResourceHelper
     };
 
     public Sprite? getSprite(eResource icon) => getSprite((int)icon);
-
-    public Sprite? getMyHorseIcon(int kindId) =>
-        GameTableHelper.instance.getRow<HorseKindRow>(eTable.HorseKind, kindId) is { } row ? getSprite(row.iconId) : null;
 
     /// <summary>The jockey's cap with a starting number.</summary>
     public Sprite? getCapSprite(int horseNumber) =>
@@ -130,16 +113,6 @@ public partial class GameResourceHelper : ResourceHelper
     public T? instantateNumbering<T>(int resourceId, int number)
         where T : class =>
         GameTableHelper.instance.getResourcePathNumbering(resourceId, number) is { } path ? instantate<T>(path) : null;
-
-    /// <summary>Sparks over a label of the season pass, for a moment.</summary>
-    public void loadSeasonPassUpEffect(SceneObject parent)
-    {
-        if (instantateUI<SeasonPassSparks>((int)eResource.Eff_SeasonPassUp) is not { } effect)
-            return;
-
-        UIHelper.setParent(parent, effect, SetParentOption.notFullAndReset());
-        effect.Owner.Destroy(SeasonPassSparks.Seconds);
-    }
 
     protected override string? getResourcePath(int resourceId) => getPath(resourceId);
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fernhoof.Horses;
 
 namespace Fernhoof.Widgets;
 
@@ -44,20 +43,6 @@ public static class GameLanguage
         CultureInfo home = CultureInfo.CurrentUICulture;
         CultureInfo culture = !home.IsNeutralCulture && LanguageHelper.getLanguage(home) == language ? home : CultureInfo.GetCultureInfo(code);
         (CultureInfo.CurrentCulture, CultureInfo.DefaultThreadCurrentCulture) = (culture, culture);
-    }
-
-    /// <summary>Turns everything on the screen into another language where it stands, and keeps to it from now on.</summary>
-    public static void change(eLanguage language)
-    {
-        PlayerPrefsHelper.instance.setInt(PlayerPrefsKey.Language, (int)language);
-        if (language == LanguageHelper.language)
-            return;
-
-        Action renameHorses = GivenNames.find(LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)));
-        use(language);
-        var translate = GameTableHelper.instance.reloadTexts();
-        renameHorses();
-        show(translate);
     }
 
     /// <summary>Puts each text on the screen into its new words.</summary>

@@ -1,9 +1,4 @@
 using System.Globalization;
-using Fernhoof.Care;
-using Fernhoof.Client;
-using Fernhoof.Horses;
-using Fernhoof.Items;
-using Fernhoof.Races;
 using Fernhoof.Training;
 
 namespace Fernhoof.Widgets;
@@ -29,11 +24,6 @@ public static class StringHelper
     /// <summary>The item's name; empty for an item that does not exist.</summary>
     public static string get(eItem kind, int itemId) => tables.getItemRow(kind, itemId) is { } row ? get(row.nameId) : "";
 
-    public static string get(eItemEventStatusReward reward) =>
-        get(reward == eItemEventStatusReward.Condition ? eString.Condition : eString.Exp);
-
-    public static string get(eTrackLength length) => get("label_track_length", GameHelper.getRealTrackLength(length));
-
     public static string get(eTraining training) => training switch
     {
         eTraining.Speed => get("horse_status_01"),
@@ -48,17 +38,6 @@ public static class StringHelper
     {
         eGender.Female => get("common_female"),
         eGender.Male => get("common_male"),
-        _ => "",
-    };
-
-    public static string get(ePlayWithId play) => play switch
-    {
-        ePlayWithId.Acceleration => get(eString.Acceleration),
-        ePlayWithId.Jump => get(eString.Jump),
-        ePlayWithId.BackStep => get(eString.BackStep),
-        ePlayWithId.Pose1 => get(eString.Pose1),
-        ePlayWithId.Twist => get(eString.Twist),
-        ePlayWithId.Pose2 => get(eString.Pose2),
         _ => "",
     };
 
@@ -78,35 +57,6 @@ public static class StringHelper
         ePreferenceTrack.Road => get("horse_track_03"),
         _ => "",
     };
-
-    /// <summary>The bonus with its amount; null for one without a name.</summary>
-    public static string? get(eBuff buff, float value)
-    {
-        int nameId = tables.getTable<BuffTable>(eTable.Buff).getNameId(buff);
-        return nameId == 0 ? null : get(nameId, value.ToString("N0", CultureInfo.CurrentCulture));
-    }
-
-    public static string getHorseKindName(int kindId)
-    {
-        if (Logx.isActive)
-            Logx.assert(kindId > 0, "Invalid kind id {0}", kindId);
-        return tables.getRow<HorseKindRow>(eTable.HorseKind, kindId) is { } row ? get(row.nameId) : "";
-    }
-
-    /// <summary>What a building does at a share of 0 to 1; the text shows percent.</summary>
-    public static string getBuildingEffect(eFarmHouse kind, float value)
-    {
-        // Rounded first: 0.15 is a little less than that as a float, and would show as 14.
-        int percent = (int)MathF.Round(value * 100f, 3);
-        return kind switch
-        {
-            eFarmHouse.HorseHouse => get("item_effect_building_01", percent),
-            eFarmHouse.Trainning => get("item_effect_building_03", percent),
-            eFarmHouse.FoalHouse => get("item_effect_building_02", percent),
-            eFarmHouse.Ground => get("item_effect_building_04", percent),
-            _ => "",
-        };
-    }
 
     public static string levelToStr(int level) => get(eString.Level, level);
 

@@ -1,5 +1,4 @@
 using Engine.Input;
-using Fernhoof.Missions;
 
 namespace Fernhoof.Widgets;
 
@@ -34,7 +33,7 @@ public class AndroidBackButton : MonoSingleton<AndroidBackButton>, IBackKeyHandl
             UIScene.instance()?.back();
     }
 
-    public bool isTutorialRunning() => UITutorialManager.orNull is { } tutorial && tutorial.isRunning();
+    public bool isTutorialRunning() => World.FindComponents<IBackKeyGuard>(includeInactive: true).Any(static guard => guard.isRunning());
 
     protected override void OnStart() => resetReady();
 

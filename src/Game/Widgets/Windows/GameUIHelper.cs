@@ -1,11 +1,11 @@
-using Fernhoof.Client;
-using Fernhoof.Missions;
-
 namespace Fernhoof.Widgets;
 
 /// <summary>Opens the game's windows, panels and boxes by their resources.</summary>
 public partial class GameUIHelper : UIHelper
 {
+    /// <summary>Null where nothing is shown, as in tests of the rules.</summary>
+    public static GameUIHelper? orNull => isNullInstance() ? null : getInstance();
+
     public static GameUIHelper getInstance() => getInstance<GameUIHelper>();
 
     /// <summary>
@@ -59,34 +59,12 @@ public partial class GameUIHelper : UIHelper
     /// <summary>Closes a window as if the player had done it.</summary>
     public void closeWindowByAnimation(eResource id) => getWindow<UIWindow>(id.ToString())?.onClose();
 
-    /// <summary>Opens the shop, or turns its page when it is open.</summary>
-    public void cbGotoShop(eShopCategory shopCategory)
-    {
-        if (isExistWindow(eResource.UIShopWindow))
-            sendMessageUI(eResource.UIShopWindow, eMessageUI.ChangeTab, (int)shopCategory);
-        else
-            GameMsgHelper.post(new GotoShop(shopCategory, eItemShopTab.None));
-    }
-
     /// <summary>A short notice on an object; without one, on the whole screen. The same text is not shown twice at once.</summary>
     public void showToast(SceneObject? parent, string msg, bool isPositive)
     {
         if ((parent ?? mainSafeAreaTop ?? mainCanvas?.Owner) is { } place)
             UIToastMsg.create<UIToastMsg>(place, nameof(UIToastMsg), msg);
         GameSoundHelper.post(isPositive ? eSfxId.SF_Message_ok : eSfxId.SF_Message_fail);
-    }
-
-    /// <summary>Shows new players with a hand where a tired horse is fed. One that is nearly fresh would gain nothing. The hand is made once.</summary>
-    public void loadConditionClickHand(float condition, SceneObject parent, ref UIClickHand? clickHand)
-    {
-        int userLevel = int.MaxValue;
-        GameServer.getInstance().requestGetUserLevel(level => userLevel = level);
-        GameTableHelper tables = GameTableHelper.instance;
-        bool isShown = condition <= GameSettings.instance.farm.showConditionToastNoticeBound
-            && userLevel <= tables.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.conditionGuideHandUserLevel;
-        if (isShown && !clickHand.IsAlive())
-            clickHand = UIClickHand.create(parent, parent.Transform.Position, UIClickHand.eDir.Left, UIClickHand.eMotion.Toggle);
-        clickHand.OrNull()?.setActive(isShown);
     }
 
     public override void Dispose(bool disposing)
@@ -103,5 +81,6 @@ public partial class GameUIHelper : UIHelper
         base.Dispose(disposing);
     }
 
-    private static string getPath(eResource resourceId) => GameTableHelper.instance.getResourcePath((int)resourceId) ?? "";
+    /// <summary>The template of a row of the resource table.</summary>
+    public static string getPath(eResource resourceId) => GameTableHelper.instance.getResourcePath((int)resourceId) ?? "";
 }

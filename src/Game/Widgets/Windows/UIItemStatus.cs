@@ -1,5 +1,3 @@
-using Fernhoof.Care;
-
 namespace Fernhoof.Widgets;
 
 /// <summary>

@@ -1,3 +1,5 @@
+using Fernhoof.Scenes;
+
 namespace Fernhoof.Client;
 
 /// <summary>A short notice on the present screen.</summary>

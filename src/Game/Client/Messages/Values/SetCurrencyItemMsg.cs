@@ -10,5 +10,5 @@ public class SetCurrencyItemMsg(eCurrencyValueId valueId, LocalBaseItem item, Sc
     public SceneObject? m_eventStartObject = eventStartObject;
     public bool m_isPlaySfx = isPlaySfx;
 
-    public override void action() => Receivers.tell<ICurrencyCounters>(counters => counters.startEvent(m_valueId, m_item, m_eventStartObject, m_isPlaySfx));
+    public override void action() => CurrencyValueBroadcaster.instance.startEvent(m_valueId, m_item, m_eventStartObject, m_isPlaySfx);
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

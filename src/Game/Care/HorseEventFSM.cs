@@ -1,4 +1,0 @@
-namespace Fernhoof.Care;
-
-/// <summary>What happens at each event of an item or horse.</summary>
-public class HorseEventFSM : MyFiniteStateMachine<eItemEvent>;

@@ -1,0 +1,37 @@
+namespace Fernhoof.Client;
+
+/// <summary>
+/// Follows the timer of what an item is doing, for one view. It follows one timer at a time, and its owner stops it when it
+/// goes, so that nothing calls a view that is gone.
+/// </summary>
+public sealed class ItemCountdown(Action<eItemEvent, int, int, int> update, Action? end = null)
+{
+    private CoolTimeListener.RegistCallback? m_registered;
+
+    /// <summary>Tells the hours, minutes and seconds that are left, now and once a second. False when there is no such timer.</summary>
+    public bool start(string uuid, eItemEvent itemEvent)
+    {
+        stop();
+        if (GameCoolTimeHelper.isNullInstance() || GameCoolTimeHelper.getInstance().findCoolTime(uuid, (int)itemEvent) is not { } timer)
+            return false;
+
+        CoolTimeListener.RegistCallback callback = new()
+        {
+            id = uuid,
+            type = (int)itemEvent,
+            cooltime = timer.coolTime,
+            update = (_, type, hours, minutes, seconds) => update((eItemEvent)type, hours, minutes, seconds),
+            end = (_, _) => end?.Invoke(),
+        };
+        m_registered = callback;
+        GameCoolTimeHelper.getInstance().setHorseEventStart(callback);
+        return true;
+    }
+
+    public void stop()
+    {
+        if (m_registered is { } callback && !GameCoolTimeHelper.isNullInstance())
+            GameCoolTimeHelper.getInstance().unregist(callback);
+        m_registered = null;
+    }
+}

@@ -1,0 +1,31 @@
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Races;
+
+/// <summary>The windows of races that several screens open.</summary>
+public static class RaceWindows
+{
+    extension(GameUIHelper windows)
+    {
+        /// <summary>Asks whether the player rides or looks on. A rank of -1 is not known yet.</summary>
+        public void openRaceSelectWindow(int raceId, int myRank, int totalRank, Action<eGameWatchType> callback) => windows.openGameWindow<UIWindow>(new UIRaceSelectWindowData
+        {
+            resourceId = eResource.UIRaceSelectWindow,
+            isInactiveCurrent = false,
+            raceId = raceId,
+            myRank = myRank,
+            totalRank = totalRank,
+            cbReturnEvent = callback,
+        });
+
+        /// <summary>Leaves the race for the farm. Time stands still until the player has decided.</summary>
+        public void openGiveUpRaceMsgBox() => windows.openCommonMsgBox("common_pause", StringHelper.get("system_pause01"), static () =>
+        {
+            TimeHelper.clearPauseReferenceCount();
+            TimeHelper.restoreTimeScale();
+            GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
+        })?.setPause(true);
+    }
+}

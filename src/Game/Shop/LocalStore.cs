@@ -1,0 +1,65 @@
+using System.Globalization;
+using Fernhoof.Items;
+using Fernhoof.Services;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Shop;
+
+/// <summary>
+/// The store of an edition without payments: everything costs <see cref="PlayMoney"/>. What is bought for good is sold only
+/// once.
+/// </summary>
+public sealed class LocalStore : IStore
+{
+    private const string ReceiptKey = "StoreReceipt_";
+
+    private IReadOnlyList<StoreProduct> m_products = [];
+
+    public void initialize(IReadOnlyList<StoreProduct> products, Action<bool> done)
+    {
+        m_products = products;
+        World.Current.NextFrame(() => done(true));
+    }
+
+    /// <summary>Under the name that the shop or the season pass offers it by.</summary>
+    public string? getTitle(string productId)
+    {
+        GameTableHelper tables = GameTableHelper.instance;
+        if (find(productId) is null || tables.getTable<InAppProductTable>(eTable.InAppProduct).rows.FirstOrDefault(row => row.productId == productId) is not { } product)
+            return null;
+
+        int? nameId = tables.getTable<ShopTable>(eTable.Shop).rows.FirstOrDefault(sold => sold.priceType == (int)eShopPrice.Inapp && sold.priceValue == product.id)?.nameId
+            ?? tables.getTable<PassInAppTable>(eTable.PassInApp).rows.FirstOrDefault(offer => offer.inAppId == product.id)?.nameId;
+        return nameId is { } id ? StringHelper.get(id) : productId;
+    }
+
+    public string? getPrice(string productId) => find(productId) is { } product ? PlayMoney.toText(product.Price) : null;
+
+    public void buy(string productId, Action<ePurchaseFailure?> done) => World.Current.NextFrame(() =>
+    {
+        var product = find(productId)!;
+        if (!product.IsConsumable && PreferenceStore.Current.HasKey(ReceiptKey + productId))
+        {
+            done(ePurchaseFailure.DuplicateTransaction);
+            return;
+        }
+
+        UITestPurchase.open(getTitle(productId)!, PlayMoney.toText(product.Price)).answered = isConfirmed =>
+            done(isConfirmed ? pay(product) : ePurchaseFailure.UserCancelled);
+    });
+
+    /// <summary>Receipts are kept with the farm and travel with its copies: they are all here.</summary>
+    public void restore(Action<bool> done) => World.Current.NextFrame(() => done(true));
+
+    private StoreProduct? find(string productId) => m_products.FirstOrDefault(product => product.Id == productId);
+
+    private static ePurchaseFailure? pay(StoreProduct product)
+    {
+        if (!PlayMoney.pay(product.Price))
+            return ePurchaseFailure.PaymentDeclined;
+
+        PreferenceStore.Current.SetString(ReceiptKey + product.Id, Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
+        PreferenceStore.Current.Flush();
+        return null;
+    }
+}

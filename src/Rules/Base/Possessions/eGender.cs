@@ -1,0 +1,8 @@
+namespace Fernhoof.Base;
+
+public enum eGender
+{
+    Female = 0,
+    Male = 1,
+    Both = 2,
+}

@@ -1,8 +1,0 @@
-namespace Fernhoof.Horses;
-
-public enum eGender
-{
-    Female = 0,
-    Male = 1,
-    Both = 2,
-}
