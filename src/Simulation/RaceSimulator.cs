@@ -1,6 +1,7 @@
 using System.Numerics;
 using Fernhoof.Client;
 using Fernhoof.Races;
+using Fernhoof.Start;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Simulation;
@@ -26,7 +27,7 @@ public sealed class RaceSimulator : IDisposable
     {
         Templates.Register(typeof(RaceScene).Assembly);
         if (GameTableHelper.instance.tableCount == 0)
-            GameTableHelper.instance.initialize();
+            GameTableHelper.instance.initialize(GameTables.all);
 
         // No shared routine host: so the race goes on until the last runner is in, and is never replayed.
         m_world.Add(new SceneObject("Services") { Components = [new GameResourceHelper(), new GameMsgHelper()] });

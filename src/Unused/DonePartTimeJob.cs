@@ -1,4 +1,4 @@
-using Fernhoof.Jobs;
+using Fernhoof.Farm;
 
 namespace Fernhoof.Unused;
 

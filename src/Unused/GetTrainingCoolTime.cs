@@ -1,5 +1,3 @@
-using Fernhoof.Training;
-
 namespace Fernhoof.Unused;
 
 public class C2S_GetTrainingCoolTime : C2S

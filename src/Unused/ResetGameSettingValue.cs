@@ -1,5 +1,3 @@
-using Fernhoof.Player;
-
 namespace Fernhoof.Unused;
 
 public class C2S_ResetGameSettingValue : C2S

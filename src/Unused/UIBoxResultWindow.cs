@@ -3,7 +3,6 @@ using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;

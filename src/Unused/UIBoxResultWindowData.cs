@@ -1,4 +1,4 @@
-using Fernhoof.Items;
+using Fernhoof.Farm;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Unused;

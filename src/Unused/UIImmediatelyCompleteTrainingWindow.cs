@@ -1,6 +1,5 @@
 using System.Collections;
 using Fernhoof.Client;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Unused;

@@ -2,7 +2,6 @@ using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Unused;

@@ -1,6 +1,7 @@
 using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 
 namespace Fernhoof.Unused;
 

@@ -3,7 +3,6 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Horses;
-using Fernhoof.Player;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 

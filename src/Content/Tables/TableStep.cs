@@ -39,7 +39,7 @@ public static class TableStep
             build.Write($"Table/{source.Name}.txt", crypto.isEmpty() ? source.ToText() : AES.Encode(source.ToText(), crypto));
 
         // The checks run on what the game itself loads from the files just written.
-        GameTableHelper.instance.initialize();
+        GameTableHelper.instance.initialize(GameTables.all);
         TableCheck.Run(sources, build);
         SavedIds.Check(sources, build);
     }

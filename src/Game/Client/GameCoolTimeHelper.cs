@@ -1,5 +1,3 @@
-using Fernhoof.Training;
-
 namespace Fernhoof.Client;
 
 /// <summary>

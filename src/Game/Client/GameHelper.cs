@@ -1,11 +1,14 @@
 using Engine.Rendering;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Client;
 
-/// <summary>Small help that screens share. What the rules need too stands in <see cref="SharedRules"/>.</summary>
+/// <summary>Small help that screens share.</summary>
 public static class GameHelper
 {
     // Devices up to this one can't draw effects over the picture. (Graphics that can't don't get a window at all.)
@@ -34,16 +37,16 @@ public static class GameHelper
     /// <summary>A starting number from 1 to the number of runners.</summary>
     public static int drawRaceHorseNumber(int horseCount) => RandomSource.Current.Range(1, horseCount + 1);
 
-    public static bool isInjuryOrDiseaseEvent(eItemEvent itemEvent) => SharedRules.isInjuryOrDiseaseEvent(itemEvent);
+    public static bool isInjuryOrDiseaseEvent(eItemEvent itemEvent) => HorseEvents.isInjuryOrDiseaseEvent(itemEvent);
 
-    public static bool isShoesItem(int parentsType, int childType) => SharedRules.isShoesItem(parentsType, childType);
+    public static bool isShoesItem(int parentsType, int childType) => EquipEffects.isShoesItem(parentsType, childType);
 
-    public static int calcCrownByRanking(int ranking) => SharedRules.calcCrownByRanking(ranking);
+    public static int calcCrownByRanking(int ranking) => RaceRules.calcCrownByRanking(ranking);
 
-    public static int getRealTrackLength(eTrackLength trackLength) => SharedRules.getRealTrackLength(trackLength);
+    public static int getRealTrackLength(eTrackLength trackLength) => RaceRules.getRealTrackLength(trackLength);
 
     public static int calcIncome(int userLevel, int buildingKind, int buildingLevel) =>
-        SharedRules.calcIncome(userLevel, buildingKind, buildingLevel);
+        IncomeRules.calcIncome(userLevel, buildingKind, buildingLevel);
 
     public static bool isCurrencyItem(int parentsType) => parentsType == (int)eItem.Currency;
 

@@ -1,4 +1,3 @@
-using Fernhoof.Player;
 using Fernhoof.Widgets;
 using static Fernhoof.Client.AnswerSteps;
 

@@ -1,10 +1,8 @@
 using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Widgets;
 using static Fernhoof.Client.AnswerSteps;

@@ -1,3 +1,4 @@
+using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Widgets;
 

@@ -1,3 +1,4 @@
+using Fernhoof.Farm;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Jobs;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Scenery;
+using Fernhoof.Farm;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 

@@ -1,4 +1,5 @@
 using Fernhoof.Horses;
+using Fernhoof.Farm;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Jobs;

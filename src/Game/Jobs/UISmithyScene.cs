@@ -1,3 +1,5 @@
+using Fernhoof.Farm;
+
 namespace Fernhoof.Jobs;
 
 /// <summary>Shoeing.</summary>

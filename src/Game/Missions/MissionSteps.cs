@@ -1,6 +1,5 @@
 using System.Numerics;
 using Fernhoof.Client;
-using Fernhoof.Player;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
 using static Fernhoof.Client.AnswerSteps;

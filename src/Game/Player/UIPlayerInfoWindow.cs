@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Horses;
+using Fernhoof.Missions;
 using Fernhoof.Online;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;

@@ -1,4 +1,5 @@
 using Fernhoof.Breeding;
+using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Items;
 using Fernhoof.Missions;

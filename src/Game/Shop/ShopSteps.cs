@@ -2,6 +2,7 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Scenery;

@@ -110,7 +110,7 @@ public class InitializeApp : Component
     private static void initTables()
     {
         GameExceptionHelper.instance.initialize(GameSettings.instance.app.helpMailAddress, Crypto.empty());
-        GameTableHelper.instance.initialize();
+        GameTableHelper.instance.initialize(GameTables.all);
     }
 
     /// <summary>The order matters: each one may use those before it.</summary>

@@ -52,7 +52,7 @@ public static class StopNotice
         if (!GameTableHelper.isReady)
         {
             LanguageHelper.language = LanguageHelper.getDeviceLanguage();
-            GameTableHelper.instance.initialize();
+            GameTableHelper.instance.initialize(GameTables.all);
         }
 
         return StringHelper.get(code, args);

@@ -2,6 +2,7 @@ using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Care;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Jobs;
 using Fernhoof.Player;

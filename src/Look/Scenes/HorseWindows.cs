@@ -3,7 +3,6 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;

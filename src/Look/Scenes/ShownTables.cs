@@ -1,4 +1,5 @@
 using Fernhoof.Base;
+using Fernhoof.Start;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;
@@ -11,7 +12,7 @@ internal static class ShownTables
     {
         GameLanguage.use(LookOptions.Current.Language);
         if (GameTableHelper.instance.tableCount == 0)
-            GameTableHelper.instance.initialize();
+            GameTableHelper.instance.initialize(GameTables.all);
         return GameTableHelper.instance;
     }
 }

@@ -8,6 +8,7 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Scenery;
 using Fernhoof.Start;

@@ -1,9 +1,9 @@
 using Engine.Canvas;
 using Engine.Storage;
 using Fernhoof.Base;
+using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Player;
 using Fernhoof.Scenes;

@@ -6,7 +6,6 @@ using Engine.Maths;
 using Engine.Rendering;
 using Engine.Scenes;
 using Fernhoof.Base;
-using Fernhoof.Breeding;
 using Fernhoof.Horses;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;

@@ -1,4 +1,3 @@
-using Fernhoof.Care;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 
@@ -35,7 +34,7 @@ public class ProtocolGrownUpFoalNew : GameProtocol<C2S_GrownUpFoal, S2C_GrownUpF
         {
             TimerRules.stop(getDB<CoolTimeDB>(eDB.CoolTime), horse.uuid, horse.itemEvent);
             horse.itemEvent = eItemEvent.None;
-            ConditionRules.restWhenTired(horse);
+            horse.restWhenTired();
         }
 
         return new S2C_GrownUpFoal { momUuid = mare.uuid, foalUuid = foal.uuid, npcUuid = freeNpc(foal) };

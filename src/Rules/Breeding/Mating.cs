@@ -135,7 +135,7 @@ public class ProtocolMatingNew : GameProtocol<C2S_Mating, S2C_Mating>
 
         foal.parentId = mare.uuid;
         foal.fatherId = stallion.uuid;
-        foal.growthProbability = new LocalGrowthProbability(row);
+        foal.growthProbability = new LocalGrowthProbability(row.horseGradeProbability);
         foal.matingHighestHorseGrade = row.highestHorseGrade;
         mare.foalId = foal.uuid;
         mare.fatherId = stallion.uuid;

@@ -25,8 +25,7 @@ public class ProtocolAddHorseCondition : GameProtocol<C2S_AddHorseCondition, S2C
 {
     protected override S2C_AddHorseCondition answer(C2S_AddHorseCondition request)
     {
-        var horseDB = getDB<HorseDB>(eDB.Horse);
-        if (horseDB.findHorse(request.horseUuid) is not { } horse)
+        if (getDB<HorseDB>(eDB.Horse).findHorse(request.horseUuid) is not { } horse)
             return refuse(eProtocolError.NotEnoughItem);
         if (!float.IsFinite(request.value))
             return refuse(eProtocolError.InvalidRequest);
@@ -38,7 +37,7 @@ public class ProtocolAddHorseCondition : GameProtocol<C2S_AddHorseCondition, S2C
         // Training, growing and the like go on whatever the horse eats.
         if (horse.itemEvent == eItemEvent.Condition || coolTimeDB.existCoolTime(horse.uuid, (int)eItemEvent.Condition))
         {
-            int period = HorseTimes.find(horseDB, getDB<FarmDB>(eDB.Farm), horse, eItemEvent.Condition) ?? 0;
+            int period = ConditionRules.findPeriod(getDB<FarmDB>(eDB.Farm), horse) ?? 0;
             ConditionRules.tick(horse, coolTimeDB, period);
         }
 

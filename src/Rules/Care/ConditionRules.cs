@@ -14,10 +14,15 @@ public static class ConditionRules
     // A watched horse is paid each second. After a longer gap the computer slept or the game stood still.
     private const double LongestTick = 2d;
 
+    /// <summary>Seconds in which the horse regains all; null when the tables do not know its grade.</summary>
+    public static int? findPeriod(FarmDB farmDB, LocalMyHorse horse) => GameTableHelper.instance.findHorseGradeRow(horse) is { } row
+        ? BuildingRules.reduceTime(farmDB.farms.findBuildingWithType((int)eFarmHouse.HorseHouse), row.conditionTime * 60)
+        : null;
+
     /// <summary>Gives the horse what it has regained since its timer was last set.</summary>
-    public static void recover(LocalMyHorse horse, CoolTimeDB coolTimeDB, HorseDB horseDB, FarmDB farmDB)
+    public static void recover(LocalMyHorse horse, CoolTimeDB coolTimeDB, FarmDB farmDB)
     {
-        int period = HorseTimes.find(horseDB, farmDB, horse, eItemEvent.Condition) ?? 0;
+        int period = findPeriod(farmDB, horse) ?? 0;
         pay(horse, findUnpaidSecond(horse, coolTimeDB, period), period);
         settle(horse, coolTimeDB, period);
     }
@@ -50,13 +55,6 @@ public static class ConditionRules
 
         horse.itemEvent = eItemEvent.Condition;
         TimerRules.restart(coolTimeDB, horse, eItemEvent.Condition, period);
-    }
-
-    /// <summary>A horse that has finished something recovers next. Whoever asked starts the timer.</summary>
-    public static void restWhenTired(LocalMyHorse horse)
-    {
-        if (horse.itemEvent == eItemEvent.None && horse.isAdult() && !horse.isFullCondition)
-            horse.itemEvent = eItemEvent.Condition;
     }
 
     private static void pay(LocalMyHorse horse, double second, int period)

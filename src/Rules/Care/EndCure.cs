@@ -23,7 +23,7 @@ public class ProtocolEndCure : GameProtocol<C2S_EndCure, S2C_EndCure>
     {
         if (getDB<HorseDB>(eDB.Horse).getCurHorse() is not { } horse)
             return refuse(eProtocolError.NotHaveHorse);
-        if (!SharedRules.isInjuryOrDiseaseEvent(horse.itemEvent))
+        if (!HorseEvents.isInjuryOrDiseaseEvent(horse.itemEvent))
             return refuse(eProtocolError.InvalidRequest);
 
         var s2c = new S2C_EndCure { horse = horse };

@@ -1,5 +1,5 @@
 using Fernhoof.Items;
-using Fernhoof.Player;
+using Fernhoof.Missions;
 
 namespace Fernhoof.Farm;
 

@@ -1,5 +1,5 @@
 using Fernhoof.Items;
-using Fernhoof.Player;
+using Fernhoof.Missions;
 
 namespace Fernhoof.Farm;
 
@@ -26,7 +26,7 @@ public class ProtocolCollectIncome : GameProtocol<C2S_CollectIncome, S2C_Collect
             return refuse(eProtocolError.IsCoolTime);
 
         ground.itemEvent = eItemEvent.Opening;
-        int income = SharedRules.calcIncome(getDB<UserDB>(eDB.User).userLevel.level, ground);
+        int income = IncomeRules.calcIncome(getDB<UserDB>(eDB.User).userLevel.level, ground);
         ground.earnedTime = 0;
         return new S2C_CollectIncome { gold = getDB<ItemDB>(eDB.Item).addCurrency(eCurrency.Gold, income), building = ground };
     }

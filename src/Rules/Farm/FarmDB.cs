@@ -1,5 +1,3 @@
-using Fernhoof.Jobs;
-
 namespace Fernhoof.Farm;
 
 public class FarmDB : LocalDB

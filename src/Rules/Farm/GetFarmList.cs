@@ -37,8 +37,8 @@ public class ProtocolGetFarmListNew : GameProtocol<C2S_GetFarmList, S2C_GetFarmL
         var buildings = farmDB.farms.getBuildings().FindAll(building => itemDB.find(building.uuid) is not null);
         foreach (var ground in buildings.Where(building => building.childType == (int)eFarmHouse.Ground && isTimerLost(building)))
         {
-            if (getRow<GameSettingRow>(eTable.GameSettingTable, 1) is { } setting)
-                lostTimers.Add((ground, setting.incomeTime));
+            if (findOpenTime(ground) is { } second)
+                lostTimers.Add((ground, second));
         }
 
         var coolTimeDB = getDB<CoolTimeDB>(eDB.CoolTime);
@@ -52,10 +52,6 @@ public class ProtocolGetFarmListNew : GameProtocol<C2S_GetFarmList, S2C_GetFarmL
         item.itemEvent == eItemEvent.Opening
         && !getDB<CoolTimeDB>(eDB.CoolTime).existCoolTime(item.uuid, (int)eItemEvent.Opening);
 
-    private static int? findOpenTime(LocalBaseItem item) => (eItem)item.parentsType switch
-    {
-        eItem.Box => getRow<ItemBoxRow>(eTable.ItemBox, item.id)?.openTime,
-        eItem.Bundle => getRow<ShopRow>(eTable.Shop, item.id)?.coolTime,
-        _ => 0,
-    };
+    private static int? findOpenTime(LocalBaseItem item) =>
+        CoolTimeRule.find(item, eItemEvent.Opening) is { } rule ? rule.findSecond(item) : 0;
 }

@@ -16,6 +16,6 @@ public class ProtocolGetPlayFarm : GameProtocol<C2S_GetPlayFarm, S2C_GetPlayFarm
     protected override S2C_GetPlayFarm answer(C2S_GetPlayFarm request)
     {
         var farmDB = getDB<FarmDB>(eDB.Farm);
-        return new S2C_GetPlayFarm { farmId = farmDB.playId, farmResourceId = getFarmResourceId(farmDB) };
+        return new S2C_GetPlayFarm { farmId = farmDB.playId, farmResourceId = farmDB.getFarmResourceId() };
     }
 }

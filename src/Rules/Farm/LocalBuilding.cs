@@ -1,3 +1,5 @@
+using Fernhoof.Items;
+
 namespace Fernhoof.Farm;
 
 public class LocalBuilding : LocalBaseItem

@@ -1,4 +1,4 @@
-using Fernhoof.Farm;
+using Fernhoof.Items;
 
 namespace Fernhoof.Horses;
 

@@ -1,5 +1,3 @@
-using Fernhoof.Training;
-
 namespace Fernhoof.Horses;
 
 /// <summary>The chance in the stats of a new horse.</summary>

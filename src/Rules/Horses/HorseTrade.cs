@@ -1,4 +1,3 @@
-using Fernhoof.Farm;
 using Fernhoof.Items;
 
 namespace Fernhoof.Horses;
@@ -16,14 +15,14 @@ public static class HorseTrade
         itemDB.addSafe(horse);
     }
 
-    /// <summary>Grows up a horse that comes as a present, names it and brings it to the played farm.</summary>
-    public static void makeGiftHorse(this LocalMyHorse horse, FarmDB farmDB)
+    /// <summary>Grows up a horse that comes as a present, names it and brings it to a farm.</summary>
+    public static void makeGiftHorse(this LocalMyHorse horse, string farmUuid)
     {
         var names = GameTableHelper.instance.getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable);
         horse.horseBio = eHorseBio.Adult;
         horse.name = names?.getRandName() ?? horse.name;
         horse.levelExp = new LevelExp(1, 0);
-        horse.owner = farmDB.getFarmUuid();
+        horse.owner = farmUuid;
         horse.itemEvent = eItemEvent.None;
         horse.subEvent = eItemEvent.None;
     }

@@ -1,7 +1,5 @@
 using Engine.Canvas.Text;
-using Fernhoof.Breeding;
-using Fernhoof.Farm;
-using Fernhoof.Training;
+using Fernhoof.Items;
 
 namespace Fernhoof.Horses;
 
@@ -107,7 +105,7 @@ public class LocalMyHorse : LocalBaseItem
     public eItemEvent horseEvent { get => itemEvent; set => itemEvent = value; }
 
     /// <summary>Hurt or ill: it needs a cure first.</summary>
-    public bool isHurt => SharedRules.isInjuryOrDiseaseEvent(itemEvent);
+    public bool isHurt => HorseEvents.isInjuryOrDiseaseEvent(itemEvent);
 
     /// <summary>It can be given something to do.</summary>
     public bool isIdle => itemEvent is eItemEvent.None or eItemEvent.Condition;

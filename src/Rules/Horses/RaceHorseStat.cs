@@ -1,10 +1,9 @@
-using Fernhoof.Farm;
-using Fernhoof.Training;
+using Fernhoof.Items;
 
 namespace Fernhoof.Horses;
 
 /// <summary>Racing abilities of a horse, its condition and its preferred place in the field.</summary>
-public partial class RaceHorseStat
+public class RaceHorseStat
 {
     /// <summary>The five abilities, in the order in which tables and screens list them.</summary>
     public static readonly eTraining[] Abilities =

@@ -1,5 +1,3 @@
-using Fernhoof.Training;
-
 namespace Fernhoof.Horses;
 
 public class C2S_SetHorseStatus : C2S

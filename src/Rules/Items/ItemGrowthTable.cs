@@ -1,5 +1,3 @@
-using Fernhoof.Breeding;
-
 namespace Fernhoof.Items;
 
 /// <summary>What a foal gains from a growth item. The row id is the item id.</summary>

@@ -1,6 +1,4 @@
 using Fernhoof.Leagues;
-using Fernhoof.Player;
-using Fernhoof.Races;
 
 namespace Fernhoof.Items;
 

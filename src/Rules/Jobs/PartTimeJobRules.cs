@@ -1,3 +1,5 @@
+using Fernhoof.Farm;
+
 namespace Fernhoof.Jobs;
 
 /// <summary>How often a job can be done in a day: some times, and once more after a short break.</summary>

@@ -1,6 +1,4 @@
 using Fernhoof.Items;
-using Fernhoof.Player;
-using Fernhoof.Shop;
 
 namespace Fernhoof.Missions;
 

@@ -1,6 +1,3 @@
-using Fernhoof.Player;
-using Fernhoof.Races;
-
 namespace Fernhoof.Missions;
 
 public class C2S_GetMainMission : C2S
@@ -46,7 +43,6 @@ public class ProtocolGetMainMission : GameProtocol<C2S_GetMainMission, S2C_GetMa
     /// <summary>Races won before a mission came up count for it, and so does what was built and bred.</summary>
     private static void creditEarlier(List<LocalMainMission> missions)
     {
-        var recordDB = getDB<RaceRankingRecordDB>(eDB.RaceRankingRecord);
         foreach (var mainMission in missions)
         {
             if (getRow<MainMissionRow>(eTable.MainMission, mainMission.id) is not { } row)
@@ -54,7 +50,7 @@ public class ProtocolGetMainMission : GameProtocol<C2S_GetMainMission, S2C_GetMa
 
             foreach (var mission in mainMission.localMissions)
             {
-                mission.checkPreviousRaceRecord(recordDB, row);
+                MissionFacts.current?.creditRaces(mission, row);
                 mission.checkPossessions(row);
             }
         }

@@ -1,5 +1,3 @@
-using Fernhoof.Races;
-
 namespace Fernhoof.Missions;
 
 /// <summary>A counter that the player's actions push forward.</summary>
@@ -46,10 +44,10 @@ public class LocalMission
         switch (missionType)
         {
             case eMission.BuildUpgarde:
-                return reach(goal, PlayerPossessions.findBuilding(target)?.level >= goal);
+                return reach(goal, MissionFacts.current?.findBuildingLevel(target) >= goal);
             case eMission.BuildExpansion:
-                return reach(goal, PlayerPossessions.findBuilding(target)?.slotList.Count >= goal);
-            case eMission.GetHorse when PlayerPossessions.hasGrownHorse((eHorseGrade)target):
+                return reach(goal, MissionFacts.current?.findBuildingSlots(target) >= goal);
+            case eMission.GetHorse when MissionFacts.current?.hasGrownHorse((eHorseGrade)target) == true:
                 return reach(goal, true);
             case eMission.SingleRaceRank when value2 > row.missionValue[1]:
                 return false;
@@ -68,26 +66,8 @@ public class LocalMission
             Progress(row.missionType, 0, 0, mainMissionRow.findMissionCount(m_id));
     }
 
-    /// <summary>Credits races that were run before the mission began.</summary>
-    public void checkPreviousRaceRecord(RaceRankingRecordDB recordDB, MainMissionRow mainMissionRow)
-    {
-        MissionRow? row = findRow();
-        if (row == null)
-            return;
-
-        int raceId = row.missionValue[0];
-        int goal = mainMissionRow.findMissionCount(m_id);
-        if (row.missionType == eMission.SingleRaceRank)
-        {
-            int count = recordDB.raceRankingRecord.findRankingCount(raceId, row.missionValue[1]);
-            if (count > 0)
-                m_progress = Math.Min(count, goal);
-        }
-        else if (row.missionType == eMission.SingleRace && recordDB.raceRankingRecord.isActuallyRanking(raceId))
-        {
-            m_progress = goal;
-        }
-    }
+    /// <summary>Takes over what was done before the mission began.</summary>
+    public void credit(int progress) => m_progress = progress;
 
     private bool reach(int goal, bool isReached)
     {

@@ -1,5 +1,3 @@
-using Fernhoof.Player;
-
 namespace Fernhoof.Missions;
 
 public class C2S_ProgressMission : C2S

@@ -1,5 +1,4 @@
 using Fernhoof.Items;
-using Fernhoof.Shop;
 
 namespace Fernhoof.Missions;
 

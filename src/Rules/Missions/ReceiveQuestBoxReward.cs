@@ -1,5 +1,4 @@
 using Fernhoof.Items;
-using Fernhoof.Player;
 
 namespace Fernhoof.Missions;
 

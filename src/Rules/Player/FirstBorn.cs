@@ -1,7 +1,7 @@
-using Fernhoof.Breeding;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Missions;
 using Fernhoof.Races;
 using Fernhoof.Shop;
 

@@ -1,3 +1,5 @@
+using Fernhoof.Missions;
+
 namespace Fernhoof.Player;
 
 public class C2S_SetIsShowCorvantaSteam : C2S

@@ -1,5 +1,4 @@
 using Fernhoof.Missions;
-using Fernhoof.Player;
 
 namespace Fernhoof.Rewards;
 

@@ -1,6 +1,5 @@
 using Fernhoof.Items;
 using Fernhoof.Missions;
-using Fernhoof.Shop;
 
 namespace Fernhoof.Rewards;
 

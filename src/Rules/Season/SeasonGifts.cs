@@ -1,8 +1,6 @@
-using Fernhoof.Breeding;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Shop;
 
 namespace Fernhoof.Season;
 
@@ -40,7 +38,7 @@ internal static class SeasonGifts
         if (row is null || horse is null)
             return eProtocolError.FailedFindRow;
 
-        horse.makeGiftHorse(farmDB);
+        horse.makeGiftHorse(farmDB.getFarmUuid());
         horse.itemEvent = eItemEvent.Condition;
         horse.birthPlace = eHorseBirthPlace.Shop;
         horse.quality = row.horseQuality;

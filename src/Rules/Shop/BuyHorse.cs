@@ -1,7 +1,7 @@
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Player;
+using Fernhoof.Missions;
 
 namespace Fernhoof.Shop;
 

@@ -1,6 +1,6 @@
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Player;
+using Fernhoof.Missions;
 
 namespace Fernhoof.Shop;
 

@@ -1,4 +1,3 @@
-using Fernhoof.Breeding;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;

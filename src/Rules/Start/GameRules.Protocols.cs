@@ -22,6 +22,8 @@ public sealed partial class GameRules
     public void addProtocols()
     {
         m_handled.Clear();
+        CoolTimeRule.all = CoolTimeRules.all;
+        MissionFacts.current = new PlayerPossessions();
         addSession();
         addHorses();
         addBreeding();

@@ -5,7 +5,6 @@ using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Rewards;
 using Fernhoof.Season;

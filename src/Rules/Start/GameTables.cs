@@ -6,7 +6,6 @@ using Fernhoof.Items;
 using Fernhoof.Jobs;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Rewards;
 using Fernhoof.Season;

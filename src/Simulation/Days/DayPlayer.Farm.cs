@@ -3,11 +3,9 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
 using Fernhoof.Shop;
-using Fernhoof.Training;
 
 namespace Fernhoof.Simulation;
 

@@ -1,13 +1,12 @@
 using Fernhoof.Breeding;
+using Fernhoof.Care;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Season;
 using Fernhoof.Shop;
-using Fernhoof.Training;
 
 namespace Fernhoof.Simulation;
 

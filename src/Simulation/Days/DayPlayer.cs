@@ -1,3 +1,4 @@
+using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
@@ -6,7 +7,6 @@ using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Season;
-using Fernhoof.Shop;
 
 namespace Fernhoof.Simulation;
 

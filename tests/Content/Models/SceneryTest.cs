@@ -5,6 +5,7 @@ using Engine.Resources;
 using Fernhoof.Base;
 using Fernhoof.Home;
 using Fernhoof.Races;
+using Fernhoof.Start;
 
 namespace Fernhoof.Tests.Content.Models;
 
@@ -13,7 +14,7 @@ public class SceneryTest
     [Test]
     public void everyPieceOfTheSurroundingsHasItsModel()
     {
-        GameTableHelper.instance.initialize();
+        GameTableHelper.instance.initialize(GameTables.all);
         IEnumerable<SceneObject> courses = GameTableHelper.instance.getRowList<StadiumRow>(eTable.Stadium).Select(static row => StadiumScenery.build(row, isSnowing: true));
         // A misspelt name throws while the tree is built.
         foreach (var scenery in courses.Append(FarmScenery.build()))
@@ -23,7 +24,7 @@ public class SceneryTest
     [Test]
     public void everyOpenCountryRacesOnACourseOfItsOwn()
     {
-        GameTableHelper.instance.initialize();
+        GameTableHelper.instance.initialize(GameTables.all);
         Templates.Register(typeof(RaceStadiums).Assembly);
         int[] courses = [.. GameTableHelper.instance.getRowList<TournamentRow>(eTable.Tournament).Where(static country => country.active).Select(static country => country.stadiumId)];
 
@@ -34,7 +35,7 @@ public class SceneryTest
     [Test]
     public void noMountainStandsOnTheTrack()
     {
-        GameTableHelper.instance.initialize();
+        GameTableHelper.instance.initialize(GameTables.all);
         foreach (StadiumRow row in GameTableHelper.instance.getRowList<StadiumRow>(eTable.Stadium))
         {
             var horizon = StadiumScenery.build(row).Find("Horizon")!;

@@ -3,6 +3,7 @@ using Fernhoof.Base;
 using Fernhoof.Content;
 using Fernhoof.Content.Settings;
 using Fernhoof.Content.Tables;
+using Fernhoof.Start;
 using MurvexHelper;
 
 namespace Fernhoof.Tests.Content.Tables;
@@ -98,7 +99,7 @@ public class TableStepTests
         {
             // The check leaves its tables behind in the game's registry.
             ResourceStore.Folder = Path.Combine(SourceTree.Root, "artifacts", "assets");
-            GameTableHelper.instance.initialize();
+            GameTableHelper.instance.initialize(GameTables.all);
         }
     }
 

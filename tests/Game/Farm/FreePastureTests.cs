@@ -3,7 +3,7 @@ using Engine.Canvas;
 using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Care;
-using Fernhoof.Player;
+using Fernhoof.Missions;
 
 namespace Fernhoof.Tests;
 

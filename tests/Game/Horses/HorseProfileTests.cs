@@ -1,10 +1,8 @@
 using Engine.Canvas.Graphics;
 using Fernhoof.Base;
 using Fernhoof.Client;
-using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;

@@ -9,7 +9,6 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Jobs;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 using Fernhoof.Rewards;
 using Fernhoof.Scenery;
 using Fernhoof.Start;

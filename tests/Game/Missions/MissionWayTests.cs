@@ -2,7 +2,6 @@ using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 
 namespace Fernhoof.Tests;
 

@@ -6,6 +6,7 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Races;
 using Fernhoof.Simulation;
+using Fernhoof.Start;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -20,7 +21,7 @@ public class AnnouncerTests
     {
         Templates.Register(typeof(RaceScene).Assembly);
         LanguageHelper.language = eLanguage.En;
-        GameTableHelper.instance.initialize();
+        GameTableHelper.instance.initialize(GameTables.all);
         RandomSource.Current = new RandomSource(8);
         using var world = new World();
         world.Add(new SceneObject("Services") { Components = [new GameResourceHelper(), new GameMsgHelper()] });

@@ -1,8 +1,8 @@
 using Engine.Maths;
+using Fernhoof.Base;
 using Fernhoof.Horses;
 using Fernhoof.Races;
 using Fernhoof.Simulation;
-using Fernhoof.Training;
 
 namespace Fernhoof.Tests;
 

@@ -8,6 +8,7 @@ using Fernhoof.Client;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Simulation;
+using Fernhoof.Start;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -26,7 +27,7 @@ public class RacePhasesTests
         s_phases.Clear();
         Templates.Register(typeof(RaceScene).Assembly);
         Templates.Register(typeof(RacePhasesTests).Assembly);
-        GameTableHelper.instance.initialize();
+        GameTableHelper.instance.initialize(GameTables.all);
         RandomSource.Current = new RandomSource(3);
         s_data = EvenField.create(length, 8, 8f, new RandomSource(2), static (number, horse) => horse.isMyHorse = number == 5);
         s_data.controlMode = control;

@@ -5,6 +5,7 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Races;
 using Fernhoof.Simulation;
+using Fernhoof.Start;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
@@ -16,7 +17,7 @@ public class RaceViewTests
     public void runnersGlideHoweverFramesAndStepsFall(float framesPerSecond)
     {
         Templates.Register(typeof(RaceScene).Assembly);
-        GameTableHelper.instance.initialize();
+        GameTableHelper.instance.initialize(GameTables.all);
         RandomSource.Current = new RandomSource(8);
         using var world = new World();
         world.Add(new SceneObject("Services") { Components = [new GameResourceHelper(), new GameMsgHelper()] });

@@ -4,7 +4,7 @@ using Engine.Storage;
 using Engine.Timing;
 using Fernhoof.Base;
 using Fernhoof.Horses;
-using Fernhoof.Player;
+using Fernhoof.Missions;
 using Fernhoof.Scenery;
 using Fernhoof.Start;
 using MurvexHelper;

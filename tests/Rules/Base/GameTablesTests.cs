@@ -1,6 +1,6 @@
 using Engine.Resources;
 using Fernhoof.Base;
-using Fernhoof.Items;
+using Fernhoof.Farm;
 using Fernhoof.Start;
 
 namespace Fernhoof.Tests;

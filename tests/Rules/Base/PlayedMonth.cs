@@ -1,5 +1,6 @@
 using Fernhoof.Base;
 using Fernhoof.Breeding;
+using Fernhoof.Care;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
@@ -9,7 +10,6 @@ using Fernhoof.Races;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
 using Fernhoof.Shop;
-using Fernhoof.Training;
 
 namespace Fernhoof.Tests;
 

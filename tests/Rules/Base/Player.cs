@@ -5,12 +5,10 @@ using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
 using Fernhoof.Start;
-using Fernhoof.Training;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

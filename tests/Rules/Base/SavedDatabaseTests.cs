@@ -2,7 +2,6 @@ using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Training;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

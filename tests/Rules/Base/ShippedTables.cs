@@ -1,4 +1,5 @@
 using Fernhoof.Base;
+using Fernhoof.Start;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;
@@ -11,7 +12,7 @@ public static class ShippedTables
         if (GameTableHelper.instance.tableCount == 0)
         {
             LanguageHelper.language = eLanguage.En;
-            GameTableHelper.instance.initialize();
+            GameTableHelper.instance.initialize(GameTables.all);
         }
 
         return GameTableHelper.instance;

@@ -11,7 +11,6 @@ using Fernhoof.Races;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
 using Fernhoof.Shop;
-using Fernhoof.Training;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,5 +1,5 @@
 using Fernhoof.Base;
-using Fernhoof.Breeding;
+using Fernhoof.Horses;
 
 namespace Fernhoof.Tests;
 

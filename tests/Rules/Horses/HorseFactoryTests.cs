@@ -1,6 +1,5 @@
 using Engine.Maths;
 using Fernhoof.Base;
-using Fernhoof.Breeding;
 using Fernhoof.Horses;
 
 namespace Fernhoof.Tests;

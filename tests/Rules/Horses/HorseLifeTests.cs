@@ -5,7 +5,6 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Training;
 
 namespace Fernhoof.Tests;
 
@@ -45,7 +44,7 @@ public class HorseLifeTests
         using var game = RulesGame.started();
         game.horse.condition = 40f;
         game.ask<S2C_GetHorseList>(new C2S_GetHorseList());
-        int period = HorseTimes.find(game.db<HorseDB>(eDB.Horse), game.db<FarmDB>(eDB.Farm), game.horse, eItemEvent.Condition)!.Value;
+        int period = ConditionRules.findPeriod(game.db<FarmDB>(eDB.Farm), game.horse)!.Value;
 
         game.restart();
         game.clock.Advance(period * periods);
@@ -80,7 +79,7 @@ public class HorseLifeTests
         using var game = RulesGame.started();
         game.horse.condition = 40f;
         game.ask<S2C_GetHorseList>(new C2S_GetHorseList());
-        int period = HorseTimes.find(game.db<HorseDB>(eDB.Horse), game.db<FarmDB>(eDB.Farm), game.horse, eItemEvent.Condition)!.Value;
+        int period = ConditionRules.findPeriod(game.db<FarmDB>(eDB.Farm), game.horse)!.Value;
 
         game.clock.Advance(period * 0.5);
         game.ask<S2C_AddHorseCondition>(new C2S_AddHorseCondition { horseUuid = game.horse.uuid, eEvent = eItemEvent.Condition, value = 0.01f });

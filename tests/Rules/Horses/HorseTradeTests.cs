@@ -1,4 +1,5 @@
 using Fernhoof.Base;
+using Fernhoof.Care;
 using Fernhoof.Horses;
 
 namespace Fernhoof.Tests;

@@ -2,7 +2,6 @@ using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Items;
 using Fernhoof.Races;
-using Fernhoof.Shop;
 
 namespace Fernhoof.Tests;
 

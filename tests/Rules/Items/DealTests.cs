@@ -4,12 +4,11 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Jobs;
+using Fernhoof.Leagues;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
 using Fernhoof.Shop;
-using Fernhoof.Training;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,6 +1,6 @@
 using Fernhoof.Base;
 using Fernhoof.Missions;
-using Fernhoof.Player;
+using Fernhoof.Races;
 
 namespace Fernhoof.Tests;
 

@@ -5,7 +5,6 @@ using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

@@ -1,6 +1,6 @@
 using Fernhoof.Base;
-using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Races;
 
 namespace Fernhoof.Tests;

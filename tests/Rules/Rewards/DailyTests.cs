@@ -1,4 +1,5 @@
 using Fernhoof.Base;
+using Fernhoof.Farm;
 using Fernhoof.Jobs;
 using Fernhoof.Missions;
 using Fernhoof.Player;

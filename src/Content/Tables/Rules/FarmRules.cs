@@ -2,7 +2,6 @@ using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 using Fernhoof.Races;
 
 namespace Fernhoof.Content.Tables.Rules;

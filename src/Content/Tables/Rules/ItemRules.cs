@@ -1,6 +1,7 @@
 using Engine.Maths;
 using Fernhoof.Base;
 using Fernhoof.Breeding;
+using Fernhoof.Farm;
 using Fernhoof.Items;
 
 namespace Fernhoof.Content.Tables.Rules;

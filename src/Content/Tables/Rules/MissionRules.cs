@@ -1,6 +1,5 @@
 using Fernhoof.Base;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 
 namespace Fernhoof.Content.Tables.Rules;
 

@@ -1,7 +1,7 @@
 using Fernhoof.Base;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Player;
+using Fernhoof.Missions;
 using Fernhoof.Races;
 using Fernhoof.Shop;
 

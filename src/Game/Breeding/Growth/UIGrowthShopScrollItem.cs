@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Services;
 using Fernhoof.Shop;

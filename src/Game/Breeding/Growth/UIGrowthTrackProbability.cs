@@ -1,4 +1,4 @@
-using Fernhoof.Races;
+using Fernhoof.Horses;
 
 namespace Fernhoof.Breeding;
 

@@ -1,4 +1,3 @@
-using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

@@ -1,6 +1,5 @@
 using System.Collections;
 using Engine.Rendering;
-using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

@@ -21,7 +21,7 @@ public static class ChestPrices
 
             return GameCoolTimeHelper.getInstance()?.findCoolTime(boxUuid, (int)box.itemEvent) is { } timer
                 ? SkipPrice.findForTimer(setting, timer)
-                : SkipPrice.findForWaitingBox(setting, row);
+                : SkipPrice.findForSecond(setting, row.openTime);
         }
     }
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;

@@ -1,3 +1,4 @@
+using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Widgets;

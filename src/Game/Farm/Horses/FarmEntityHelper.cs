@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine.Navigation;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Player;
+using Fernhoof.Missions;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

@@ -10,6 +10,6 @@ public static class HouseTimes
         /// <summary>How long something takes that the player's building of this kind shortens.</summary>
         public int reduceCoolTime(eFarmHouse kind, int second) => timers.reduceCoolTime(ItemHelper.instance.findBuildingByType(kind), second);
 
-        public int reduceCoolTime(LocalBuilding? building, int second) => TimerRules.reduce(building, second);
+        public int reduceCoolTime(LocalBuilding? building, int second) => BuildingRules.reduceTime(building, second);
     }
 }

@@ -103,7 +103,7 @@ public class UIFarmStatusIncome : Component
     private void showIncome()
     {
         if (m_building is not null)
-            m_incomeValue.Text = StringHelper.getCommaInt(SharedRules.calcIncome(m_userLevel, m_building));
+            m_incomeValue.Text = StringHelper.getCommaInt(IncomeRules.calcIncome(m_userLevel, m_building));
     }
 
     private void destroyNpc()

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

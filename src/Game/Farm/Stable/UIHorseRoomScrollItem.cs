@@ -3,7 +3,6 @@ using Engine.Rendering;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Scenery;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

@@ -1,4 +1,5 @@
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

@@ -1,7 +1,7 @@
 using Fernhoof.Client;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Missions;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;

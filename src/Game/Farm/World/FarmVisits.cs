@@ -2,7 +2,6 @@ using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 using static Fernhoof.Client.AnswerSteps;
 

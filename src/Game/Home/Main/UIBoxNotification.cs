@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Home;

@@ -1,6 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 
 namespace Fernhoof.Home;
 

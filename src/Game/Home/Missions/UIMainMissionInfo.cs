@@ -1,6 +1,6 @@
 using Fernhoof.Client;
+using Fernhoof.Items;
 using Fernhoof.Missions;
-using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Home;

@@ -1,5 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Horses;

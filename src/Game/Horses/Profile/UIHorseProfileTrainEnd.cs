@@ -1,5 +1,3 @@
-using Fernhoof.Training;
-
 namespace Fernhoof.Horses;
 
 /// <summary>A horse back from training: what it has gained stands beside its stats.</summary>

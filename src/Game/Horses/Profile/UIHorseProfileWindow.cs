@@ -3,7 +3,6 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Horses;

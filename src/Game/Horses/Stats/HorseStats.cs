@@ -1,5 +1,3 @@
-using Fernhoof.Training;
-
 namespace Fernhoof.Horses;
 
 /// <summary>Stat records as the displays compare them.</summary>

@@ -1,6 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Races;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Horses;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fernhoof.Training;
 
 namespace Fernhoof.Horses;
 

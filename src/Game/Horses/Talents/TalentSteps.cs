@@ -1,8 +1,7 @@
 using Fernhoof.Client;
-using Fernhoof.Farm;
+using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Services;
-using Fernhoof.Training;
 using static Fernhoof.Client.AnswerSteps;
 
 namespace Fernhoof.Horses;

@@ -1,5 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Farm;
 using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Widgets;

@@ -1,6 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Missions;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 using static Fernhoof.Client.AnswerSteps;
 

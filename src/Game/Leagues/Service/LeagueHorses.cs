@@ -1,4 +1,4 @@
-using Fernhoof.Breeding;
+using Fernhoof.Horses;
 using Fernhoof.Online;
 using Fernhoof.Races;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
 using Fernhoof.Client;
-using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Online;

@@ -1,8 +1,9 @@
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Items;
+using Fernhoof.Missions;
 using Fernhoof.Services;
-using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Player;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

@@ -1,6 +1,6 @@
 using System.Globalization;
-using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Online;
 using Fernhoof.Widgets;
 

@@ -1,7 +1,6 @@
 using Engine.Rendering;
 using Fernhoof.Client;
 using Fernhoof.Missions;
-using Fernhoof.Player;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Shop;
+using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

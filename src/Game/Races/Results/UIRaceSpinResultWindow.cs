@@ -1,5 +1,5 @@
 using Fernhoof.Client;
-using Fernhoof.Player;
+using Fernhoof.Missions;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Rewards;

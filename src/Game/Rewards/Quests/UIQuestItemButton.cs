@@ -1,3 +1,4 @@
+using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Rewards;

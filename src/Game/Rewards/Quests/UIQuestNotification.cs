@@ -1,5 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Missions;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Rewards;

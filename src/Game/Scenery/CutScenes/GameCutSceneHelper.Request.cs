@@ -1,5 +1,3 @@
-using Fernhoof.Training;
-
 namespace Fernhoof.Scenery;
 
 public partial class GameCutSceneHelper

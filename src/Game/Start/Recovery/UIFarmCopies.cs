@@ -1,6 +1,6 @@
 using System.Globalization;
 using Fernhoof.Horses;
-using Fernhoof.Player;
+using Fernhoof.Missions;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
 

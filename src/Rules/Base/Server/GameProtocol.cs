@@ -1,12 +1,7 @@
-using Fernhoof.Farm;
-using Fernhoof.Horses;
-using Fernhoof.Items;
-
 namespace Fernhoof.Base;
 
 /// <summary>
-/// What every rule of the game can reach: the save databases, the data tables and a few draws that several rules
-/// share. Rules look everything up and test every price first, and only then change anything, so that a refused
+/// What every rule of the game can reach: the save databases and the data tables. Rules look everything up and test every price first, and only then change anything, so that a refused
 /// request leaves the saved game as it was.
 /// </summary>
 public abstract class GameProtocol : LocalProtocol
@@ -26,28 +21,6 @@ public abstract class GameProtocol : LocalProtocol
 
     protected static T? getRow<T>(eTable key, int row) where T : TableRow =>
         GameTableHelper.instance.getRow<T>(key, row);
-
-    /// <summary>The scene of the played farm grows with its ground. 0 when there is no ground yet.</summary>
-    protected static int getFarmResourceId(FarmDB farmDB)
-    {
-        var ground = farmDB.farms.findBuildingWithType((int)eFarmHouse.Ground);
-        if (ground is null)
-            return 0;
-
-        var row = getTable<ItemBuildingTable>(eTable.ItemBuildingTable).findItemRow(ground.childType, ground.level);
-        return row?.resourceId ?? 0;
-    }
-
-    /// <summary>Draws a new bonus into a potential slot. Without a row of that type the slot stays as it is.</summary>
-    protected static void setLocalSlot(int potentialType, LocalSlot slot)
-    {
-        var drawn = getTable<HorsePotentialTable>(eTable.HorsePotential).draw(potentialType);
-        if (drawn is null || getRow<BuffRow>(eTable.Buff, drawn.buffType) is not { } buff)
-            return;
-
-        slot.buffType = buff.effectType;
-        slot.stat = drawn.buffValue;
-    }
 }
 
 /// <summary>A rule for one kind of request that answers at once.</summary>

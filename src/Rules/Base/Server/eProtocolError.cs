@@ -21,7 +21,7 @@ public enum eProtocolError
     /// <summary>The activity is still on its cool-time.</summary>
     IsCoolTime = 5,
 
-    /// <summary>The stud horse id names no stud horse.</summary>
+    /// <summary>The horse, chest or other possession that the request names does not exist. So early versions called it.</summary>
     InvalidStudHorseId = 6,
 
     /// <summary>The stud horse type is not a valid `eStudHorse`.</summary>

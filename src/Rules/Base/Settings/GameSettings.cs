@@ -1,5 +1,4 @@
 using System.Numerics;
-using Fernhoof.Training;
 
 namespace Fernhoof.Base;
 

@@ -1,10 +1,5 @@
 using System.Globalization;
 using System.Text;
-using Fernhoof.Care;
-using Fernhoof.Farm;
-using Fernhoof.Horses;
-using Fernhoof.Shop;
-using Fernhoof.Start;
 
 namespace Fernhoof.Base;
 
@@ -12,6 +7,7 @@ namespace Fernhoof.Base;
 public class GameTableHelper : TableHelper<GameTableHelper>
 {
     private readonly TextOrigins m_origins = new();
+    private IReadOnlyList<GameTable> m_files = [];
 
     /// <summary>False while the game starts: there are no texts yet either.</summary>
     public static bool isReady => !isNullInstance() && instance.tableCount > 0;
@@ -19,6 +15,13 @@ public class GameTableHelper : TableHelper<GameTableHelper>
     public T getTable<T>(eTable key) where T : class => getTable<T>((int)key);
 
     public T? getRow<T>(eTable key, int row) where T : TableRow => getRow<T>((int)key, row);
+
+    /// <summary>Loads these tables.</summary>
+    public void initialize(IReadOnlyList<GameTable> files)
+    {
+        m_files = files;
+        initialize();
+    }
 
     /// <summary>All rows of a table in the order of its file.</summary>
     public IReadOnlyList<T> getRowList<T>(eTable key) where T : TableRow, new() => getTable<Table<T>>(key).rows;
@@ -67,7 +70,7 @@ public class GameTableHelper : TableHelper<GameTableHelper>
     public Func<string, string> reloadTexts()
     {
         var texts = new StringTable();
-        texts.load(GameTables.all.First(static table => table.key == eTable.String).path, AESSettings.instance.table);
+        texts.load(m_files.First(static table => table.key == eTable.String).path, AESSettings.instance.table);
         return replaceTexts(texts);
     }
 
@@ -81,43 +84,12 @@ public class GameTableHelper : TableHelper<GameTableHelper>
 
     public ItemRow? getItemRow(eItem itemType, int itemId) => getRow<ItemRow>(eTable.Item, itemId);
 
-    public HorseEventTypeRow? getHorseEventTypeRow(eItemEvent horseEvent) => horseEvent switch
-    {
-        eItemEvent.Follow => getRow<HorseFollowEventRow>(eTable.HorseFollowEvent, 1),
-        eItemEvent.Play or eItemEvent.TakePicture or eItemEvent.MiniGame =>
-            getTable<HorseHeartLightningEventTable>(eTable.HorseHeartEvent).findRow(horseEvent),
-        eItemEvent.Race or eItemEvent.Training =>
-            getTable<HorseHeartLightningEventTable>(eTable.HorseLightningEvent).findRow(horseEvent),
-        eItemEvent.Feed => getRow<HorseFeedEventRow>(eTable.HorseFeedEvent, 1),
-        eItemEvent.Disease => getRow<HorseDiseaseEventRow>(eTable.HorseDiseaseEvent, 1),
-        eItemEvent.RaceInjury or eItemEvent.SelfPlayInjury =>
-            getTable<HorseInjuryEventTable>(eTable.HorseInjuryEvent).findRow(horseEvent),
-        _ => null,
-    };
-
     public T? getConstantValue<T>(eConstantId id) where T : IParsable<T> =>
         getRow<ConstantRow>(eTable.Constant, (int)id) is { } row ? row.getValue<T>() : default;
-
-    public ItemBuildingTable getItemBuildingTable() => getTable<ItemBuildingTable>(eTable.ItemBuildingTable);
 
     /// <summary>The player level that opens mating.</summary>
     public int getMateOpenPlayerLevel() =>
         getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.mateOpenPlayerLevel ?? 0;
-
-    /// <summary>Calls back with the first item of a bundle and its count, or not at all.</summary>
-    public void findBundleFirstItem(int bundleId, Action<ItemRow?, int> callback)
-    {
-        if (Logx.isActive)
-            Logx.assert(bundleId > 0, "Failed findBundleFirstItem, invalid bundleId {0}", bundleId);
-
-        if (getTable<ItemBundleTable>(eTable.ItemBundleTable).findBundle(bundleId) is [var first, ..])
-            callback(getRow<ItemRow>(eTable.Item, first.itemId), first.itemCount);
-    }
-
-    public HorseGradeRow? findHorseGradeRow(eHorseGrade grade, eHorseQuality quality) =>
-        getTable<HorseGradeTable>(eTable.HorseGrade).findRow(grade, quality);
-
-    public HorseGradeRow? findHorseGradeRow(LocalMyHorse horse) => findHorseGradeRow(horse.grade, horse.quality);
 
     /// <summary>Closes a text with the key alone, so equal texts look equal. Not meant for anything secret.</summary>
     public static string Encrypt(string text) => AES.Encode(text, keyOnly);
@@ -138,7 +110,10 @@ public class GameTableHelper : TableHelper<GameTableHelper>
 
     protected override void load()
     {
-        foreach (GameTable table in GameTables.all)
+        if (m_files.Count == 0)
+            throw new InvalidOperationException("Which tables? Call initialize with the list of them.");
+
+        foreach (GameTable table in m_files)
         {
             ITable loaded = table.create();
             loaded.load(table.path, AESSettings.instance.table);

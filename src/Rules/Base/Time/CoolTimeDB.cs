@@ -1,6 +1,3 @@
-using Fernhoof.Missions;
-using Fernhoof.Races;
-
 namespace Fernhoof.Base;
 
 /// <summary>Every timer of the game, and how many timers may still be shortened for free today.</summary>

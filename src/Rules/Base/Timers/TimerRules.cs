@@ -1,5 +1,3 @@
-using Fernhoof.Farm;
-
 namespace Fernhoof.Base;
 
 public static class TimerRules
@@ -25,12 +23,5 @@ public static class TimerRules
     {
         if (coolTimeDB.existCoolTime(uuid, (int)itemEvent))
             coolTimeDB.delCoolTime(uuid, (int)itemEvent);
-    }
-
-    /// <summary>How long something takes that a building shortens. Without the building it takes its full time.</summary>
-    public static int reduce(LocalBuilding? building, int second)
-    {
-        var row = building is null ? null : GameTableHelper.instance.getItemBuildingTable().findItemRow(building.childType, building.level);
-        return row is null ? second : second - (int)MathF.Round(row.value * second);
     }
 }

@@ -26,7 +26,7 @@ public class ProtocolSetPotentialAwake : GameProtocol<C2S_SetPotentialAwake, S2C
         if (GameTableHelper.instance.findHorseGradeRow(horse) is not { } row)
             return refuse(eProtocolError.FailedFindRow);
 
-        setLocalSlot(row.potentialType, slot);
+        PotentialSlots.setLocalSlot(row.potentialType, slot);
         horse.subEvent = eItemEvent.None;
         horse.enterPotenCount = 0;
         return new S2C_SetPotentialAwake { horseUuid = horse.uuid };

@@ -34,7 +34,7 @@ public class ProtocolSetPotentialReset : GameProtocol<C2S_SetPotentialReset, S2C
         if (PotentialSlots.findOpen(horse, request.ePotential) is not { } slot)
             return refuse(eProtocolError.FailedFindHorse);
 
-        setLocalSlot(row.potentialType, slot);
+        PotentialSlots.setLocalSlot(row.potentialType, slot);
         return new S2C_SetPotentialReset
         {
             horseUuid = horse.uuid,

@@ -5,6 +5,9 @@ public static class EquipEffects
 {
     private static GameTableHelper Tables => GameTableHelper.instance;
 
+    public static bool isShoesItem(int parentsType, int childType) =>
+        parentsType == (int)eItem.Equip && childType == (int)eEquip.Shoes;
+
     public static Dictionary<eBuff, float> sum(List<LocalBaseItem> items, LocalItemCollection collection)
     {
         var effects = new Dictionary<eBuff, float>();
@@ -26,7 +29,7 @@ public static class EquipEffects
     }
 
     private static bool growsWithLevel(ItemEquipRow row) =>
-        row.parentsType != (int)eItem.Buff && !SharedRules.isShoesItem(row.parentsType, row.childType);
+        row.parentsType != (int)eItem.Buff && !isShoesItem(row.parentsType, row.childType);
 
     private static float findGrown(LocalBaseItem item, ItemEquipRow row, float bonus) =>
         Tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable).findItemRow(item.parentsType, item.childType, row.grade, item.level) is { } upgrade

@@ -20,7 +20,7 @@ public class ProtocolReceiveRaceResultCrown : GameProtocol<C2S_ReceiveRaceResult
 {
     protected override S2C_ReceiveRaceResultCrown answer(C2S_ReceiveRaceResultCrown request)
     {
-        int crown = SharedRules.calcCrownByRanking(request.ranking);
+        int crown = RaceRules.calcCrownByRanking(request.ranking);
         var rewards = getDB<CrownRewardDB>(eDB.CrownReward).rewards;
         rewards.addCrown(crown);
         return new S2C_ReceiveRaceResultCrown

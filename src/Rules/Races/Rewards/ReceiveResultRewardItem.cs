@@ -1,8 +1,6 @@
-using Fernhoof.Breeding;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Shop;
 
 namespace Fernhoof.Races;
 
@@ -56,7 +54,7 @@ public class ProtocolReceiveResultRewardItem : GameProtocol<C2S_ReceiveResultRew
         if (table.createLocalHorse(row.id, eHorseQuality.D) is not { } horse)
             return null;
 
-        horse.makeGiftHorse(getDB<FarmDB>(eDB.Farm));
+        horse.makeGiftHorse(getDB<FarmDB>(eDB.Farm).getFarmUuid());
         horse.quality = eHorseQuality.D;
         getDB<HorseDB>(eDB.Horse).own(getDB<ItemDB>(eDB.Item), horse);
         return horse;

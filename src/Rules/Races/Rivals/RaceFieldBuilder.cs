@@ -1,7 +1,5 @@
-using Fernhoof.Breeding;
 using Fernhoof.Horses;
 using Fernhoof.Items;
-using Fernhoof.Training;
 
 namespace Fernhoof.Races;
 

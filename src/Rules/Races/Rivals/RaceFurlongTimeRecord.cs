@@ -28,7 +28,7 @@ public class RaceFurlongTimeRecord
     {
         var stat = new RaceHorseStat
         {
-            speed = SharedRules.getRealTrackLength(trackLength) / totalTime(),
+            speed = RaceRules.getRealTrackLength(trackLength) / totalTime(),
             gallop = float.MinValue,
             acceleration = RandomSource.Current.Range(1f, 3f),
         };

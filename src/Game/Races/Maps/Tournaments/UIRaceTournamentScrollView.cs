@@ -1,5 +1,5 @@
 using Fernhoof.Client;
-using Fernhoof.Player;
+using Fernhoof.Missions;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;

@@ -1,0 +1,8 @@
+namespace Fernhoof.Farm;
+
+public enum ePartTimeJobId
+{
+    HorseHoofChange = 1,
+    HayChange = 2,
+    Washing = 3,
+}

@@ -1,9 +1,0 @@
-namespace Fernhoof.Items;
-
-public enum eRandomCard
-{
-    Normal = 1,
-    Rare = 2,
-    Epic = 3,
-    Legend = 4,
-}

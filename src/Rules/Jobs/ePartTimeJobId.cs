@@ -1,8 +1,0 @@
-namespace Fernhoof.Jobs;
-
-public enum ePartTimeJobId
-{
-    HorseHoofChange = 1,
-    HayChange = 2,
-    Washing = 3,
-}

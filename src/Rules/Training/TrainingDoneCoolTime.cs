@@ -1,0 +1,34 @@
+using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Items;
+
+namespace Fernhoof.Training;
+
+/// <summary>A horse that has trained keeps its place in the training house until the player has seen how it went.</summary>
+public class TrainingDoneCoolTime() : HorseCoolTime(eItemEvent.TrainingDone, eItemEvent.TrainingInjury)
+{
+    protected override eProtocolError skipHorse(C2S_SkipCoolTime request, LocalMyHorse horse, S2C_SkipCoolTime answer)
+    {
+        if (request.eEvent == eItemEvent.TrainingInjury)
+        {
+            horse.setCoolTime(eItemEvent.RaceInjury, 0);
+            horse.setTraining(new LocalTraining());
+        }
+        else if (horse.itemEvent == eItemEvent.TrainingDone)
+        {
+            horse.condition -= GameTableHelper.instance.getTable<TrainingTable>(eTable.Training).getDecreaseCondition(horse.training);
+            horse.setCoolTime(eItemEvent.Condition, 0);
+        }
+        else
+        {
+            // Tapped twice, a training tires the horse only once.
+            return eProtocolError.None;
+        }
+
+        var house = getDB<FarmDB>(eDB.Farm).farms.findBuildingWithType((int)eFarmHouse.Trainning);
+        if (house?.slotList.Find(slot => slot.horseUuid == horse.uuid) is { } place)
+            place.horseUuid = "";
+
+        return eProtocolError.None;
+    }
+}
