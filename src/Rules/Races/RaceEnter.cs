@@ -47,7 +47,9 @@ public class ProtocolRaceEnter : GameProtocol<C2S_RaceEnter, S2C_RaceEnter>
         var recordDB = getDB<RaceRankingRecordDB>(eDB.RaceRankingRecord);
         var horseDB = getDB<HorseDB>(eDB.Horse);
         bool isFirstTry = request.eMode == eRaceMode.Normal && !recordDB.raceRankingRecord.isActuallyRanking(row.id);
-        var horse = isFirstTry ? findHighestOddsMyHorse(horseDB, row) : horseDB.getCurHorse();
+        var last = horseDB.getCurHorse();
+        bool canRun = last is { isIdle: true } && row.isSatisfiedNeedHorseGrade(last.grade);
+        var horse = isFirstTry || !canRun ? findHighestOddsMyHorse(horseDB, row) : last;
         if (horse is null)
             return refuse(eProtocolError.NotHaveHorse);
 

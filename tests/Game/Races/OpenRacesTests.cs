@@ -27,4 +27,23 @@ public class OpenRacesTests
         Assert.That(GameHelper.findHighestOpenWorld(), Is.EqualTo(2));
         Assert.That(GameHelper.findHighestOpenRace(eRaceMode.Normal, useDefault: false), Is.GreaterThan(first.id));
     }
+
+    /// <summary>The farm's button leads on, until the new race has been tried.</summary>
+    [Test]
+    public void theRoadGoesOnWithTheNewRace()
+    {
+        using var game = RulesGame.started();
+        LocalRaceRankingRecord record = game.db<RaceRankingRecordDB>(eDB.RaceRankingRecord).raceRankingRecord;
+        Assert.That(finish(101, 6), Is.EqualTo(101));
+        Assert.That(finish(101, 1), Is.EqualTo(102));
+        Assert.That(finish(102, 6), Is.EqualTo(102));
+        Assert.That(finish(101, 1), Is.EqualTo(101), "the player's own choice");
+        Assert.That(finish(1505, 1), Is.EqualTo(1505), "the end of the road is no race");
+
+        int finish(int raceId, int place)
+        {
+            record.incRecord(1, raceId / 100, raceId, place);
+            return GameHelper.findRaceToRun(record.curRaceRecord);
+        }
+    }
 }

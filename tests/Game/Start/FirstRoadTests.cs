@@ -72,7 +72,7 @@ public class FirstRoadTests
     {
         GameServer server = GameServer.getInstance();
         var record = server.request<S2C_GetRaceRankingRecord>(new C2S_GetRaceRankingRecord()).raceRankingRecord;
-        return (server.request<S2C_GetCurrency>(new C2S_GetCurrency()).gold, record.findRankingCount(101, 12));
+        return (server.request<S2C_GetCurrency>(new C2S_GetCurrency()).gold, record.curRaceRecord.raceList.Sum(static race => race.findRankingCount(12)));
     }
 
     private static void play(StartedGame game, IEnumerable<string> lines)

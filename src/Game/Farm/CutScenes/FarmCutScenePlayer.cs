@@ -86,7 +86,7 @@ public static class FarmCutScenePlayer
     private static LoadFarmSceneMsg? findWayBack(eProfileMode mode, GameCutSceneHelper.cutSceneData request)
     {
         if (request.m_prevScene == eScene.BeforeRacing)
-            return new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.RaceAuto, null, request);
+            return new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.Race);
 
         switch (mode)
         {

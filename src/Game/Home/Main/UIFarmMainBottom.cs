@@ -119,6 +119,6 @@ public partial class UIFarmMainBottom : UIPanel
     private void onRace()
     {
         RaceRecord? last = FarmHorseController.getInstance().raceRecord;
-        onRaceAuto(last?.worIdId ?? 0, last?.tourmentId ?? 0, last?.raceId ?? 0);
+        onRaceAuto(last?.worIdId ?? 0, last?.tourmentId ?? 0, last is null ? 0 : GameHelper.findRaceToRun(last));
     }
 }

@@ -30,6 +30,13 @@ public static class OpenRaces
             return highest == NoRace && useDefault ? raceTable.rows[0].id : highest;
         }
 
+        /// <summary>Where the player goes on: the race that his last one has opened, until he has tried it, or else that last one.</summary>
+        public static int findRaceToRun(RaceRecord record) =>
+            findRace(findRace(record.raceId)?.nextRaceId ?? 0) is { nextRaceId: > 0 } next && !record.IsPlay(next.id)
+            && record.isOpen(next.needRankingRaceId, next.needRanking, next.needRankingCount)
+                ? next.id
+                : record.raceId;
+
         /// <summary>The last of these countries with an open race; -1 when there is none.</summary>
         public static int findHighestOpenCountry(IEnumerable<TournamentRow> rows) => rows
             .Where(row => GameHelper.findHighestOpenRace(row.id, eRaceMode.Normal, useDefault: false) > 0)

@@ -228,16 +228,17 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             if (isMoveFarm)
                 goHome(raceId);
             else
-                goToMap(raceId);
+                goToMap(raceId, isRetry);
         });
     }
 
-    /// <summary>The map of the race's country.</summary>
-    private static void goToMap(int raceId)
+    /// <summary>The map of the race's country, and whoever runs it again is led on to its entry.</summary>
+    private static void goToMap(int raceId, bool isRetry)
     {
         var tables = GameTableHelper.instance;
+        Action? enter = isRetry ? () => UIScene.instance<IFarmScreen>()?.enterRace(raceId, eRaceMode.Normal, eLeague.League1) : null;
         GameMsgHelper.post(tables.getRow<RaceRow>(eTable.Race, raceId) is { } race && tables.getRow<TournamentRow>(eTable.Tournament, race.tournamentId) is { } country
-            ? new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.RaceAuto, null, new GameCutSceneHelper.cutSceneData
+            ? new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.RaceAuto, enter, new GameCutSceneHelper.cutSceneData
             {
                 m_worldId = country.worldId,
                 m_tourId = country.id,

@@ -21,6 +21,7 @@ public class LoadFarmSceneMsg(eScene scene, eMainMenu bottomMenu, Action? callba
         {
             case eMainMenu.RaceAuto:
                 GameMsgHelper.post(new SetRaceUIAuto(m_cutSceneData?.m_worldId ?? 0, m_cutSceneData?.m_tourId ?? 0, m_cutSceneData?.m_raceId ?? 0));
+                m_callback?.Invoke();
                 return;
             case eMainMenu.Spin:
                 enterRace(eRaceMode.Spin, eLeague.League1);
