@@ -3,6 +3,7 @@ using Engine.Input;
 using Engine.Rendering;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Races;
@@ -36,8 +37,40 @@ public class RaceScreenTests
         race.reach(eRaceCase.Run, 12f);
 
         Assert.That(race.gallopGauge, Is.Zero);
+        Assert.That(race.find<UIRaceTargetGuide>(), Is.Not.Null, "who does not know how to tap reads it");
+    }
+
+    [Test]
+    public void nobodyExplainsTapsToWhoCanDoThem()
+    {
+        int enough = 0;
+        using var race = new RiddenRace(change: _ =>
+        {
+            enough = GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)!.raceTargetGuideShowCount;
+            LocalServer.instance.getDB<GameSettingDB>(nameof(eDB.GameSetting)).setValue(GameSettingDB.eGameSetting.RaceTargetGuideShowCount, $"{enough - 1}");
+        });
+        Assert.That(race.find<UIRaceTargetGuide>(), Is.Not.Null);
+
+        race.host.Run(1.28f);
+        race.host.Key(Key.Space);
+        race.host.Run(0.1f);
+        Assert.That(race.find<UIRaceTargetGuide>(), Is.Null);
         var asked = new C2S_GetGameSettingValue { valueType = GameSettingDB.eGameSetting.RaceTargetGuideShowCount };
-        Assert.That(LocalServer.instance.request<S2C_GetGameSettingValue>(asked).value, Is.EqualTo("1"), "the guide to taps comes in the first races only");
+        Assert.That(LocalServer.instance.request<S2C_GetGameSettingValue>(asked).value, Is.EqualTo($"{enough}"));
+    }
+
+    [Test]
+    public void racingAgainLeadsStraightToTheEntry()
+    {
+        using var race = new RiddenRace(change: static data => ((RaceSceneData.AiHorseData)data.horseDatas[2]).aiHorse.stat.speed = 1f);
+        race.reach(eRaceCase.Result, 130f);
+        race.host.Run(4f);
+        race.host.Click("Return");
+        race.host.Run(1f);
+        race.host.Click("Retry");
+
+        Assert.That(race.host.RunUntil(() => race.host.CanTouch("Go"), 15f), Is.True);
+        Assert.That(race.find<UIRaceStartWindow>()!.Owner.GetComponentInChildren<UIHorseProfile>()!.itemUuid, Is.EqualTo(race.data.horseDatas[2].horseUuid));
     }
 
     /// <summary>In the first lesson a ring that was missed is explained, and comes again.</summary>

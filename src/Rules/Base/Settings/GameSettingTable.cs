@@ -38,6 +38,8 @@ public class GameSettingRow : TableRow
     public int mateOpenPlayerLevel { get; private set; }
 
     public int reviewGetRewardsMissionId { get; private set; }
+
+    /// <summary>Good taps in races after which nobody explains them any more.</summary>
     public int raceTargetGuideShowCount { get; private set; }
 
     /// <summary>Highest player level that still sees the hint.</summary>
