@@ -122,7 +122,7 @@ public static class RaceEntry
 
         foreach (RaceRow row in GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Where(static row => row is { raceType: 1, id: < 304 }))
         {
-            var won = new Fernhoof.Races.Race(row.id) { isReceive = row.id < 204 };
+            var won = new Fernhoof.Races.Race(row.id) { isReceive = row.id is < 204 or 205 };
             for (int i = 0; i < 5; i++)
                 won.findRankingAndCreate(1).incCount();
             career.raceList.Add(won);

@@ -116,6 +116,23 @@ public class CountryMapTests : HorseFixture
         Assert.That(text("Goal", "Text"), Is.EqualTo(goal));
         SceneObject gift = m_map.Owner.GetComponentsInChildren<UIRaceCountryItem>().First(race => race.raceId == last.id).Owner.Find("Reward")!;
         Assert.That(gift.Find("On")!.ActiveSelf, Is.EqualTo(isPaid));
+        Assert.That(gift.GetComponentsInChildren<UIClickHand>().Any(), Is.EqualTo(isPaid), "nothing else leads on after the end");
+        Assert.That(gift.Parent!.Tree().First(static part => part.Name == "Mission").ActiveSelf, Is.Not.EqualTo(isPaid));
+    }
+
+    /// <summary>It lies a page back, where nobody looks who goes on.</summary>
+    [Test]
+    public void theGiftOfACountryComesAlong()
+    {
+        LocalRaceRankingRecord career = GameServer.getInstance().getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).raceRankingRecord;
+        for (int win = 0; win < 9; win++)
+            career.incRecord((int)eContinental.NorthAmerica, 1, 105, 1);
+        m_map.onClose();
+        Host.Run(1f);
+        Ui.openGameWindow<UIRaceCountryMapWindow>(new UIRaceCountryMapWindowData { resourceId = eResource.UIRaceCountryMapWindow, eContinent = eContinental.NorthAmerica, raceId = 201 });
+        Host.Run(2f);
+
+        Assert.That(career.curRaceRecord.isReceive(105), Is.True);
     }
 
     private string? shown() => text("Country", "Count");

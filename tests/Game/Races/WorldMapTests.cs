@@ -68,7 +68,7 @@ public class WorldMapTests : HorseFixture
     {
         foreach (RaceRow row in GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Where(row => row.raceType == (int)eRaceMode.Normal && row.id < raceId))
         {
-            var won = new Race(row.id);
+            var won = new Race(row.id) { isReceive = true };
             won.findRankingAndCreate(1).incCount();
             Career.raceList.Add(won);
             Career.setPassed(row.id);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Widgets;
@@ -32,6 +33,11 @@ public partial class UIRaceCountryItem : Component
 
     private UILineControl? m_fromLine;
     private int m_raceId;
+
+    /// <summary>The last race of the road, and the player has won it.</summary>
+    private bool m_isRoadWon;
+
+    private UIClickHand? m_hand;
     private Action<eItemEvent, object?>? cbReturnItemEvent;
 
     public int raceId => m_raceId;
@@ -51,10 +57,12 @@ public partial class UIRaceCountryItem : Component
         bool isOpen = isOpenFor(row);
         // A race that no place opens is still to come, although nothing is asked for it.
         bool isToCome = row.needRankingRaceId != 0 && row.needRanking == 0;
+        m_isRoadWon = tables.getRow<RaceRow>(eTable.Race, row.nextRaceId) is { needRanking: 0 } && career?.getRankingCount(m_raceId, 1) > 0;
+        bool isNext = m_raceId == data.hightestOpenRaceId && !m_isRoadWon;
         SceneObject state = !isOpen ? m_lock
-            : m_raceId == career?.raceId && m_raceId != data.hightestOpenRaceId ? m_last
+            : m_raceId == career?.raceId && !isNext ? m_last
             : isToCome ? m_lock
-            : m_raceId == data.hightestOpenRaceId ? m_mission
+            : isNext ? m_mission
             : m_past;
         foreach (SceneObject each in (SceneObject[])[m_mission, m_past, m_lock, m_last])
             each.SetActive(each == state);
@@ -83,9 +91,15 @@ public partial class UIRaceCountryItem : Component
         if (findReward() is not { } reward)
             return;
 
-        var farm = FarmHorseController.getInstance();
         if (reward.row.parentsType != (int)eItem.Horse || HorseSkips.checkRoom())
-            farm.requestGetRaceRewardItem(m_raceId, m_imgIcon.Owner, (_, _) => setReceived());
+            FarmHorseController.getInstance().requestGetRaceRewardItem(m_raceId, m_imgIcon.Owner, (_, _) => setReceived());
+    }
+
+    /// <summary>The player has gone on to the next country: the gift is handed over, unless it is a horse without a place.</summary>
+    public void bringReward()
+    {
+        if (m_objOn.ActiveSelf && findReward() is { } reward && (reward.row.parentsType != (int)eItem.Horse || ItemHelper.instance.checkHorseHouseAvailable()))
+            onClickReward();
     }
 
     private static bool isOpenFor(RaceRow row) => career?.isOpen(row.needRankingRaceId, row.needRanking, row.needRankingCount) ?? row.needRankingRaceId == 0;
@@ -98,6 +112,15 @@ public partial class UIRaceCountryItem : Component
         m_objOn.SetActive(false);
         m_objOff.SetActive(true);
         m_objCheck.SetActive(true);
+        pointAtReward(isWaiting: false);
+    }
+
+    /// <summary>Nothing else says what comes after the end of the road.</summary>
+    private void pointAtReward(bool isWaiting)
+    {
+        if (isWaiting && !m_hand.IsAlive())
+            m_hand = UIClickHand.create(m_objReward, m_objReward.Transform.Position, UIClickHand.eDir.Left, UIClickHand.eMotion.Toggle);
+        m_hand.OrNull()?.setActive(isWaiting);
     }
 
     private (ItemRow row, int count)? findReward() =>
@@ -132,5 +155,6 @@ public partial class UIRaceCountryItem : Component
         m_objOn.SetActive(isWon && !isReceived);
         m_objOff.SetActive(!isWon || isReceived);
         m_objCheck.SetActive(isReceived);
+        pointAtReward(m_isRoadWon && !isReceived);
     }
 }

@@ -53,7 +53,7 @@ public partial class UIRaceCountryMap : UIScrollItem
             item.setSelectEnable(item.raceId == (int?)raceId);
     }
 
-    private UIRaceCountryItem? findRace(int raceId) => m_raceItem.Find(item => item.raceId == raceId);
+    public UIRaceCountryItem? findRace(int raceId) => m_raceItem.Find(item => item.raceId == raceId);
 
     public sealed class Data : BaseData
     {

@@ -11,6 +11,7 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
 {
     private const int FirstCountry = 1;
     private const int LastCountry = 15;
+    private const float GiftDelay = 0.6f;
 
     private UIRaceCountryProfile m_countryProfile = null!;
     private UIRaceCountryMapScrollView m_countryView = null!;
@@ -44,6 +45,8 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
         setContryData(map.eContinent, map.eCountrySelect, map.raceId);
         if (map.isAutoEntrance)
             StartRoutine(setAutoEntrance(map.raceId));
+        else
+            StartRoutine(coBringGift());
     }
 
     public override void resume(UIWindowData data)
@@ -151,6 +154,14 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
 
         m_eCountry += step;
         setCountryInfo(eItemEvent.None, 0);
+    }
+
+    /// <summary>What the last race of a country gives lies a page back, where nobody turns to who goes on: it comes along.</summary>
+    private IEnumerator coBringGift()
+    {
+        yield return Wait.RealSeconds(GiftDelay);
+        if (tables.getRowList<RaceRow>(eTable.Race).FirstOrDefault(race => race.nextRaceId == m_raceId) is { } before && before.tournamentId != m_eCountry)
+            m_countryView.findItem(before.id)?.findRace(before.id)?.bringReward();
     }
 
     private static IEnumerator setAutoEntrance(int raceId)
