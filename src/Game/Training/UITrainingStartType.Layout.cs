@@ -13,6 +13,8 @@ public partial class UITrainingStartType
         var type = new UITrainingStartType { m_trainingType = kind };
         Button less = Ui.iconButton("Less", RectTransform.At(Anchor.Right, -128f, 0f, 56f, 52f), "mark_minus", type.onDec);
         Button more = Ui.iconButton("More", RectTransform.At(Anchor.Right, -4f, 0f, 56f, 52f), "mark_plus", type.onInc, eButtonLook.Go);
+        less.Owner.Add(new HoldToRepeat());
+        more.Owner.Add(new HoldToRepeat());
         type.m_decButton = Ui.interactable(less);
         type.m_incButton = Ui.interactable(more);
         type.m_planned = Ui.box("Planned", RectTransform.Fill(2f, 2f, 2f, 2f), Theme.bar(Color.Hex(0x7BF300)));

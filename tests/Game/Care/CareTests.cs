@@ -1,4 +1,5 @@
 using Engine.Canvas.Graphics;
+using Engine.Input;
 using Engine.Objects;
 using Engine.Resources;
 using Fernhoof.Base;
@@ -49,6 +50,26 @@ public class CareTests : HorseFixture
             horse.stat.setStat(stat, 99f);
         list.initialize(data);
         Assert.That((list.selected, countMarks(list)), Is.EqualTo((eTraining.None, 0)));
+    }
+
+    /// <summary>Held, the button counts on, and letting go adds nothing.</summary>
+    [Test]
+    public void manyPointsTakeOneLongPress()
+    {
+        LocalMyHorse horse = Horses[0];
+        horse.statMaxSave.speed = 90f;
+        var window = Ui.openGameWindow<UITrainingStartWindow>(new UITrainingStartWindowData { resourceId = eResource.UITrainingStartWindow })!;
+        Host.Run(1f);
+        var speed = window.Owner.GetComponentsInChildren<UITrainingStartType>().First(static type => type.m_trainingType == eTraining.Speed);
+        Host.Click("Speed/More");
+        Assert.That(speed.trainingStat, Is.EqualTo(1));
+
+        InputState.Current.Press();
+        Host.Run(2f);
+        int held = speed.trainingStat;
+        InputState.Current.Release();
+        Host.Run(0.2f);
+        Assert.That((held > 10, speed.trainingStat), Is.EqualTo((true, held)));
     }
 
     [Test]

@@ -19,6 +19,9 @@ public sealed class PointerEvent
 
     public float Wheel { get; internal set; }
 
+    /// <summary>Whether letting go counts as a click. Who did something while he was held takes it away.</summary>
+    public bool IsClick { get; set; } = true;
+
     /// <summary>The object that was met, perhaps far below the one that answers.</summary>
     public SceneObject? Target { get; internal set; }
 

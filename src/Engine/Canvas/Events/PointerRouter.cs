@@ -129,7 +129,7 @@ public sealed class PointerRouter
         var pointer = press.Event;
         pointer.Position = _position;
         Tell<IPointerUp>(press.Up, h => h.OnPointerUp(pointer));
-        if (press.Click is not null && ReferenceEquals(Handler<IPointerClick>(FindTarget(_position)), press.Click))
+        if (press.Click is not null && pointer.IsClick && ReferenceEquals(Handler<IPointerClick>(FindTarget(_position)), press.Click))
             Tell<IPointerClick>(press.Click, h => h.OnPointerClick(pointer));
         if (press.IsDragging)
             Tell<IDraggable>(press.Drag, h => h.OnDragEnd(pointer));
