@@ -86,6 +86,8 @@ public static class Farm
                 LocalMyHorse gifted = horses.getCurHorse()!;
                 (gifted.potential, gifted.potenSlot[0].buffType, gifted.potenSlot[0].stat, gifted.potenSlot[0].itemEvent) = (ePotential.First, eBuff.PotentialSpeed, 4, eItemEvent.UnLock);
                 gifted.setPrize(ePrize.Gold, 3);
+                gifted.setValueUpNotice(eHorseValueUpNotice.Sell);
+                gifted.setValueUpNotice(eHorseValueUpNotice.Mate);
             }
 
             if (words.Contains("goods"))

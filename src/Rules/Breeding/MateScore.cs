@@ -19,11 +19,12 @@ public static class MateScore
     }
 
     public static MatingRow? findRow(LocalMyHorse mare, LocalMyHorse stallion) =>
-        calc(mare) is { } first && calc(stallion) is { } second
+        find(mare) is { } first && find(stallion) is { } second
             ? Tables.getTable<MatingTable>(eTable.Mating).findMatingRow(first + second)
             : null;
 
-    private static int? calc(LocalMyHorse horse)
+    /// <summary>What one parent brings in; null when the tables don't know its grade.</summary>
+    public static int? find(LocalMyHorse horse)
     {
         if (Tables.findHorseGradeRow(horse) is not { } gradeRow)
             return null;

@@ -245,20 +245,19 @@ public class LocalMyHorse : LocalBaseItem
         m_train = eTraining.None;
     }
 
-    /// <summary>Adds prizes of one kind; each makes the horse worth more.</summary>
+    /// <summary>Adds prizes of one kind.</summary>
     public void setPrize(ePrize ePrizeType, int value)
     {
         LocalPrize? prize = m_prize.Find(prize => prize.type == ePrizeType);
-        if (prize == null)
-            return;
-        setActiveValueUpNotices();
-        prize.score += value;
+        if (prize != null)
+            prize.score += value;
     }
 
-    public void setActiveValueUpNotices()
+    /// <summary>The player will be told that the horse is worth more, for sale or as a parent.</summary>
+    public void setValueUpNotice(eHorseValueUpNotice kind)
     {
-        for (int i = 0; i < m_valueUpNotices.Count; i++)
-            m_valueUpNotices[i] = true;
+        if ((int)kind < m_valueUpNotices.Count)
+            m_valueUpNotices[(int)kind] = true;
     }
 
     public bool isValueUpNotice(eHorseValueUpNotice valueUpNoticeType) =>

@@ -157,6 +157,27 @@ public class RaceTests
         Assert.That(days, Is.EqualTo(new[] { (0, false), (country, isWorld), (0, false) }));
     }
 
+    /// <summary>Prize money counts in steps; a place alone changes no price.</summary>
+    [Test]
+    public void aHorseIsCalledWorthMoreOnlyWhenItIs()
+    {
+        using var game = RulesGame.started();
+        int step = GameTableHelper.instance.getRow<PrizeRow>(eTable.Prize, 1)!.getPrize;
+        Assert.That(notices(), Is.EqualTo((false, false)));
+        game.horse.totalReward = step - 1;
+        Assert.That(notices(), Is.EqualTo((true, true)));
+        game.horse.totalReward = (step * 1000L) - 1;
+        Assert.That(notices(), Is.EqualTo((true, false)), "as a parent it is at its best");
+
+        (bool, bool) notices()
+        {
+            game.horse.clearValueUpNotice(eHorseValueUpNotice.Sell);
+            game.horse.clearValueUpNotice(eHorseValueUpNotice.Mate);
+            finish(game, 1);
+            return (game.horse.isValueUpNotice(eHorseValueUpNotice.Sell), game.horse.isValueUpNotice(eHorseValueUpNotice.Mate));
+        }
+    }
+
     private static S2C_ReceiveRaceResultReward? finish(RulesGame game, int ranking, int raceId = FirstRaceId) =>
         game.ask<S2C_ReceiveRaceResultReward>(new C2S_ReceiveRaceResultReward
         {

@@ -1,3 +1,4 @@
+using Fernhoof.Breeding;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
@@ -146,9 +147,17 @@ public class ProtocolReceiveRaceResultReward : GameServiceProtocol<C2S_ReceiveRa
         var itemDB = getDB<ItemDB>(eDB.Item);
         s2c.gold = itemDB.addCurrency(eCurrency.Gold, gold);
         s2c.gem = itemDB.addCurrency(eCurrency.Gem, gem);
+        var before = (price: HorsePrices.findSellPrice(horse), score: MateScore.find(horse));
         horse.totalReward += gold;
         if (ranking is >= 1 and <= 3)
+        {
             horse.setPrize((ePrize)ranking, 1);
+            // Prize money counts in whole steps, and for a parent not without end.
+            if (HorsePrices.findSellPrice(horse) > before.price)
+                horse.setValueUpNotice(eHorseValueUpNotice.Sell);
+            if (MateScore.find(horse) > before.score)
+                horse.setValueUpNotice(eHorseValueUpNotice.Mate);
+        }
 
         return gold;
     }
