@@ -69,6 +69,14 @@ public static class MissionSteps
             if (server.request<S2C_GetUserLevel>(new C2S_GetUserLevel()) is { isSuccess: true } s2c)
                 callback(s2c.nowUserLevel.level);
         }
+
+        /// <summary>At the last level there is no experience to be promised.</summary>
+        public bool canGainExp()
+        {
+            int level = 0;
+            server.requestGetUserLevel(now => level = now);
+            return UserLevelRules.findNeed(level) > 0;
+        }
     }
 
     extension(GameHelper)

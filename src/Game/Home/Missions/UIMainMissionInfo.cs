@@ -31,6 +31,7 @@ public class UIMainMissionInfo : Component
         m_chapterName.Text = StringHelper.get(row.nameId);
         m_des.Text = StringHelper.get(row.desStartId);
         m_textExp.Text = StringHelper.toCount(row.getExp);
+        m_textExp.Owner.Parent!.SetActive(GameServer.getInstance().canGainExp());
         m_imgCharacter.Sprite = GameResourceHelper.getInstance().getSprite(row.characterSpriteId);
         setRewards(tables.getTable<ItemBundleTable>(eTable.ItemBundleTable).findBundle(row.rewardBundleId));
         if (GameServer.getInstance().request<S2C_GetMainMission>(new C2S_GetMainMission()) is { isSuccess: true } s2c

@@ -165,7 +165,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
             }
 
             m_myReward = share?.parseGold(row.rewardGold) ?? LeastGold;
-            m_reward.set(m_myReward, share?.parseCash(row.rewardCash) ?? 0, share?.parseExp(row.rewardExp) ?? 0);
+            m_reward.set(m_myReward, share?.parseCash(row.rewardCash) ?? 0, GameServer.getInstance().canGainExp() ? share?.parseExp(row.rewardExp) ?? 0 : 0);
         }
     }
 

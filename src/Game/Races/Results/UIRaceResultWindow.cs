@@ -13,7 +13,7 @@ public abstract partial class UIRaceResultWindow : UIRaceResultBaseWindow
 
     private readonly List<UIRaceResultHorse> m_horses = [];
     private TournamentInfo m_tournamentInfo = null!;
-    private SceneObject m_listParent = null!;
+    private ScrollRect m_list = null!;
     private SceneObject m_photoParent = null!;
     protected Texture? m_screenShot;
     private bool m_isLeft;
@@ -27,6 +27,14 @@ public abstract partial class UIRaceResultWindow : UIRaceResultBaseWindow
         base.initialize(data);
         loadPhoto(((UIRaceResultWindowData)data).screenShot);
         requestAddSeasonPassPoint();
+    }
+
+    /// <summary>In a long field the player would have to look for his own row.</summary>
+    public override void onAnimationOpenEndEvent()
+    {
+        base.onAnimationOpenEndEvent();
+        if (m_horses.Find(static horse => horse.data.isMyHorse) is { } mine)
+            m_list.Show(mine.Rect());
     }
 
     /// <summary>Leaves the window, by the key or by its button; once.</summary>
@@ -47,7 +55,7 @@ public abstract partial class UIRaceResultWindow : UIRaceResultBaseWindow
         if (GameResourceHelper.spawn<UIRaceResultHorse>(resource) is not { } horse)
             return;
 
-        UIHelper.setParent(m_listParent, horse, SetParentOption.notFullAndReset());
+        UIHelper.setParent(m_list.Content.Owner, horse, SetParentOption.notFullAndReset());
         horse.initialize(data);
         m_horses.Add(horse);
         CanvasGroup fade = horse.Owner.Add(new CanvasGroup { Alpha = 0f });

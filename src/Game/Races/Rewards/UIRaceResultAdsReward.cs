@@ -1,5 +1,6 @@
 using System.Globalization;
 using Fernhoof.Client;
+using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
@@ -45,6 +46,7 @@ public partial class UIRaceResultAdsReward : Component
         GameTableHelper.instance.getRow<RaceRow>(eTable.Race, m_raceId)?.getAdsReward(m_ranking, out gem, out exp);
         m_gemValue.Text = string.Create(CultureInfo.CurrentCulture, $"+{gem:N0}");
         m_expValue.Text = string.Create(CultureInfo.CurrentCulture, $"+{exp:N0}");
+        m_expValue.Owner.Parent!.SetActive(GameServer.getInstance().canGainExp());
     }
 
     private void requestReward()
