@@ -136,6 +136,7 @@ public static class FarmGreeting
     {
         var items = ItemHelper.instance;
         return items.getItemAllByEvent(eItem.Bundle, eItemEvent.Opening)
+            .Where(static bundle => PaidGoods.canPay(bundle.id))
             .Select(bundle => items.findSelectHorseByParentUuid(bundle.uuid))
             .OfType<LocalMyHorse>()
             .OrderByDescending(horse => horse.grade)

@@ -9,15 +9,24 @@ public class UITestPurchase : Component
 
     private Label m_title = null!;
     private Label m_price = null!;
+    private Label m_text = null!;
+    private FaceButton m_buy = null!;
 
     /// <summary>Runs once, with the player's choice.</summary>
     public Action<bool>? answered { get; set; }
 
-    public static UITestPurchase open(string title, string price)
+    /// <summary>Says what play money is, and who has too little reads how much is missing.</summary>
+    public static UITestPurchase open(string title, int cents)
     {
         var view = ServiceSheet.open<UITestPurchase>(Path);
         view.m_title.Text = title;
-        view.m_price.Text = price;
+        view.m_price.Text = PlayMoney.toText(cents);
+        int missing = Math.Max(0, cents - PlayMoney.balance);
+        string purse = StringHelper.get("store_purse", PlayMoney.toText(PlayMoney.balance));
+        if (missing > 0)
+            purse += $" {StringHelper.get("store_missing", PlayMoney.toText(missing))}";
+        view.m_text.Text = $"{purse}\n{StringHelper.get("label_test_purchase", PlayMoney.toText(PlayMoney.CentsADay))}";
+        Ui.setEnabled(view.m_buy, missing == 0);
         return view;
     }
 
@@ -25,12 +34,13 @@ public class UITestPurchase : Component
     private static SceneObject build()
     {
         var view = new UITestPurchase();
-        var panel = Ui.window("Purchase", 620f, 360f, StringHelper.get("common_information"), close: null,
-            view.m_title = Ui.bold("Title", RectTransform.TopBar(44f, 40f, 40f, 76f), "", 30f),
-            view.m_price = Ui.bold("Price", RectTransform.TopBar(46f, 40f, 40f, 122f), "", 32f),
-            Ui.paragraph("Text", RectTransform.Fill(48f, 168f, 48f, 112f), $"{StringHelper.get("store_purse", PlayMoney.toText(PlayMoney.balance))}\n{StringHelper.get("label_test_purchase")}", 23f, align: Anchor.Center),
+        view.m_buy = Ui.button("Ok", RectTransform.At(Anchor.Bottom, 140f, 32f, 240f, 68f), StringHelper.get("label_buy"), () => view.answer(true));
+        var panel = Ui.window("Purchase", 660f, 400f, StringHelper.get("common_information"), close: null,
+            view.m_title = Ui.label("Title", RectTransform.TopBar(44f, 40f, 40f, 72f), "", 28f, Theme.Ink, weight: FontWeight.Black),
+            view.m_price = Ui.label("Price", RectTransform.TopBar(46f, 40f, 40f, 114f), "", 32f, Theme.Ink, weight: FontWeight.Black),
+            view.m_text = Ui.paragraph("Text", RectTransform.Fill(44f, 166f, 44f, 112f), "", 21f, align: Anchor.Center),
             Ui.button("Cancel", RectTransform.At(Anchor.Bottom, -140f, 32f, 240f, 68f), StringHelper.get("common_cancel"), () => view.answer(false), eButtonLook.Quiet),
-            Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 140f, 32f, 240f, 68f), StringHelper.get("label_buy"), () => view.answer(true))));
+            Ui.byEnter(view.m_buy));
         Ui.openAndClose(panel, null, null).Play("Open");
         panel.Add(view);
         return panel;

@@ -35,6 +35,8 @@ public class GameInAppHelper() : InAppHelper(new LocalStore())
 
     public string? getPrice(int inAppProductId) => getPrice(findProductId(inAppProductId));
 
+    public bool canPay(int inAppProductId) => store.canPay(findProductId(inAppProductId));
+
     public void openFailedBuyInAppMsgBox(ePurchaseFailure reason)
     {
         if (reason != ePurchaseFailure.UserCancelled)

@@ -35,6 +35,8 @@ public sealed class LocalStore : IStore
 
     public string? getPrice(string productId) => find(productId) is { } product ? PlayMoney.toText(product.Price) : null;
 
+    public bool canPay(string productId) => find(productId) is { } product && PlayMoney.balance >= product.Price;
+
     public void buy(string productId, Action<ePurchaseFailure?> done) => World.Current.NextFrame(() =>
     {
         var product = find(productId)!;
@@ -44,7 +46,7 @@ public sealed class LocalStore : IStore
             return;
         }
 
-        UITestPurchase.open(getTitle(productId)!, PlayMoney.toText(product.Price)).answered = isConfirmed =>
+        UITestPurchase.open(getTitle(productId)!, product.Price).answered = isConfirmed =>
             done(isConfirmed ? pay(product) : ePurchaseFailure.UserCancelled);
     });
 

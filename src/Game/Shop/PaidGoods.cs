@@ -18,6 +18,9 @@ public static class PaidGoods
     public static void buy(int shopRowId, Action<S2C_BuyInAppItem> handedOver) =>
         pay(findProduct(shopRowId), shopRowId.ToString(CultureInfo.InvariantCulture), entry => handOverItem(entry, handedOver));
 
+    /// <summary>No offer opens by itself that the player can only look at.</summary>
+    public static bool canPay(int shopRowId) => GameInAppHelper.getInstance().canPay(findProduct(shopRowId));
+
     /// <summary>Buys a special offer of the player.</summary>
     public static void buyOffer(LocalBaseItem offer, Action<S2C_BuyHorse> handedOver) => pay(findProduct(offer.id), offer.uuid, entry => handOverOffer(entry, handedOver));
 

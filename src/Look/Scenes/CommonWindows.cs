@@ -75,7 +75,7 @@ public static class CommonWindows
     public static IEnumerable<SceneObject> Break() => Stage.Show(static () => UISponsorBreak.open());
 
     [SceneSource("window/purchase")]
-    public static IEnumerable<SceneObject> Purchase() => Stage.Show(static () => UITestPurchase.open(Title("Purse of gems"), PlayMoney.toText(199)));
+    public static IEnumerable<SceneObject> Purchase() => Stage.Show(static () => UITestPurchase.open(Title("Purse of gems"), 99));
 
     /// <summary>State "some": there are others. State "quit": the player wants to leave.</summary>
     [SceneSource("window/more-games")]

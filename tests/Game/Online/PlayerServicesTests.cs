@@ -74,15 +74,12 @@ public class PlayerServicesTests
         Assert.That(PlayMoney.balance, Is.Positive, "the coins of the first day");
         Assert.That(buy("Cancel"), Is.False);
         Assert.That(m_game.host.CanTouch("Center"), Is.False, "a change of mind needs no box");
-        Assert.That(buy("Ok"), Is.False, "a new player has a few coins");
-        Assert.That(m_game.host.CanTouch("Center"), Is.True, "the player is told");
-        m_game.host.Click("Center");
-        m_game.host.Run(1f);
+        Assert.That(buy("Ok", "Cancel"), Is.False, "a new player has a few coins, and reads how many are missing");
 
         PlayMoney.addForLeague(1000);
         int before = PlayMoney.balance;
         Assert.That(buy("Ok"), Is.True);
-        Assert.That(PlayMoney.balance, Is.EqualTo(before - 199));
+        Assert.That(PlayMoney.balance, Is.EqualTo(before - 99));
     }
 
     [Test]
@@ -121,12 +118,15 @@ public class PlayerServicesTests
         m_game.enterFarm();
     }
 
-    private bool? buy(string answer)
+    /// <summary>Presses these buttons of the store; a grey one does nothing.</summary>
+    private bool? buy(params string[] answers)
     {
         bool? isBought = null;
         GameInAppHelper.getInstance().buy(1, isSuccess => isBought = isSuccess);
-        Assert.That(m_game.host.RunUntil(() => m_game.host.CanTouch(answer), 3f), $"'{answer}' is there");
-        m_game.host.Click(answer);
+        Assert.That(m_game.host.RunUntil(() => m_game.host.CanTouch(answers[0]), 3f), $"'{answers[0]}' is there");
+        m_game.host.Run(0.5f);
+        foreach (string answer in answers)
+            m_game.host.Click(answer);
         m_game.host.Run(1f);
         return isBought;
     }

@@ -3,6 +3,8 @@ using Engine.Canvas.Graphics;
 using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Season;
 using Fernhoof.Services;
 using Fernhoof.Shop;
 using Fernhoof.Widgets;
@@ -78,7 +80,26 @@ public class ShopTests : HorseFixture
         PaidGoods.handOverOwed();
         PaidGoods.handOverOwed();
 
-        Assert.That(Gems, Is.EqualTo(gems + 80));
+        Assert.That(Gems, Is.EqualTo(gems + 40));
+    }
+
+    /// <summary>Play money buys something at once, and still not more gems than missions do.</summary>
+    [Test]
+    public void playMoneyIsWorthSaving()
+    {
+        var tables = GameTableHelper.instance;
+        var seasons = tables.getRowList<SeasonPassScheduleRow>(eTable.SeasonPassSchedule);
+        int third = seasons.Min(static season => (new DateTime(season.endTick) - season.startDate).Days) / 3;
+        (int gems, int price)[] purses = [.. tables.getRowList<ShopRow>(eTable.Shop)
+            .Where(static row => row is { itemId: (int)eCurrency.Gem, priceType: (int)eShopPrice.Inapp })
+            .Select(row => (row.itemCounts[0], price(row.priceValue)))];
+        int smallest = purses.Min(static purse => purse.price), pass = tables.getRowList<PassInAppRow>(eTable.PassInApp).Min(row => price(row.inAppId));
+
+        Assert.That(7 * PlayMoney.CentsADay, Is.AtLeast(smallest), "every week");
+        Assert.That(third * PlayMoney.CentsADay, Is.AtLeast((third / 7 * smallest) + pass), "beside it, in the first third of a season");
+        Assert.That(purses.Max(static purse => (float)purse.gems / purse.price) * PlayMoney.CentsADay, Is.LessThan(20f), "gems a day");
+
+        int price(int product) => tables.getRow<InAppProductRow>(eTable.InAppProduct, product)!.price;
     }
 
     [Test]

@@ -307,7 +307,7 @@ public partial class UIHorseRoomWindow : UIGameWindow
     private IEnumerator coOfferBundle()
     {
         yield return null;
-        if (GameTableHelper.instance.getRow<ShopRow>(eTable.Shop, m_bundleId) is { } row
+        if (GameTableHelper.instance.getRow<ShopRow>(eTable.Shop, m_bundleId) is { } row && PaidGoods.canPay(row.id)
             && farm.requestBundle(row.itemId) is { isSuccess: true, bundleItem: { } bundle } && items.findItem(bundle.uuid) is not null)
             windows.openBundleItemWindow(bundle.uuid, isQueue: false, null, null);
     }

@@ -134,7 +134,7 @@ public static class RaceSteps
             if (raceId == 0 || GameTableHelper.instance.getTable<ShopTable>(eTable.Shop)?.findByRaceId(raceId) is not { } row)
                 return;
 
-            if (farm.requestBundle(row.itemId) is { isSuccess: true, bundleItem: { } bundle } && ItemHelper.instance.isExist(bundle.uuid))
+            if (farm.requestBundle(row.itemId) is { isSuccess: true, bundleItem: { } bundle } && ItemHelper.instance.isExist(bundle.uuid) && PaidGoods.canPay(row.id))
                 windows.openBundleItemWindow(bundle.uuid, isQueue: false, null, null);
         }
 

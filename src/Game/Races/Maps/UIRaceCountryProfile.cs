@@ -144,10 +144,10 @@ public partial class UIRaceCountryProfile : UIItemStatus
 
     private void offerGold()
     {
-        if (tables.getRow<ShopRow>(eTable.Shop, GoldOffer) is not { } shop || farm.requestBundle(shop.itemId) is not { isSuccess: true } answer)
+        if (tables.getRow<ShopRow>(eTable.Shop, GoldOffer) is not { } shop)
             return;
 
-        if (answer.bundleItem is not { } bundle)
+        if (!PaidGoods.canPay(shop.id) || farm.requestBundle(shop.itemId) is not { isSuccess: true, bundleItem: { } bundle })
         {
             GameUIHelper.getInstance().openCurrencyMsgBox((int)eProtocolError.NotEnoughGold);
         }

@@ -29,6 +29,9 @@ public interface IStore
     /// <summary>As the player reads it, in his currency; null for what is not sold.</summary>
     string? getPrice(string productId);
 
+    /// <summary>Whether the player has enough for it, as far as the store can know.</summary>
+    bool canPay(string productId) => true;
+
     /// <summary>Answers why it failed; null means bought. The player may take all the time he wants.</summary>
     void buy(string productId, Action<ePurchaseFailure?> done);
 

@@ -5,13 +5,14 @@ namespace Fernhoof.Services;
 
 /// <summary>
 /// The purse of an edition without payments: a few coins for each day of play, more for places in leagues. It must always
-/// bring fewer gems than the missions do.
+/// bring fewer gems than the missions do. Who plays each day can buy the smallest purse of gems every week, and beside it the
+/// premium pass within the first third of a season.
 /// </summary>
 public static class PlayMoney
 {
     private const string PurseKey = "PlayMoney";
     private const string DayKey = "PlayMoneyDay";
-    private const int CentsADay = 10;
+    public const int CentsADay = 30;
     private const int LeagueGemsForCent = 5;
 
     /// <summary>In cents.</summary>
