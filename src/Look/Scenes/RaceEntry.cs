@@ -22,7 +22,7 @@ public static class RaceEntry
     private static FarmHorseController Farm => FarmHorseController.getInstance();
 
     [SceneSource("window/map")]
-    [States("far")]
+    [States("far", "end")]
     public static IEnumerable<SceneObject> Map() => FarmStage.Show(static () =>
     {
         Prepare();
@@ -32,6 +32,7 @@ public static class RaceEntry
             posLayer = eUIPos.MiddleTop,
             eContinent = eContinental.NorthAmerica,
             eCountrySelect = Number,
+            raceId = Stage.Has("end") ? 1505 : 0,
         });
     });
 
@@ -117,17 +118,19 @@ public static class RaceEntry
             ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = 0;
         if (Stage.Has("long"))
             ItemHelper.instance.getMyHorseAll()[0].name = "Thunderstorm";
-        if (!Stage.Has("far") || Farm.raceRecord is not { } career)
+        if (Farm.raceRecord is not { } career || !(Stage.Has("far") || Stage.Has("end")))
             return;
 
-        foreach (RaceRow row in GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Where(static row => row is { raceType: 1, id: < 304 }))
+        (int reached, int last, int gift) = Stage.Has("far") ? (304, 203, 204) : (1601, 1505, 1505);
+        foreach (RaceRow row in GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Where(row => row.raceType == 1 && row.id < reached))
         {
-            var won = new Fernhoof.Races.Race(row.id) { isReceive = row.id is < 204 or 205 };
+            var won = new Fernhoof.Races.Race(row.id) { isReceive = row.id != gift };
             for (int i = 0; i < 5; i++)
                 won.findRankingAndCreate(1).incCount();
             career.raceList.Add(won);
         }
 
-        career.raceId = 203;
+        career.raceId = last;
+        career.setPassed(last);
     }
 }

@@ -1,8 +1,11 @@
+using Engine.Canvas.Graphics;
+using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Races;
+using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -140,6 +143,45 @@ public class RaceEntryTests
         Assert.That(gift, Is.EqualTo(450));
         m_farm.click("Reward");
         Assert.That(Gold - gold, Is.EqualTo(gift));
+    }
+
+    /// <summary>The last runner is at work: the best of the others is proposed, not the first.</summary>
+    [Test]
+    public void theBestFreeHorseRunsInstead()
+    {
+        List<LocalMyHorse> horses = ItemHelper.instance.getMyHorseAll();
+        RaceRecord career = FarmHorseController.getInstance().raceRecord!;
+        var run = new Race(101);
+        run.findRankingAndCreate(6).incCount();
+        career.raceList.Add(run);
+        LocalMyHorse last = m_farm.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        last.itemEvent = eItemEvent.Training;
+        LocalMyHorse best = horses.Last(horse => horse.uuid != last.uuid);
+        best.stat.speed = 60f;
+
+        enter(101);
+        Assert.That(Runner.uuid, Is.EqualTo(best.uuid));
+    }
+
+    /// <summary>It is met, named, and the way goes on where it led.</summary>
+    [Test]
+    public void theHorseThatEndsACountryIsHandedOver()
+    {
+        LocalRaceRankingRecord career = m_farm.server.getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).raceRankingRecord;
+        career.curRaceRecord.setPassed(204);
+        for (int win = 0; win < 9; win++)
+            career.incRecord((int)eContinental.NorthAmerica, 2, 205, 1);
+        int before = ItemHelper.instance.getMyHorseAll().Count;
+        GameMsgHelper.post(new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.Race));
+
+        Assert.That(m_farm.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIHorseCreateWindow), 40f), "nobody brings the horse");
+        Assert.That(ItemHelper.instance.getMyHorseAll(), Has.Count.EqualTo(before + 1));
+        m_farm.host.Run(1f);
+        GameUIHelper.getInstance().getWindow<UIHorseCreateWindow>(nameof(eResource.UIHorseCreateWindow))!.onClose();
+        Assert.That(m_farm.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIRaceCountryMapWindow), 20f), "the way ends there");
+        m_farm.host.Run(1f);
+        SceneObject map = GameUIHelper.getInstance().getWindow<UIRaceCountryMapWindow>(nameof(eResource.UIRaceCountryMapWindow))!.Owner;
+        Assert.That(map.Tree().First(static part => part.Name == "Country").Find("Count")!.GetComponent<Label>()!.Text, Is.EqualTo("3/15"));
     }
 
     private void openMap()
