@@ -19,6 +19,9 @@ public partial class GameUIHelper : UIHelper
         data.resPath = getPath(data.resourceId);
         if (data.posLayer == eUIPos.Bottom)
             data.posLayer = LayerAttribute.find(data.resPath);
+        // Whoever asks for it is looking at what lies on top now.
+        if (!data.parent.IsAlive())
+            data.posLayer = (eUIPos)Math.Max((int)data.posLayer, (int)windowHelper.getTopLayer());
         return openWindow<T>(data);
     }
 

@@ -110,6 +110,9 @@ public sealed class UIWindowHelper
 
     public UIWindow? getCurrentWindow() => m_navigation.getCurrentWindow();
 
+    /// <summary>The highest layer in which a window is seen; boxes have a place of their own.</summary>
+    public eUIPos getTopLayer() => m_navigation.getTopLayer();
+
     public bool isCurrentWindow(eResource id) => m_navigation.getCurrentName() == id.ToString();
 
     public bool isCurrentQueue() => m_navigation.isCurrentQueue();

@@ -64,6 +64,10 @@ public sealed class UIWindowNavigation
 
     public UIWindow? getCurrentWindow() => current is { } data ? findInstance<UIWindow>(data.name) : null;
 
+    public eUIPos getTopLayer() => m_showDatas
+        .Where(data => !data.isMsgBox && findInstance<UIWindow>(data.name) is { isClosing: false })
+        .Select(static data => data.posLayer).DefaultIfEmpty().Max();
+
     public string? getCurrentName() => current?.name;
 
     public bool isCurrentQueue() => current is { isQueue: true };
