@@ -85,14 +85,14 @@ public partial class UIImmediatelyCompleteTrainingWindow : UIGameWindow
 
     private IEnumerator coWaitRefresh()
     {
-        GameMsgHelper.post(new SetActiveSceneBlockMsg(true));
+        GameMsgHelper.post(SetActiveSceneBlockMsg.lay(this));
         try
         {
             yield return Wait.Seconds(RefreshTime);
         }
         finally
         {
-            GameMsgHelper.post(new SetActiveSceneBlockMsg(false));
+            GameMsgHelper.post(SetActiveSceneBlockMsg.lift());
         }
 
         onClose();

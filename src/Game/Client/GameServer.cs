@@ -30,7 +30,7 @@ public class GameServer : LocalServer
     }
 
     /// <summary>Shows or hides the layer that blocks the screen while a service answers.</summary>
-    public void setWait(bool isWaiting, string text = "") => GameMsgHelper.post(new SetActiveSceneWaitMsg(isWaiting, text));
+    public void setWait(bool isWaiting, string text = "") => GameMsgHelper.post(isWaiting ? SetActiveSceneWaitMsg.lay(this, text) : SetActiveSceneWaitMsg.lift());
 
     /// <summary>Lets those topics know that count what the player does: his experience, and points of the season.</summary>
     public virtual void countDeed(C2S request, S2C answer)

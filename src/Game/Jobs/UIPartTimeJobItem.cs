@@ -75,7 +75,7 @@ public partial class UIPartTimeJobItem : Component
         if (GameServer.getInstance().request<S2C_StartPartTimeJob>(new C2S_StartPartTimeJob { id = m_id, isShowAd = isShowAd }) is not { isSuccess: true })
             return;
 
-        GameMsgHelper.post(new SetActiveSceneBlockMsg(true));
+        GameMsgHelper.post(SetActiveSceneBlockMsg.lay(this));
         loadPartTimeJobScene();
     }
 

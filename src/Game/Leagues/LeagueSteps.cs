@@ -11,14 +11,14 @@ public static class LeagueSteps
     extension(FarmHorseController farm)
     {
         /// <summary>Reads when a league opens or closes; the league's window lifts the wait when it has taken that over.</summary>
-        public void requestLeagueTime(eLeague leagueType, float waitTime, Action<eItemEvent, object?>? cbReturn)
+        public void requestLeagueTime(Component asker, eLeague leagueType, float waitTime, Action<eItemEvent, object?>? cbReturn)
         {
-            GameMsgHelper.post(new SetActiveSceneWaitMsg(true, ""));
+            GameMsgHelper.post(SetActiveSceneWaitMsg.lay(asker));
             farm.askLater<S2C_GetLeagueTime>(new C2S_GetLeagueTime { leagueType = leagueType, waitTime = waitTime }, answer =>
             {
                 if (ItemHelper.instance.findItem(answer.league?.uuid) is not LocalLeague league)
                 {
-                    GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+                    GameMsgHelper.post(SetActiveSceneWaitMsg.lift());
                     return;
                 }
 
@@ -27,7 +27,7 @@ public static class LeagueSteps
                 else if (cbReturn is not null)
                     cbReturn(eItemEvent.None, league.uuid);
                 else
-                    GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+                    GameMsgHelper.post(SetActiveSceneWaitMsg.lift());
             });
         }
 
@@ -37,7 +37,7 @@ public static class LeagueSteps
             if (tables.getRow<RaceRow>(eTable.Race, raceId) is not { } race || tables.getRow<ItemRow>(eTable.Item, race.needRanking) is not { } ticket)
                 return;
 
-            GameMsgHelper.post(new SetActiveSceneWaitMsg(true, ""));
+            GameMsgHelper.post(SetActiveSceneWaitMsg.lay(farm));
             var request = new C2S_GetLeaderBoard
             {
                 maxResultsCount = player,
@@ -47,7 +47,7 @@ public static class LeagueSteps
             };
             farm.askLater<S2C_GetLeaderBoard>(request, _ =>
             {
-                GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+                GameMsgHelper.post(SetActiveSceneWaitMsg.lift());
                 cb?.Invoke();
             });
         }

@@ -31,10 +31,11 @@ public class TimedLeague : TimedThing
     private static IEnumerator delayPlayFabTimeLoad(eLeague league)
     {
         yield return null;
-        FarmHorseController.getInstance().requestLeagueTime(league, LeagueCountDown, static (_, uuid) =>
+        FarmHorseController farm = FarmHorseController.getInstance();
+        farm.requestLeagueTime(farm, league, LeagueCountDown, static (_, uuid) =>
         {
             // An open window shows what comes now, and waits for that itself.
-            GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+            GameMsgHelper.post(SetActiveSceneWaitMsg.lift());
             tell(eMessageUI.HorseStatus, uuid, eResource.UILeagueWindow);
         });
     }

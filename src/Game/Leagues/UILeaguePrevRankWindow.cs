@@ -27,7 +27,7 @@ public partial class UILeaguePrevRankWindow : UIGameWindow
         StartRoutine(requestGetLeaderboardList());
     }
 
-    private static void setWait(bool isWaiting) => GameMsgHelper.post(new SetActiveSceneWaitMsg(isWaiting, ""));
+    private void setWait(bool isWaiting) => GameMsgHelper.post(isWaiting ? SetActiveSceneWaitMsg.lay(this) : SetActiveSceneWaitMsg.lift());
 
     private IEnumerator requestGetLeaderboardList()
     {

@@ -61,7 +61,7 @@ public partial class UILeagueWindow : UIGameWindow
             GameMsgHelper.post(new setEnableHorsePhoto(false));
         if (data is not UILeagueWindowWindowData entry || (entry.raceId == 0 ? entry.leagueType : LeagueRunner.findLeague(entry.raceId)) is not { } league)
         {
-            setWait(false);
+            endWait();
             return;
         }
 
@@ -129,7 +129,7 @@ public partial class UILeagueWindow : UIGameWindow
             requestLeagueTime(m_leagueType);
     }
 
-    private static void setWait(bool isWaiting) => GameMsgHelper.post(new SetActiveSceneWaitMsg(isWaiting, ""));
+    private static void endWait() => GameMsgHelper.post(SetActiveSceneWaitMsg.lift());
 
     private static LeagueTicketRow? findTicketRow(eLeague league) => tables.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByKind(league);
 
@@ -163,11 +163,11 @@ public partial class UILeagueWindow : UIGameWindow
     }
 
     /// <summary>Asks the league service how the season stands. The wait ends with what is shown then.</summary>
-    private void requestLeagueTime(eLeague leagueType) => FarmHorseController.getInstance().requestLeagueTime(leagueType, WaitTime, (_, uuid) =>
+    private void requestLeagueTime(eLeague leagueType) => FarmHorseController.getInstance().requestLeagueTime(this, leagueType, WaitTime, (_, uuid) =>
     {
         if (!this.IsAlive() || ItemHelper.instance.findItemByUuid(uuid as string) is not LocalLeague league)
         {
-            setWait(false);
+            endWait();
             return;
         }
 
@@ -185,9 +185,9 @@ public partial class UILeagueWindow : UIGameWindow
     });
 
     /// <summary>The season of a league that is not shown has changed: its tab tells of the next one.</summary>
-    private void requestTabTime(eLeague leagueType) => FarmHorseController.getInstance().requestLeagueTime(leagueType, WaitTime, (_, uuid) =>
+    private void requestTabTime(eLeague leagueType) => FarmHorseController.getInstance().requestLeagueTime(this, leagueType, WaitTime, (_, uuid) =>
     {
-        setWait(false);
+        endWait();
         if (this.IsAlive() && ItemHelper.instance.findItemByUuid(uuid as string) is LocalLeague league)
             showOnTab(league);
     });
@@ -200,7 +200,7 @@ public partial class UILeagueWindow : UIGameWindow
     {
         if (answer.league is not { } league)
         {
-            setWait(false);
+            endWait();
             return;
         }
 
@@ -268,7 +268,7 @@ public partial class UILeagueWindow : UIGameWindow
     /// <summary>All is known now: the wait is over.</summary>
     private void setEnableLeagueStatusCheck(eLeagueStatus status)
     {
-        setWait(false);
+        endWait();
         setEnableLeagueStatus(status);
     }
 
@@ -298,7 +298,7 @@ public partial class UILeagueWindow : UIGameWindow
         if (this.IsAlive())
             answered(answer);
         else
-            setWait(false);
+            endWait();
     });
 
     private static IEnumerator coNextFrame(Action action)

@@ -13,7 +13,7 @@ public class UIPresentMsgBox : UIGameMsgBox
     /// <summary>Takes the present.</summary>
     public void onCoustomOk()
     {
-        GameMsgHelper.post(new SetActiveSceneWaitMsg(true, ""));
+        GameMsgHelper.post(SetActiveSceneWaitMsg.lay(this));
         CoroutineHelper.start(requestGetPrssent());
     }
 
@@ -25,7 +25,7 @@ public class UIPresentMsgBox : UIGameMsgBox
 
     private void receive(S2C_GetPresent s2c)
     {
-        GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+        GameMsgHelper.post(SetActiveSceneWaitMsg.lift());
         if (!this.IsAlive())
             return;
 

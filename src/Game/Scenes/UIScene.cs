@@ -9,7 +9,13 @@ public abstract class UIScene : Scene
     /// <summary>Stops all input while something runs by itself.</summary>
     public SceneObject? m_block;
 
+    // Each service answers within seconds. Who waits for longer has forgotten it.
+    private const float LongestWait = 60f;
+
     private static UIScene? s_instance;
+
+    private Hold? m_waitHold;
+    private Hold? m_blockHold;
 
     /// <summary>Nothing can be touched now, not even a box that opens.</summary>
     public bool isBlocked => m_block is { ActiveSelf: true } || m_wait is { ActiveSelf: true };
@@ -25,6 +31,29 @@ public abstract class UIScene : Scene
     {
         forServices(service => service.initScene());
         setActiveBlock(false);
+    }
+
+    /// <summary>Stops all input until it is freed, or until its owner is switched off or destroyed. Without an owner it is freed.</summary>
+    public void coverWithBlock(Component? owner)
+    {
+        setActiveBlock(owner is not null);
+        m_blockHold = hold(owner, float.PositiveInfinity);
+    }
+
+    /// <summary>The same with the layer that shows a text, and for a minute at most.</summary>
+    public void coverWithWait(Component? owner, string message)
+    {
+        setActiveWait(owner is not null, message);
+        m_waitHold = hold(owner, LongestWait);
+    }
+
+    public override void update()
+    {
+        base.update();
+        if (isLeft(m_blockHold))
+            coverWithBlock(null);
+        if (isLeft(m_waitHold))
+            coverWithWait(null, "");
     }
 
     public void setActiveBlock(bool isBlock) => setActive(m_block, isBlock);
@@ -49,6 +78,21 @@ public abstract class UIScene : Scene
         forServices(service => service.initCanvas());
     }
 
+    private Hold? hold(Component? owner, float longest) => owner is null ? null : new Hold(owner, World.Time.UnscaledElapsed + longest);
+
+    private bool isLeft(Hold? hold)
+    {
+        if (hold is null)
+            return false;
+        if (!hold.Owner.IsAlive() || !hold.Owner.IsActiveAndEnabled)
+            return true;
+        if (World.Time.UnscaledElapsed < hold.Until)
+            return false;
+
+        Log.Warning($"{hold.Owner} made the player wait and forgot him.");
+        return true;
+    }
+
     private void setActive(SceneObject? layer, bool isBlock)
     {
         if (!layer.IsAlive())
@@ -64,4 +108,6 @@ public abstract class UIScene : Scene
         foreach (IUISceneService service in World.FindComponents<IUISceneService>(includeInactive: true))
             action(service);
     }
+
+    private sealed record Hold(Component Owner, double Until);
 }

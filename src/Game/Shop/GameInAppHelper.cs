@@ -49,7 +49,7 @@ public class GameInAppHelper() : InAppHelper(new LocalStore())
     protected override void openInternetReachableMsgBox() =>
         GameUIHelper.getInstance().openCenterMsgBoxFromCode("common_information", "system_internet_connect");
 
-    protected override void setActiveBlock(bool isBlock) => GameMsgHelper.post(new SetActiveSceneBlockMsg(isBlock));
+    protected override void setActiveBlock(bool isBlock) => GameMsgHelper.post(isBlock ? SetActiveSceneBlockMsg.lay(this) : SetActiveSceneBlockMsg.lift());
 
     private static string findProductId(int inAppProductId) =>
         GameTableHelper.instance.getRow<InAppProductRow>(eTable.InAppProduct, inAppProductId)?.productId ?? "";

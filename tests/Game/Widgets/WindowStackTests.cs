@@ -1,5 +1,6 @@
 using Engine.Input;
 using Fernhoof.Base;
+using Fernhoof.Client;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -116,6 +117,40 @@ public class WindowStackTests : InterfaceFixture
         Host.Click("Cancel");
         Host.Run(0.5f);
         Assert.That(isKept);
+    }
+
+    [Test]
+    public void aWindowOpensBeforeTheOneThatAskedForIt()
+    {
+        UIWindow low = Ui.openGameWindow<UIWindow>(eResource.UIRestartWindow)!;
+        Assert.That(low.Owner.Parent, Is.EqualTo(Ui.mainSafeArea));
+        Ui.closeAllWindow();
+        Ui.openGameWindow<UIWindow>(new UIHelpWindowData { resourceId = eResource.UIHelpWindow, isInactiveCurrent = false });
+        low = Ui.openGameWindow<UIWindow>(eResource.UIRestartWindow)!;
+        Assert.That(low.Owner.Parent, Is.EqualTo(Ui.mainSafeAreaTop));
+    }
+
+    /// <summary>Whatever becomes of the part that covered the screen, the player can go on.</summary>
+    [TestCase("hidden")]
+    [TestCase("destroyed")]
+    [TestCase("forgetful")]
+    public void noCoverOutlivesWhoLaidIt(string end)
+    {
+        SampleWindow window = open(eResource.UIShopWindow)!;
+        Host.Run(0.5f);
+        GameMsgHelper.post(SetActiveSceneWaitMsg.lay(window));
+        if (end != "forgetful")
+            GameMsgHelper.post(SetActiveSceneBlockMsg.lay(window));
+        Host.Run(1f);
+        Assert.That(UIScene.instance()!.isBlocked);
+
+        if (end == "hidden")
+            open(eResource.UIQuestWindow);
+        else if (end == "destroyed")
+            Ui.closeAllWindow();
+        Host.Run(end == "forgetful" ? 60f : 0.5f);
+        Assert.That(UIScene.instance()!.isBlocked, Is.False);
+        Assert.That(AndroidBackButton.instance.isBlock, Is.False);
     }
 
     [Test]

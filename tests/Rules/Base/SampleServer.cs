@@ -30,7 +30,7 @@ public class SampleServer : LocalServer
 
     public override void openErrorMsgBox(int error, string errorText) => boxes.Add(errorText);
 
-    protected override void endWait() => GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+    protected override void endWait() => GameMsgHelper.post(SetActiveSceneWaitMsg.lift());
 }
 
 public class SampleScreen : UIScene

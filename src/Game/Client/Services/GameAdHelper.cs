@@ -36,7 +36,7 @@ public class GameAdHelper : AdHelper
         });
     }
 
-    public void setActiveBlock(bool isBlock) => GameMsgHelper.post(new SetActiveSceneBlockMsg(isBlock));
+    public void setActiveBlock(bool isBlock) => GameMsgHelper.post(isBlock ? SetActiveSceneBlockMsg.lay(this) : SetActiveSceneBlockMsg.lift());
 
     public void openFailedMsgBox(AdResults results) => GameUIHelper.getInstance().openCenterMsgBoxFromCode(
         "common_information", findText(results), eResource.UIMsgBoxCommon, null);

@@ -151,9 +151,9 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
             finish();
     }
 
-    private static void setBlock(bool isBlocked)
+    private void setBlock(bool isBlocked)
     {
         GameMsgHelper.post(new PauseScreenModeCheckerMsg(isBlocked));
-        GameMsgHelper.post(new SetActiveSceneBlockMsg(isBlocked));
+        GameMsgHelper.post(isBlocked ? SetActiveSceneBlockMsg.lay(this) : SetActiveSceneBlockMsg.lift());
     }
 }

@@ -68,7 +68,9 @@ public partial class UIFarmMainBottom
     /// <summary>Opens the league's window while its season runs. That window lifts the wait.</summary>
     public void requestLeagueOpen(eLeague leagueType)
     {
-        GameMsgHelper.post(new SetActiveSceneWaitMsg(true, ""));
+        // The way may begin in a window, while this bar is switched off: then it can neither wait nor run anything.
+        FarmHorseController farm = FarmHorseController.getInstance();
+        GameMsgHelper.post(SetActiveSceneWaitMsg.lay(farm));
         GameServer.getInstance().requestCallback<S2C_GetLeagueOpen>(new C2S_GetLeagueOpen(), answer =>
         {
             if (!this.IsAlive())
@@ -76,7 +78,7 @@ public partial class UIFarmMainBottom
 
             if (answer.open != 1)
             {
-                GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+                GameMsgHelper.post(SetActiveSceneWaitMsg.lift());
                 m_leagueButton?.setItemEvent(eItemEvent.OpenDone, "");
                 toast("system_league_ready");
                 return;
@@ -84,9 +86,9 @@ public partial class UIFarmMainBottom
 
             m_leagueButton?.setItemEvent(eItemEvent.Opening, "");
             if ((m_leagueRaceId > 0 ? LeagueRunner.findLeague(m_leagueRaceId) : leagueType) is { } league)
-                StartRoutine(checkLeagueOpen(league, m_leagueRaceId));
+                farm.StartRoutine(checkLeagueOpen(league, m_leagueRaceId));
             else
-                GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+                GameMsgHelper.post(SetActiveSceneWaitMsg.lift());
         });
     }
 
@@ -95,7 +97,7 @@ public partial class UIFarmMainBottom
     {
         if (windows.isExistWindow(eResource.UILeagueWindow))
         {
-            GameMsgHelper.post(new SetActiveSceneWaitMsg(false, ""));
+            GameMsgHelper.post(SetActiveSceneWaitMsg.lift());
             windows.sendMessageUI(eResource.UILeagueWindow, eMessageUI.ChangeTab, leagueType);
             return;
         }

@@ -22,9 +22,9 @@ public partial class UIRaceResultPhoto : Component
 
     public void onShare()
     {
-        GameMsgHelper.post(new SetActiveSceneBlockMsg(true));
+        GameMsgHelper.post(SetActiveSceneBlockMsg.lay(this));
         GraphicHelper.shareScreenShot(this, "share", "description", GameSettings.instance.app.screenShotFileName, needCapture: false,
-            static () => GameMsgHelper.post(new SetActiveSceneBlockMsg(false)));
+            static () => GameMsgHelper.post(SetActiveSceneBlockMsg.lift()));
     }
 
     [Template("UI/Prefab/UIRaceResultPhoto")]

@@ -36,12 +36,12 @@ public partial class UIQuestWindow : UIGameWindow
     /// </summary>
     public void throwBoxExp(int boxExp, SceneObject startObject, Action callback)
     {
-        GameMsgHelper.post(new SetActiveSceneBlockMsg(true));
+        GameMsgHelper.post(SetActiveSceneBlockMsg.lay(this));
         CurrencyValueBroadcaster.instance.runRadialThrowItemEvent(
             startObject, m_rewardBox.expIcon, (int)eResource.BoxExp, GameSettings.instance.radialGainItemEvent.eventCount, arrived =>
             {
                 if (arrived == 1)
-                    GameMsgHelper.post(new SetActiveSceneBlockMsg(false));
+                    GameMsgHelper.post(SetActiveSceneBlockMsg.lift());
                 if (!this.IsAlive())
                     return;
 

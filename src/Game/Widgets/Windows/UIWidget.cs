@@ -95,6 +95,13 @@ public abstract class UIWidget : UIItemStatus
         Owner.Destroy();
     }
 
+    /// <summary>Whatever would have ended the block ends with the widget, and must not find it blocked when it is back.</summary>
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        releaseBlock();
+    }
+
     protected override void OnDestroyed()
     {
         base.OnDestroyed();

@@ -196,14 +196,6 @@ public partial class UIRouletteWindow : UIGameWindow
 
     public void setActiveArrow(bool isActive) => m_arrow.SetActive(isActive);
 
-    /// <summary>Whatever ends the window in the middle of a turn: the player can go on.</summary>
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        if (m_isRunning)
-            GameMsgHelper.post(new SetActiveSceneBlockMsg(false));
-    }
-
     private static T? loadEffect<T>(eResource resource, SceneObject parent, SetParentOption option)
         where T : Component
     {
@@ -292,7 +284,7 @@ public partial class UIRouletteWindow : UIGameWindow
 
     private void spin()
     {
-        GameMsgHelper.post(new SetActiveSceneBlockMsg(true));
+        GameMsgHelper.post(SetActiveSceneBlockMsg.lay(this));
         setRunning(true);
         foreach (UIInteractableButton button in (UIInteractableButton[])[m_btnSpin, m_btnSpinCash, m_btnPlus, m_btnMinus, m_startRace])
             button.setInteractable(false);
@@ -302,7 +294,7 @@ public partial class UIRouletteWindow : UIGameWindow
 
     private void endSpin()
     {
-        GameMsgHelper.post(new SetActiveSceneBlockMsg(false));
+        GameMsgHelper.post(SetActiveSceneBlockMsg.lift());
         setRunning(false);
         m_btnSpin.setInteractable(true);
         m_btnSpinCash.setInteractable(true);
