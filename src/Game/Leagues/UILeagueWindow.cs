@@ -138,7 +138,13 @@ public partial class UILeagueWindow : UIGameWindow
     {
         leagueList = answer.leagueList;
         foreach (LocalLeague league in leagueList)
+        {
             setLeagueInitTab((eLeague)league.leagueType);
+            // Its season ended while nobody looked: the next one may run already. The league that is shown asks for itself.
+            if (league.itemEvent == eItemEvent.OpenDone && league.leagueType != (int)m_leagueType)
+                requestTabTime((eLeague)league.leagueType);
+        }
+
         StartRoutine(coNextFrame(() => m_tab.setTab((int)m_leagueType)));
     });
 

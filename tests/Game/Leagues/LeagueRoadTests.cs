@@ -67,6 +67,25 @@ public class LeagueRoadTests
         Assert.That(read("Me", "Position"), Is.EqualTo("--"), "a new season begins for everybody");
     }
 
+    /// <summary>From a window that hides the farm's bar, while the seasons have changed.</summary>
+    [Test]
+    public void allLeaguesAreFoundOpenInANewSeason()
+    {
+        openLeague();
+        window!.onClose();
+        m_farm.host.Run(1f);
+        m_farm.clock.Advance(TimeSpan.FromDays(3));
+        m_farm.host.Run(5f);
+        GameMsgHelper.post(new setEnableBottomUI(false));
+        GameMsgHelper.post(new GotoLeague(0, (int)eLeague.League1));
+        waitForLeague();
+        m_farm.host.Run(3f);
+
+        Assert.That(UIScene.instance()!.isBlocked, Is.False);
+        LocalLeague[] leagues = [.. ItemHelper.instance.getItems((int)eItem.League).OfType<LocalLeague>()];
+        Assert.That(leagues.Where(static entry => entry.open == 1).Select(static entry => entry.itemEvent), Is.Not.Empty.And.All.EqualTo(eItemEvent.Opening));
+    }
+
     [Test]
     public void whoHasNoTicketIsOfferedExactlyOne()
     {
