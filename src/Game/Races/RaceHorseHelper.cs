@@ -26,6 +26,7 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
     private float m_slowCheckTime;
     private float m_delayCheckTime;
     private GoalFireCracker? m_goalFireCracker;
+    private bool m_isEndWatched;
 
     public RaceHorseHelper()
     {
@@ -165,7 +166,18 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
         RaceSounds.stopGallop();
     }
 
-    public void setEndSlowEnable(bool toggle) => m_stadium.setSlowTriggerEnable(toggle);
+    /// <summary>
+    /// The first runner in the last stretch switches on the lines before the goal. Those behind it must not do so again: the
+    /// replay would run into a line and be taken for the finish.
+    /// </summary>
+    public void setEndSlowEnable(bool toggle)
+    {
+        if (toggle && m_isEndWatched)
+            return;
+
+        m_isEndWatched = toggle;
+        m_stadium.setSlowTriggerEnable(toggle);
+    }
 
     /// <summary>A runner crossed the line. It may decide the race.</summary>
     public void addFinalRanking(int horseNumber)
@@ -200,6 +212,7 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
     public void restart()
     {
         flashCount = 0;
+        m_isEndWatched = false;
         slowMode = eSlowMode.Normal;
         m_slowCheckTime = 0f;
         m_raceCamera?.setCameraMinFOV();

@@ -72,6 +72,25 @@ public class RaceFinishTests
         Assert.That(m_world.Time.UnscaledElapsed - begin, Is.GreaterThan(8.4));
     }
 
+    /// <summary>It comes into the last stretch when the others are in, just before the finish is shown again.</summary>
+    [Test]
+    public void aWatchedRaceEndsWhateverTheLastOneDoes()
+    {
+        RaceScene scene = start(eGameWatchType.Auto);
+        RaceHorseHelper race = RaceHorseHelper.instance;
+        race.beginCountDownCase();
+        RaceHorse last = race.getHorseByHorseNumber(1)!;
+        Assert.That(runUntil(() =>
+        {
+            if (race.flashCount == 0 && last.absRaceLength > race.getMyHorse()!.absRaceLength - 240f)
+                last.fall();
+            return scene.getCurState() == (int)eRaceCase.Replay;
+        }, 110f), "replay");
+        Assert.That(last.absRaceLength, Is.InRange(800f, 900f));
+
+        Assert.That(runUntil(() => scene.getCurState() == (int)eRaceCase.ScreenShot, 30f), "photo");
+    }
+
     [Test]
     public void aRaceCanBeRunAgainFromTheStalls()
     {
