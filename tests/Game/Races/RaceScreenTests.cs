@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Engine.Canvas.Graphics;
 using Engine.Input;
 using Engine.Rendering;
 using Fernhoof.Base;
@@ -164,7 +165,11 @@ public class RaceScreenTests
         race.reach(eRaceCase.Result, 130f);
         race.host.Run(10f);
 
-        leave(race);
+        leave(race, () =>
+        {
+            Assert.That(race.host.World.FindComponents<Label>().Any(static label => label.Owner.Name == "Name" && label.Owner.Parent?.Name == "Horse" && label.Text!.Length > 0), "the player's horse is shown");
+            Assert.That(race.host.CanTouch("ShowAd") || race.host.CanTouch("Turn"), Is.False, "there is no bonus");
+        });
         Assert.That(race.gold, Is.EqualTo(before));
     }
 

@@ -25,7 +25,7 @@ public partial class UIRaceSelectWindow
                 Ui.fitWidth(info.trackName = Ui.label("GroundName", new RectTransform { SizeDelta = new(60f, 36f) }, "", 22f)),
                 Ui.fitWidth(info.trackLength = Ui.label("Length", new RectTransform { SizeDelta = new(60f, 36f) }, "", 22f, Theme.Calm, Anchor.Center, FontWeight.Black)),
                 info.weatherType = Ui.icon("Weather", new RectTransform { SizeDelta = new(40f) }, null)),
-            Ui.box("RankGround", RectTransform.At(Anchor.Top, 0f, -160f, 330f, 112f), Theme.Hollow,
+            window.m_rankGround = Ui.box("RankGround", RectTransform.At(Anchor.Top, 0f, -160f, 330f, 112f), Theme.Hollow,
                 Ui.label("Title", RectTransform.LeftBar(120f, left: 20f), StringHelper.get("label_favourite"), 22f, Theme.InkSoft, Anchor.Left),
                 window.m_rank = Ui.label("Rank", RectTransform.Fill(130f, 4f, 20f, 8f), "", 64f, Theme.Ink, Anchor.Right, FontWeight.Black)),
             auto,

@@ -169,9 +169,19 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
         }
     }
 
-    /// <summary>It costs nothing and brings nothing: only its field is done with.</summary>
-    private void settleLeagueCheer() => GameServer.getInstance().requestCallback<S2C_ReceiveRaceResultReward>(
-        new C2S_ReceiveRaceResultReward { raceId = m_raceId, myHorseRanking = m_myHorseRanking, horseUuid = m_myHorseUuid, eMode = eRaceMode.LeagueCheer }, null);
+    /// <summary>It costs nothing and brings nothing: only its field is done with. The player and his horse are as before.</summary>
+    private void settleLeagueCheer()
+    {
+        GameServer server = GameServer.getInstance();
+        server.requestCallback<S2C_ReceiveRaceResultReward>(
+            new C2S_ReceiveRaceResultReward { raceId = m_raceId, myHorseRanking = m_myHorseRanking, horseUuid = m_myHorseUuid, eMode = eRaceMode.LeagueCheer }, null);
+        m_horse = server.request<S2C_GetAllHorse>(new C2S_GetAllHorse())?.horses.find(m_myHorseUuid);
+        m_level = server.request<S2C_GetUserLevel>(new C2S_GetUserLevel())?.nowUserLevel;
+        if (m_horse is not null)
+            m_top.setCondition(m_horse.condition);
+        if (m_level is not null)
+            m_top.setLevel(m_level);
+    }
 
     /// <summary>Box, reward, level: each is asked for when the one before was granted.</summary>
     private void requestBox(RaceRow row)

@@ -55,6 +55,9 @@ public partial class UIRaceResultHorse : PoolObject
 
     private void setReward(Data row)
     {
+        // A race of honour has no purse.
+        m_reward.Owner.SetActive(!RaceCourse.isLeagueCheer);
+        m_iconCurrency.Owner.SetActive(!RaceCourse.isLeagueCheer);
         if (GameTableHelper.instance.getRow<RaceRow>(eTable.Race, row.raceId) is { } race)
             m_reward.Text = StringHelper.getCommaInt(getGold(race, row.ranking));
     }

@@ -19,12 +19,13 @@ public partial class UIHorseProfileResultScrollView : Component
         int ranking = RaceHorseHelper.instance.findMyHorseFinalRanking();
         m_adsReward.initialize(raceId, ranking);
         bool isTutorial = UITutorialManager.orNull is { } tutorial && tutorial.isCurTutorialStatus(eTutorialType.Farm);
-        if (!isTutorial && ranking is 2 or 3)
+        bool isBonus = !isTutorial && !RaceCourse.isLeagueCheer && ranking <= 3;
+        if (isBonus && ranking is 2 or 3)
             m_coChangeAdsReward = StartRoutine(coChangeAdsReward());
-        else if (!isTutorial && ranking == 1)
+        else if (isBonus && ranking == 1)
             m_scrollSnap.show(BonusPage);
-        // Further back there is no bonus, and so no second page.
-        setEnableScroll(!isTutorial && ranking <= 3);
+        // Further back, and in a race of honour, there is no bonus, and so no second page.
+        setEnableScroll(isBonus);
     }
 
     /// <summary>The player turns the page himself.</summary>
