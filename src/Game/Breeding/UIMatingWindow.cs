@@ -208,6 +208,18 @@ public partial class UIMatingWindow : UIGameWindow
         checkEnoughCost(row.matePrice, 0);
     }
 
+    /// <summary>The player wants to breed with this horse.</summary>
+    protected override void messageSelectItem(object? data)
+    {
+        if (items.findSelectHorseByUuid(data as string) is not { } horse)
+            return;
+
+        if (horse.gender == eGender.Female)
+            show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female, horse);
+        else
+            show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, horse);
+    }
+
     protected override void messageHorseStatus(object? data)
     {
         if (items.findSelectHorseByUuid(data as string) is not { } horse || isClosing)

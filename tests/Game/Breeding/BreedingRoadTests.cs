@@ -8,7 +8,10 @@ using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Missions;
+using Fernhoof.Items;
+using Fernhoof.Player;
 using Fernhoof.Services;
+using Fernhoof.Training;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -82,6 +85,27 @@ public class BreedingRoadTests
         restart(TimeSpan.Zero);
         Assert.That(ItemHelper.instance.getMyAdultHorseCount(), Is.EqualTo(3));
         Assert.That(Foal, Is.Null);
+    }
+
+    [Test]
+    public void aTrainedMareIsFetchedAndBredWith()
+    {
+        GameServer.getInstance().getDB<UserDB>(nameof(eDB.User)).userLevel.level = GameTableHelper.instance.getMateOpenPlayerLevel();
+        LocalMyHorse mare = ItemHelper.instance.findHorseAdultByGender(eGender.Female)!;
+        GameServer.getInstance().requestStartHorseEvent(mare.uuid, "", eItemEvent.Training, localTraining: new LocalTraining(eTraining.Speed, 1));
+        restart(TimeSpan.FromHours(3));
+        Assert.That(find(mare.uuid).itemEvent, Is.EqualTo(eItemEvent.TrainingDone));
+        LocalMyHorse stallion = ItemHelper.instance.findHorseAdultByGender(eGender.Male)!;
+        (stallion.condition, stallion.itemEvent) = (40f, eItemEvent.Condition);
+
+        touch("HorseHouse", "Mating", "Mate");
+        Assert.That(m_game.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UITrainEndProfileWindow), 30f), "what she has learnt is shown");
+        m_game.host.Run(3f);
+        touch("Back");
+        Assert.That(m_game.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIMatingWindow), 20f), "and the breeding goes on");
+        touch("Mate");
+        Assert.That(m_game.host.RunUntil(static () => Foal is not null, 5f));
+        Assert.That(Foal!.parentId, Is.EqualTo(mare.uuid));
     }
 
     [Test]

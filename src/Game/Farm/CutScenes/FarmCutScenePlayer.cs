@@ -92,6 +92,9 @@ public static class FarmCutScenePlayer
         {
             case eProfileMode.Potential or eProfileMode.CreateHorse:
                 return new LoadFarmSceneMsg(eScene.HorseHouse, eMainMenu.HorseHouse, null, null);
+            case eProfileMode.TrainDone when request.m_isBreeding:
+                request.m_curCutScene = eCutScene.None;
+                return new LoadFarmSceneMsg(eScene.HorseHouse, eMainMenu.HorseHouse, null, request, eHorseHouseTab.Mate);
             case eProfileMode.TrainDone:
                 return new LoadFarmSceneMsg(eScene.Training, eMainMenu.Training, null, null);
             case eProfileMode.CreateFoal or eProfileMode.PotentialPop:

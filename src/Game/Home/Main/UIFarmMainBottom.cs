@@ -56,7 +56,7 @@ public partial class UIFarmMainBottom : UIPanel
         else
             open(eResource.UIHorseRoomWindow, new UIHorseRoomWindowData { eTab = tab });
         if (horseUuid.Length > 0)
-            windows.sendMessageUI(eResource.UIHorseRoomWindow, eMessageUI.SelectItem, horseUuid);
+            windows.sendMessageUI(tab == eHorseHouseTab.Mate ? eResource.UIMatingWindow : eResource.UIHorseRoomWindow, eMessageUI.SelectItem, horseUuid);
     }
 
     /// <summary>The map of a country, on one of its races.</summary>

@@ -34,6 +34,9 @@ public partial class GameCutSceneHelper
 
         public eTarget m_target;
         public eScene m_prevScene;
+
+        /// <summary>The player was about to breed with this horse, and goes on with that.</summary>
+        public bool m_isBreeding;
         public int m_worldId;
         public int m_tourId;
         public int m_raceId;
