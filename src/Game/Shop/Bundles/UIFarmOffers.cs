@@ -8,6 +8,7 @@ namespace Fernhoof.Shop;
 public class UIFarmOffers : Component, IFarmOverlayPart
 {
     private readonly List<UIItemBundleProfile> m_itemShopProfiles = [];
+    private bool m_isChanged;
 
     public void initializePart()
     {
@@ -29,11 +30,17 @@ public class UIFarmOffers : Component, IFarmOverlayPart
         }
     }
 
-    /// <summary>Offers come, are bought and end.</summary>
-    public void recvMessage(eMessageUI message, object? data)
+    /// <summary>Offers come, are bought and end. One may end while its card is being made, so they are shown anew in the next frame.</summary>
+    public void recvMessage(eMessageUI message, object? data) =>
+        m_isChanged |= message is eMessageUI.ResetButton or eMessageUI.ResetHorseShop or eMessageUI.HorseStatus;
+
+    protected override void OnUpdate()
     {
-        if (message is eMessageUI.ResetButton or eMessageUI.ResetHorseShop or eMessageUI.HorseStatus)
-            initializePart();
+        if (!m_isChanged)
+            return;
+
+        m_isChanged = false;
+        initializePart();
     }
 
     internal static UIFarmOffers create() => Ui.group("Offers", RectTransform.At(Anchor.TopRight, -104f, -92f, 92f, 310f)).Add(new UIFarmOffers());
