@@ -15,7 +15,7 @@ namespace Fernhoof.Player;
 /// <summary>
 /// Sound, pictures and the player's account. Each change counts at once. In a race it also stops the time, and is the way out.
 /// </summary>
-public partial class UIOptionWindow : UIGameWindow
+public partial class UIOptionWindow : UIGameWindow, IUserNameView
 {
     private UIToggleButton m_bgm = null!;
     private UIToggleButton m_sfx = null!;
@@ -86,6 +86,9 @@ public partial class UIOptionWindow : UIGameWindow
         base.Dispose(disposing);
         goOn();
     }
+
+    /// <summary>The player may sign in and out in other windows too.</summary>
+    public void setUserName() => checkGpgGameCenterStatus();
 
     public void onBgm(bool isOn) => OptionHelper.instance.setBgmOn(isOn);
 

@@ -1,4 +1,5 @@
 using System.Collections;
+using Fernhoof.Client;
 using Fernhoof.Online;
 using Fernhoof.Widgets;
 
@@ -34,6 +35,7 @@ public partial class UIGpgGameCenterWindow : UIGameWindow
                 openCenterMsgBox(error);
             else if (this.IsAlive())
                 setActiveLoginOut();
+            GameMsgHelper.post(new RefreshUserNameMsg());
         });
     }
 
@@ -44,6 +46,7 @@ public partial class UIGpgGameCenterWindow : UIGameWindow
 
         SocialHelper.instance.logout(eSocialMedia.Google);
         setActiveLoginOut();
+        GameMsgHelper.post(new RefreshUserNameMsg());
     }
 
     public void onArchieve() => SocialHelper.instance.showAchievementsUI();
