@@ -12,8 +12,8 @@ public partial class UIPlayerInfoWindow
         Box picture = Ui.box("Picture", RectTransform.At(Anchor.Top, 0f, -28f, 170f, 170f), Theme.slot(Theme.Calm),
             window.m_imgAvatar = Ui.icon("Avatar", RectTransform.Fill(8f, 8f, 8f, 8f), "avatar_01"),
             window.m_imgFlag = Ui.icon("Flag", RectTransform.At(Anchor.BottomLeft, -14f, -12f, 52f, 52f), null),
-            Ui.iconButton("Change", RectTransform.At(Anchor.BottomRight, 14f, -14f, 54f, 54f), "mark_edit", window.onChangeProfile, eButtonLook.Calm, tip: "player_picture"));
-        Ui.pressable(picture, window.onChangeProfile);
+            window.m_changePicture = Ui.iconButton("Change", RectTransform.At(Anchor.BottomRight, 14f, -14f, 54f, 54f), "mark_edit", window.onChangeProfile, eButtonLook.Calm, tip: "player_picture").Owner);
+        window.m_picture = Ui.pressable(picture, window.onChangeProfile);
         window.m_playerName = Ui.label("Name", RectTransform.TopBar(44f, 56f, 56f, 210f), "", 28f, weight: FontWeight.Black);
         window.m_playerName.HasMarkup = false;
         window.m_rename = Ui.iconButton("Rename", RectTransform.At(Anchor.TopRight, -10f, -210f, 44f, 44f), "mark_edit", window.onRename, eButtonLook.Calm, tip: "label_rename").Owner;

@@ -25,6 +25,11 @@ public partial class UIPlayerInfoWindow : UIGameWindow, IUserNameView
     /// <summary>Who has not signed in has no name to change.</summary>
     private SceneObject m_rename = null!;
 
+    /// <summary>Nor a picture.</summary>
+    private SceneObject m_changePicture = null!;
+
+    private Button m_picture = null!;
+
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
@@ -60,6 +65,8 @@ public partial class UIPlayerInfoWindow : UIGameWindow, IUserNameView
         string name = PlayFabHelper.Instance.FacebookUserName;
         m_playerName.Text = name.Length > 0 ? name : StringHelper.get("common_guest");
         m_rename.SetActive(name.Length > 0);
+        m_picture.Enabled = PlayFabHelper.Instance.IsLoggedOnPlayFab;
+        m_changePicture.SetActive(m_picture.Enabled);
         setUserFlag();
         PlayFabHelper.Instance.getMyAvatar(picture =>
         {
