@@ -25,6 +25,9 @@ public abstract class PreferenceStore
 
     private protected PreferenceEntries Entries { get; set; } = new();
 
+    /// <summary>The names of all texts, as they are now.</summary>
+    public IReadOnlyList<string> TextKeys => [.. Entries.Strings.Keys];
+
     public string GetString(string key, string defaultValue) => Entries.Strings.GetValueOrDefault(key, defaultValue);
 
     public int GetInt(string key, int defaultValue) => Entries.Ints.GetValueOrDefault(key, defaultValue);

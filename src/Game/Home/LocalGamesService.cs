@@ -15,11 +15,10 @@ public sealed class LocalGamesService : IGamesService
     /// <summary>Accounts that tell nothing of who plays.</summary>
     private static readonly HashSet<string> s_namesOfNobody = new(["root", "admin", "administrator", "user"], StringComparer.OrdinalIgnoreCase);
 
-    private GamesRecords? m_records;
-
     public GamesPlayer? player { get; private set; }
 
-    private GamesRecords records => m_records ??= GamesRecords.load();
+    /// <summary>Read each time: a copy of the farm brings others.</summary>
+    private static GamesRecords records => GamesRecords.load();
 
     public void activate(bool isLogging)
     {

@@ -133,6 +133,7 @@ public partial class PlayFabHelper
         myLocation = profile.Locations.FirstOrDefault("");
         myLocationAddTime = (int)TimeZoneInfo.Local.GetUtcOffset(Clock.Current.Now).TotalHours;
         myAvatarUrl = profile.AvatarUrl;
+        FacebookUserPictureSprite = null;
 
         if (FacebookUserName.Length == 0)
             FacebookUserName = profile.DisplayName;

@@ -11,7 +11,6 @@ namespace Fernhoof.Shop;
 /// </summary>
 public sealed class LocalStore : IStore
 {
-    private const string ReceiptKey = "StoreReceipt_";
 
     private IReadOnlyList<StoreProduct> m_products = [];
 
@@ -40,7 +39,7 @@ public sealed class LocalStore : IStore
     public void buy(string productId, Action<ePurchaseFailure?> done) => World.Current.NextFrame(() =>
     {
         var product = find(productId)!;
-        if (!product.IsConsumable && PreferenceStore.Current.HasKey(ReceiptKey + productId))
+        if (!product.IsConsumable && PreferenceStore.Current.HasKey(PlayerPrefsKey.StoreReceipt + productId))
         {
             done(ePurchaseFailure.DuplicateTransaction);
             return;
@@ -60,7 +59,7 @@ public sealed class LocalStore : IStore
         if (!PlayMoney.pay(product.Price))
             return ePurchaseFailure.PaymentDeclined;
 
-        PreferenceStore.Current.SetString(ReceiptKey + product.Id, Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
+        PreferenceStore.Current.SetString(PlayerPrefsKey.StoreReceipt + product.Id, Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
         PreferenceStore.Current.Flush();
         return null;
     }

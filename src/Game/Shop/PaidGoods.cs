@@ -11,7 +11,6 @@ namespace Fernhoof.Shop;
 /// </summary>
 public static class PaidGoods
 {
-    private const string Owed = "PaidGoods";
     private const string Pass = "pass:";
 
     /// <summary>Buys a row of the shop.</summary>
@@ -112,7 +111,7 @@ public static class PaidGoods
 
     private static bool isShopRow(string entry) => int.TryParse(entry, NumberStyles.None, CultureInfo.InvariantCulture, out _);
 
-    private static string[] read() => PlayerPrefsHelper.instance.getString(Owed).Split(',', StringSplitOptions.RemoveEmptyEntries);
+    private static string[] read() => PlayerPrefsHelper.instance.getString(PlayerPrefsKey.PaidGoods).Split(',', StringSplitOptions.RemoveEmptyEntries);
 
     private static void strike(string entry)
     {
@@ -130,5 +129,5 @@ public static class PaidGoods
         PreferenceStore.Current.Flush();
     }
 
-    private static void put(IEnumerable<string> entries) => PreferenceStore.Current.SetString(Owed, string.Join(',', entries));
+    private static void put(IEnumerable<string> entries) => PreferenceStore.Current.SetString(PlayerPrefsKey.PaidGoods, string.Join(',', entries));
 }

@@ -7,11 +7,9 @@ using Fernhoof.Base;
 using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Missions;
 using Fernhoof.Items;
-using Fernhoof.Player;
+using Fernhoof.Missions;
 using Fernhoof.Services;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

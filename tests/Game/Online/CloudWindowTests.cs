@@ -4,6 +4,7 @@ using Fernhoof.Base;
 using Fernhoof.Items;
 using Fernhoof.Online;
 using Fernhoof.Player;
+using Fernhoof.Services;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -58,6 +59,36 @@ public class CloudWindowTests
         Assert.That(m_game.reach("Farm_UI", 30f), Is.True, "the game does not start again");
         Assert.That(gold, Is.EqualTo(before));
         Assert.That(CoolTimeListener.IS_STOP, Is.False);
+    }
+
+    /// <summary>Another computer knows nothing of the player.</summary>
+    [Test]
+    public void thePlayerMovesWithHisFarm()
+    {
+        PlayFabHelper online = PlayFabHelper.Instance;
+        online.setPlayerName("Zora");
+        online.UpdatePlayFabAvatarUrl("avatar_03");
+        online.UpdateStat(nameof(eLeague.League1), 180, null, null);
+        PlayMoney.addForLeague(500);
+        int money = PlayMoney.balance;
+        m_game.host.Run(1f);
+        open();
+        press("Save", "Ok", "Center");
+
+        m_game.Dispose();
+        m_game = new StartedGame(new MemoryPreferenceStore());
+        PlayerPrefsHelper.instance.setString(FolderSavedGames.FolderKey, m_folder);
+        m_game.enterFarm();
+        open();
+        press("Load", "Ok", "Center");
+        Assert.That(m_game.host.RunUntil(() => !m_game.scenes.Contains("Farm_UI"), 10f), Is.True);
+        Assert.That(m_game.reach("Farm_UI", 30f), Is.True);
+
+        online = PlayFabHelper.Instance;
+        int? points = null;
+        online.GetStat(scores => points = scores.GetValueOrDefault(nameof(eLeague.League1)));
+        m_game.host.Run(1f);
+        Assert.That((online.FacebookUserName, online.myAvatarUrl, points, PlayMoney.balance), Is.EqualTo(("Zora", "avatar_03", 180, money)));
     }
 
     [Test]

@@ -1,6 +1,7 @@
 using Engine.Input;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Missions;
 using Fernhoof.Widgets;
 using MurvexHelper;
 

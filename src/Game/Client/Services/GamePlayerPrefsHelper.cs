@@ -33,6 +33,7 @@ public class GamePlayerPrefsHelper : PlayerPrefsHelper
         SpecialPackageFirstHorse01 = getFlag(PlayerPrefsKey.SpecialPackageFirstHorse01),
         SpecialPackageFirstHorse02 = getFlag(PlayerPrefsKey.SpecialPackageFirstHorse02),
         OpenOptionWindowWithHightlightCloud = getFlag(PlayerPrefsKey.OpenOptionWindowWithHightlightCloud),
+        texts = [.. PreferenceStore.Current.TextKeys.Where(PlayerPrefsKey.isOfPlayer).Select(static key => new Text { key = key, value = PreferenceStore.Current.GetString(key, "") })],
     }, crypto);
 
     public override void setCloudData(string data, Crypto crypto)
@@ -58,6 +59,8 @@ public class GamePlayerPrefsHelper : PlayerPrefsHelper
         put(PlayerPrefsKey.SpecialPackageFirstHorse01, copy.SpecialPackageFirstHorse01);
         put(PlayerPrefsKey.SpecialPackageFirstHorse02, copy.SpecialPackageFirstHorse02);
         put(PlayerPrefsKey.OpenOptionWindowWithHightlightCloud, copy.OpenOptionWindowWithHightlightCloud);
+        if (copy.texts is { } texts)
+            replaceTexts(texts);
     }
 
     /// <summary>For hints that are shown a few times: counts up and answers true until the most is reached.</summary>
@@ -69,6 +72,15 @@ public class GamePlayerPrefsHelper : PlayerPrefsHelper
 
         setInt(key, value + 1);
         return true;
+    }
+
+    private static void replaceTexts(List<Text> texts)
+    {
+        PreferenceStore store = PreferenceStore.Current;
+        foreach (string key in store.TextKeys.Where(PlayerPrefsKey.isOfPlayer))
+            store.DeleteKey(key);
+        foreach (Text text in texts.Where(static text => PlayerPrefsKey.isOfPlayer(text.key)))
+            store.SetString(text.key, text.value);
     }
 
     private static void put(string key, int value) => PreferenceStore.Current.SetInt(key, value);
@@ -99,5 +111,14 @@ public class GamePlayerPrefsHelper : PlayerPrefsHelper
         public bool SpecialPackageFirstHorse01;
         public bool SpecialPackageFirstHorse02;
         public bool OpenOptionWindowWithHightlightCloud;
+
+        /// <summary>The player's name, points, money and all else that is his. Null in older copies, which leave that as it is.</summary>
+        public List<Text>? texts;
+    }
+
+    public class Text
+    {
+        public string key = "";
+        public string value = "";
     }
 }

@@ -11,7 +11,6 @@ public partial class LocalLeagueBackend : ILeagueBackend
 {
     public const string PlayerId = "player";
 
-    private const string StoreKey = "LeagueService";
     private const string PresentName = nameof(ePresent.PresentGem);
     private const string PresentId = "present-";
     private const int PresentGems = 20;
@@ -242,12 +241,12 @@ public partial class LocalLeagueBackend : ILeagueBackend
             record.lastPresent = findPresentId();
     }
 
-    private static Record load() => RecordSerializer.FromJson<Record>(PreferenceStore.Current.GetString(StoreKey, "")) ?? new Record();
+    private static Record load() => RecordSerializer.FromJson<Record>(PreferenceStore.Current.GetString(PlayerPrefsKey.LeagueService, "")) ?? new Record();
 
     private static void save(Record record)
     {
         record.scores = [.. record.scores.GroupBy(static score => score.board).SelectMany(static board => board.OrderByDescending(static score => score.season).Take(KeptSeasons))];
-        PreferenceStore.Current.SetString(StoreKey, RecordSerializer.ToJson(record));
+        PreferenceStore.Current.SetString(PlayerPrefsKey.LeagueService, RecordSerializer.ToJson(record));
         PreferenceStore.Current.Flush();
     }
 

@@ -3,12 +3,11 @@ namespace Fernhoof.Online;
 /// <summary>What the games service of this computer has been told of the player.</summary>
 public sealed class GamesRecords
 {
-    private const string StoreKey = "GamesService";
 
     public List<Achievement> achievements = [];
     public List<Score> scores = [];
 
-    public static GamesRecords load() => RecordSerializer.FromJson<GamesRecords>(PreferenceStore.Current.GetString(StoreKey, "")) ?? new GamesRecords();
+    public static GamesRecords load() => RecordSerializer.FromJson<GamesRecords>(PreferenceStore.Current.GetString(PlayerPrefsKey.GamesService, "")) ?? new GamesRecords();
 
     /// <summary>What was reached once stays.</summary>
     public void setProgress(string id, double progress)
@@ -36,7 +35,7 @@ public sealed class GamesRecords
         save();
     }
 
-    private void save() => PreferenceStore.Current.SetString(StoreKey, RecordSerializer.ToJson(this));
+    private void save() => PreferenceStore.Current.SetString(PlayerPrefsKey.GamesService, RecordSerializer.ToJson(this));
 
     public sealed class Achievement
     {

@@ -1,4 +1,5 @@
 using Engine.Hosting;
+using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Widgets;
 
@@ -141,8 +142,16 @@ public partial class UICloudWindow : UIGameWindow
 
             // What is on the screen belongs to the farm that was replaced, even if this window is gone.
             CoolTimeListener.IS_STOP = true;
+            signInAgain();
             tell("system_data_load_ok", onRestartWindow);
         });
+    });
+
+    /// <summary>The farm may be that of a player with another name and other points.</summary>
+    private static void signInAgain() => SocialHelper.instance.login(eSocialMedia.Google, isDownloadProfile: true, static (isSuccess, _) =>
+    {
+        if (isSuccess)
+            LocalServer.instance.requestCallback<S2C_LeagueLogin>(new C2S_LeagueLogin { mediaType = eSocialMedia.Google, auth = SocialHelper.instance.getAuth(eSocialMedia.Google) ?? "" }, null);
     });
 
     private static void onRestartWindow()

@@ -8,8 +8,6 @@ public static class SpinBet
 {
     public const int PaidPlaces = 3;
 
-    private static readonly string[] safeValue = ["raceId", "betGold", "isPlay", "betHorseNumber", "betChance", "betCash", "isStatSave", "isAdsWatch"];
-
     /// <summary>The row of the race; 0 before one was drawn.</summary>
     public static int raceId { get => read(0); set => write(0, value); }
 
@@ -36,11 +34,11 @@ public static class SpinBet
 
     public static void clear()
     {
-        foreach (string key in safeValue)
+        foreach (string key in PlayerPrefsKey.SpinBet)
             PlayerSaves.EncryptInt(0, key);
     }
 
-    private static int read(int key) => PlayerSaves.DecryptInt(safeValue[key], 0);
+    private static int read(int key) => PlayerSaves.DecryptInt(PlayerPrefsKey.SpinBet[key], 0);
 
-    private static void write(int key, int value) => PlayerSaves.EncryptInt(value, safeValue[key]);
+    private static void write(int key, int value) => PlayerSaves.EncryptInt(value, PlayerPrefsKey.SpinBet[key]);
 }

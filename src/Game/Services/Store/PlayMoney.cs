@@ -10,23 +10,21 @@ namespace Fernhoof.Services;
 /// </summary>
 public static class PlayMoney
 {
-    private const string PurseKey = "PlayMoney";
-    private const string DayKey = "PlayMoneyDay";
     public const int CentsADay = 30;
     private const int LeagueGemsForCent = 5;
 
     /// <summary>In cents.</summary>
-    public static int balance => PlayerSaves.DecryptInt(PurseKey, 0);
+    public static int balance => PlayerSaves.DecryptInt(PlayerPrefsKey.PlayMoney, 0);
 
     /// <summary>The coins of a day are paid once, however often it is begun.</summary>
     public static void addForToday()
     {
         string today = Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
-        int order = string.CompareOrdinal(today, PlayerSaves.DecryptString(DayKey, ""));
+        int order = string.CompareOrdinal(today, PlayerSaves.DecryptString(PlayerPrefsKey.PlayMoneyDay, ""));
         if (order == 0)
             return;
 
-        PlayerSaves.EncryptString(today, DayKey);
+        PlayerSaves.EncryptString(today, PlayerPrefsKey.PlayMoneyDay);
         // A later day has been paid while the computer's clock was ahead.
         if (order > 0)
             add(CentsADay);
@@ -48,5 +46,5 @@ public static class PlayMoney
     /// <summary>As the player reads it.</summary>
     public static string toText(int cents) => StringHelper.get("store_money", (cents / 100m).ToString("N2", CultureInfo.CurrentCulture));
 
-    private static void add(int cents) => PlayerSaves.EncryptInt(PlayerSaves.DecryptInt(PurseKey, 0) + cents, PurseKey);
+    private static void add(int cents) => PlayerSaves.EncryptInt(PlayerSaves.DecryptInt(PlayerPrefsKey.PlayMoney, 0) + cents, PlayerPrefsKey.PlayMoney);
 }

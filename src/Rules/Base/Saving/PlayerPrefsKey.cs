@@ -6,6 +6,25 @@ public static class PlayerPrefsKey
     /// <summary>The player may have chosen another name than the one of his account.</summary>
     public const string PlayerName = "PlayerName";
 
+    /// <summary>What the league service and the games service of this computer keep of the player.</summary>
+    public const string LeagueService = "LeagueService";
+
+    public const string GamesService = "GamesService";
+
+    public const string PlayMoney = "PlayMoney";
+
+    /// <summary>The last day that play money was paid for.</summary>
+    public const string PlayMoneyDay = "PlayMoneyDay";
+
+    /// <summary>Bought, and not handed over yet.</summary>
+    public const string PaidGoods = "PaidGoods";
+
+    /// <summary>Followed by the product.</summary>
+    public const string StoreReceipt = "StoreReceipt_";
+
+    /// <summary>A bet that has been paid for, value by value.</summary>
+    public static readonly string[] SpinBet = ["raceId", "betGold", "isPlay", "betHorseNumber", "betChance", "betCash", "isStatSave", "isAdsWatch"];
+
     public const string ShowNarrativeScene = "ShowNarrativeScene";
     public const string IncomeNpcShowCount = "IncomeNpcShowCount";
     public const string TrackGuideShowCount = "TrackGuideShowCount";
@@ -38,4 +57,9 @@ public static class PlayerPrefsKey
     public const string FullScreen = "FullScreen";
     public const string ShowATTScene = "ShowATTScene";
     public const string GraphicQuality = "GraphicQuality";
+
+    private static readonly string[] s_ofPlayer = [PlayerName, LeagueService, GamesService, PlayMoney, PlayMoneyDay, PaidGoods, .. SpinBet];
+
+    /// <summary>A text that belongs to the player, not to his computer: it goes with him wherever his farm goes.</summary>
+    public static bool isOfPlayer(string key) => s_ofPlayer.Contains(key) || key.StartsWith(StoreReceipt, StringComparison.Ordinal);
 }
