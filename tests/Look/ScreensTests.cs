@@ -6,6 +6,8 @@ using Engine.Resources;
 using Engine.Scenes;
 using Fernhoof.Look;
 using Fernhoof.Look.Scenes;
+using Fernhoof.Unused;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 
@@ -24,7 +26,12 @@ public partial class ScreensTests
     private static string Folder => Path.Combine(SourceTree.Root, "tests", "Look", "Screens");
 
     [OneTimeSetUp]
-    public void findScenes() => Templates.Register(typeof(LookOptions).Assembly);
+    public void findScenes()
+    {
+        Templates.Register(typeof(GameUIHelper).Assembly);
+        Templates.Register(typeof(UnusedRules).Assembly);
+        Templates.Register(typeof(LookOptions).Assembly);
+    }
 
     [OneTimeTearDown]
     public void forgetState() => LookOptions.Read([]);

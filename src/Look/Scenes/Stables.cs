@@ -21,12 +21,12 @@ namespace Fernhoof.Look.Scenes;
 
 /// <summary>
 /// The places of the stable on a real farm. States, apart from each other: "foal" has one growing, "grown" a grown one,
-/// "busy" a horse in training, "full" all rooms taken, "long" the longest names, "poor" and "alone" what their names say.
+/// "busy" a horse in training, "full" all rooms taken, "top" houses of the last level, "long" the longest names, "poor" and "alone" what their names say.
 /// </summary>
 public static class Stables
 {
     [SceneSource("stable/horses")]
-    [States("full", "busy", "tired", "foal")]
+    [States("full", "busy", "tired", "foal", "top")]
     public static IEnumerable<SceneObject> Horses() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, null);
 
     [SceneSource("stable/foals")]
@@ -231,6 +231,12 @@ public static class Stables
             var horses = server.getDB<HorseDB>(nameof(eDB.Horse));
             List<LocalMyHorse> mine = [.. horses.horses.getHorses()];
             server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = Stage.Has("new") ? 1 : 5;
+            if (Stage.Has("top"))
+            {
+                var levels = GameTableHelper.instance.getItemBuildingTable();
+                server.getDB<FarmDB>(nameof(eDB.Farm)).farms.getBuildings().ForEach(house => house.level = levels.findMaxLevel(house.childType));
+            }
+
             if (Stage.Has("full"))
             {
                 var house = server.getDB<FarmDB>(nameof(eDB.Farm)).farms.findBuildingWithType((int)eFarmHouse.HorseHouse)!;

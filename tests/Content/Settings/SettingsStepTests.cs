@@ -21,6 +21,7 @@ public class SettingsStepTests
     [TestCase("GameSettings", "\"timeRate\"", "\"timeRat\"", "(25,7): error: There is no such setting (m_race.raceValue.timeRat).")]
     [TestCase("GameSettings", "\"speedSeed\": 136", "\"speedSeed\": -136", "(15,7): error: -136 is not between 0 and 1000 (m_race.raceValue.speedSeed).")]
     [TestCase("GameSettings", "\"timeRate\": 1", "\"timeRate\": \"fast\"", "(25,19): error: A number is expected.")]
+    [TestCase("GameSettings", "[0, 0.25,", "[0, -0.25,", "(34,7): error: -0.25 is not between 0 and 1000", Description = "One of a list")]
     [TestCase("AESSettings", "Hpus6N", "Hpus6M", ": error: The keys of 'db' have changed")]
     public void ChangedSettingsAreNamedWithTheirPlace(string name, string old, string changed, string fault)
     {

@@ -29,6 +29,14 @@ public class RecordSerializerTests
     }
 
     [Test]
+    public void everyKindOfNumberReturnsAsItWas()
+    {
+        var numbers = new Numbers { m_float = 0.7f, m_double = -2.625, m_int = int.MinValue, m_unsigned = ulong.MaxValue, m_shares = [0.25f, 1e-9f] };
+        Assert.That(RecordSerializer.ToJson(RecordSerializer.FromJson<Numbers>(RecordSerializer.ToJson(numbers))!), Is.EqualTo(
+            """{"m_float":0.7,"m_double":-2.625,"m_int":-2147483648,"m_unsigned":18446744073709551615,"m_shares":[0.25,1E-09]}"""));
+    }
+
+    [Test]
     public void olderAndNewerTextsKeepConstructorValues()
     {
         Stable stable = RecordSerializer.FromJson<Stable>(
@@ -99,5 +107,14 @@ public class RecordSerializerTests
         public Action? m_changed = static () => { };
         public Dictionary<string, int> m_index = [];
         public string? m_notes = null;
+    }
+
+    private sealed class Numbers
+    {
+        public float m_float;
+        public double m_double;
+        public int m_int;
+        public ulong m_unsigned;
+        public List<float> m_shares = [];
     }
 }

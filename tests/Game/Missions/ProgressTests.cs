@@ -155,6 +155,19 @@ public class ProgressTests
         Assert.That(list.DataCount, Is.EqualTo(1));
     }
 
+    [Test]
+    public void aMissionThatIsDoneIsAnnounced()
+    {
+        foreach (eMission kind in Enum.GetValues<eMission>())
+        {
+            for (int i = 0; i < 10; i++)
+                GameServer.getInstance().requestProgressMission(kind, 5000, 1);
+        }
+
+        m_farm.host.Run(0.3f);
+        Assert.That(m_farm.host.World.FindComponent<UIToastMsg>(), Is.Not.Null);
+    }
+
     private static int count(int itemId) => (int)(ItemHelper.instance.getItem(itemId)?.count ?? 0);
 
     private void pass(TimeSpan time)

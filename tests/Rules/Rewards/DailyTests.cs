@@ -58,6 +58,7 @@ public class DailyTests
             work(isShowAd: false);
 
         game.restart();
+        game.ask<S2C_Login>(new C2S_Login());
         Assert.That(start(isShowAd: false), Is.False);
         work(isShowAd: true);
         Assert.That(start(isShowAd: true), Is.False);
