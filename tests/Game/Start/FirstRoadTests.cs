@@ -7,6 +7,7 @@ using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Races;
+using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
@@ -51,6 +52,22 @@ public class FirstRoadTests
         // After its third race the horse's first talent is ready to wake; that is seen on the way home.
         Assert.That(nextDay.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIHorsePotentialWindow), 60f), Is.True);
         play(nextDay, s_talentLesson);
+    }
+
+    /// <summary>They come seldom; here after each race.</summary>
+    [Test]
+    public void theRoadLeadsPastSponsors()
+    {
+        using var game = new StartedGame(new MemoryPreferenceStore());
+        Assert.That(game.reach(nameof(eScene.Narrative), 10f));
+        foreach (RaceSponsorActiveProbabilityRow row in GameTableHelper.instance.getTable<RaceSponsorActiveProbabilityTable>(eTable.RaceSponsorActiveProbabilityTable).rows)
+        {
+            int column = 0;
+            row.parse([$"{row.id}", $"{row.horseLevel}", "100"], ref column);
+        }
+
+        play(game, s_road);
+        Assert.That(count().races, Is.EqualTo(2));
     }
 
     [Test]
