@@ -17,7 +17,13 @@ public partial class UIFarmMain
 
     public void onPartTimeJob() => windows.openOverFarm(eResource.UIPartTimeJobWindow);
 
-    public void onMating() => windows.openMatingWindow();
+    /// <summary>Its cards stand where the farm has its own buttons. Those come back when it closes.</summary>
+    public void onMating()
+    {
+        windows.openMatingWindow();
+        GameMsgHelper.post(new setEnableBottomUI(false));
+        windows.getWindow<UIWindow>(nameof(eResource.UIFarmMainMiddle))?.Owner.SetActive(false);
+    }
 
     public void onPlayWith() => FarmPause.during(new UIGameWindowData { resourceId = eResource.UIPlayWithWindow });
 
