@@ -174,6 +174,9 @@ public sealed partial class DayPlayer
                 ask<S2C_BuyFreeItem>(new C2S_BuyFreeItem { rowId = id });
         }
 
+        if (m_isSaving)
+            return;
+
         // Chests bring gear: the best one that is a small part of the purse.
         foreach (int id in (int[])[205, 204, 203, 202, 201])
         {
@@ -274,9 +277,8 @@ public sealed partial class DayPlayer
 
         wishes.AddRange(adults.Where(static horse => countUntrained(horse) > 0)
             .Select(static horse => ("training", (long)tables.findHorseGradeRow(horse)!.trainingPrice * countUntrained(horse))));
-        LocalMyHorse best = adults.MaxBy(findWorth)!;
         wishes.AddRange(adults.Where(static horse => horse is { gender: eGender.Female, mateChance: > 0 }).SelectMany(findMatches)
-            .Where(match => match.promise > (int)best.grade - 0.8).Select(static match => ("foal", match.price)).Take(1));
+            .Where(match => match.promise > LeastPromise).Select(static match => ("foal", match.price)).Take(1));
         return [.. wishes.Where(static wish => wish.price > 0).OrderBy(static wish => wish.price).Select(static wish => FormattableString.Invariant($"{wish.name} {wish.price:N0}"))];
     }
 }

@@ -13,7 +13,15 @@ namespace Fernhoof.Simulation;
 // Training, breeding and trade in horses.
 public sealed partial class DayPlayer
 {
-    private const int LongestPlan = 12;
+    // Who stays wants his horse back soon. Who leaves lets it train until it is tired.
+    private const int ShortPlan = 12;
+    private const int TiredCondition = 20;
+
+    // One foal in seven as good as the best horse is worth a try.
+    private const double LeastPromise = 0.15;
+
+    // A good foal is in sight, and costs more than there is.
+    private bool m_isSaving;
 
     private List<LocalMyHorse> adults => horses.find(eHorseBio.Adult).FindAll(static horse => !horse.isOfferedInShop());
 
@@ -40,10 +48,10 @@ public sealed partial class DayPlayer
         if (!m_habits.looksAfterHorses)
             return;
 
-        train(isLeaving);
-        // A mare with a foal does not race: the best ones breed while the player is away.
+        // A mare with a foal does not race: the best ones breed while the player is away, and before anybody trains.
         if (isLeaving || adults.Count > 3)
             breed(isLeaving);
+        train(isLeaving);
     }
 
     private void feed(LocalMyHorse horse)
@@ -67,7 +75,8 @@ public sealed partial class DayPlayer
             if (pupil is null || tables.findHorseGradeRow(pupil) is not { } row)
                 return;
 
-            int points = Math.Min((int)Math.Min((gold - nextRace.fee) / Math.Max(row.trainingPrice, 1), LongestPlan), countUntrained(pupil));
+            int longest = isLeaving ? (int)pupil.condition - TiredCondition : ShortPlan;
+            int points = Math.Min((int)Math.Min((gold - nextRace.fee) / Math.Max(row.trainingPrice, 1), longest), countUntrained(pupil));
             if (points <= 0 || !startTraining(pupil, points, room.uuid))
                 return;
         }
@@ -120,8 +129,10 @@ public sealed partial class DayPlayer
         while (foals < farms.findBuildingWithType((int)eFarmHouse.FoalHouse)!.slot && level >= tables.getMateOpenPlayerLevel())
         {
             var mares = idle.FindAll(horse => horse is { gender: eGender.Female, mateChance: > 0, haveFoal: false } && (isLeaving || horse != best));
-            var choice = mares.SelectMany(findMatches).Where(match => match.price <= gold * 0.7 && match.promise > (int)best!.grade - 0.8)
-                .OrderByDescending(static match => match.promise).ThenBy(static match => match.price).FirstOrDefault();
+            var choices = mares.SelectMany(findMatches).Where(static match => match.promise > LeastPromise)
+                .OrderByDescending(static match => match.promise).ThenBy(static match => match.price).ToList();
+            var choice = choices.Find(match => match.price <= gold * 0.7);
+            m_isSaving = choices.Count > 0 && choice.request is null;
             if (choice.request is null || !makeRoom())
                 return;
 
@@ -144,7 +155,7 @@ public sealed partial class DayPlayer
         {
             if (MateScore.findRow(mare, stallion) is { } row)
             {
-                double promise = row.horseGradeProbability.Select(static (share, i) => share * (i + 1)).Sum();
+                double promise = row.horseGradeProbability.Select((share, i) => share * findGain((eHorseGrade)(i + 1))).Sum();
                 yield return (new C2S_Mating { maleUuid = stallion.uuid, femaleUuid = mare.uuid }, row.matePrice, promise);
             }
         }
@@ -159,10 +170,13 @@ public sealed partial class DayPlayer
                 continue;
 
             double promise = tables.getTable<MatingHorseGradeProbabilityTable>(eTable.MatingHorseGradeProbability)
-                .getProbabilities(mare.grade, stud.grade).Sum(static odds => (int)odds.Key * odds.Value);
+                .getProbabilities(mare.grade, stud.grade).Sum(odds => odds.Value * findGain(odds.Key));
             yield return (new C2S_Mating { femaleUuid = mare.uuid, studHorseId = stud.id }, price, promise);
         }
     }
+
+    /// <summary>What a foal of this grade would be worth: 1 when it is as good as the best horse, 2 when it is better.</summary>
+    private int findGain(eHorseGrade grade) => Math.Max(0, grade - adults.Max(static horse => horse.grade) + 1);
 
     /// <summary>Milk and brushes for a foal that may become the best horse.</summary>
     private void help(LocalMyHorse foal)
@@ -190,7 +204,8 @@ public sealed partial class DayPlayer
         for (int i = 0; i < offered.Count; i++)
         {
             bool isForGems = table.shopPriceTypes[i] == eShopPrice.Cash;
-            if (offered[i].subEvent == eItemEvent.ShopSoldOut || findWorth(offered[i]) <= best + 5
+            bool isUseful = findWorth(offered[i]) > best + 5 || (m_habits.looksAfterHorses && offered[i].grade >= adults.Max(static horse => horse.grade) - 1 && isMissingParent(offered[i].gender));
+            if (offered[i].subEvent == eItemEvent.ShopSoldOut || !isUseful
                 || prices.horsePrices[i] > (isForGems ? gems : gold * 0.8) || !makeRoom())
             {
                 continue;
@@ -204,6 +219,10 @@ public sealed partial class DayPlayer
             return;
         }
     }
+
+    /// <summary>No good horse of that gender can have foals any more.</summary>
+    private bool isMissingParent(eGender gender) =>
+        !adults.Exists(horse => horse.gender == gender && horse.mateChance > 0 && horse.grade >= adults.Max(static each => each.grade) - 1);
 
     /// <summary>Sells the weakest horse when the stable is full.</summary>
     private bool makeRoom()

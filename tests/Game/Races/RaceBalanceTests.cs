@@ -74,10 +74,12 @@ public class RaceBalanceTests
         Assert.Multiple(() =>
         {
             Assert.That(diaries.Select(static diary => diary.findDay(country: 2)), Is.All.LessThanOrEqualTo(2));
-            Assert.That(diaries.Select(static diary => diary.findDay(country: 5)), Is.All.InRange(4, 14));
-            Assert.That(diaries.Select(static diary => diary.findDay(country: 12)), Is.All.Null, "the road is no sprint");
-            Assert.That(report.winPercent, Is.InRange(20, 50));
-            Assert.That(report.longestDrought, Is.LessThan(25), "no wall");
+            Assert.That(diaries.Select(static diary => diary.findDay(country: 5)), Is.All.InRange(3, 9));
+            Assert.That(diaries.Select(static diary => diary.findDay(country: 14)), Is.All.Null, "the road is no sprint");
+            Assert.That(report.winPercent, Is.InRange(25, 60));
+            Assert.That(report.runs[report.runs.Count / 2], Is.InRange(4, 10), "runs until the next race opens");
+            Assert.That(report.runs[^1], Is.LessThan(40), "no wall");
+            Assert.That(report.longestDrought, Is.LessThan(25), "nobody loses for a day");
             Assert.That(diaries.SelectMany(static diary => diary.days).Where(static day => day.wishes.Count == 0), Is.Empty, "something worth wanting");
         });
     }
