@@ -32,7 +32,7 @@ public partial class UIRaceStartHorseList : Component
         addMyHorse(myHorseUuid);
         addAiHorses(aiHorses, markedNumber: 0);
         calcOdds(m_horseDatas, horse => horse.isMyHorse
-            ? horse.stat.calcOddsWithEffect(equips, trackBonus, horse.potenSlot, raceId, myHorseUuid, ref horse.isConditionPenalty, eRaceMode.Normal)
+            ? WinChances.ride(horse.stat.calcOddsWithEffect(equips, trackBonus, horse.potenSlot, raceId, myHorseUuid, ref horse.isConditionPenalty, eRaceMode.Normal))
             : horse.stat.calcOdds());
         sortHorseByOdds();
         setHorseDatas(static (row, horse) => row.set(horse));

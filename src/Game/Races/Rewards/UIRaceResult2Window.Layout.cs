@@ -46,9 +46,9 @@ public partial class UIRaceResult2Window
     private SceneObject buildCompare()
     {
         const float half = 240f;
-        m_barStatMine = Ui.statCompare("Mine", RectTransform.LeftBar(half, 40f, 14f, 16f), UIGaugeAdd.eValueDisplay.Current, barHigh: 24f);
-        m_barStatWinner = Ui.statCompare("Winner", RectTransform.RightBar(half, 40f, 14f, 16f), UIGaugeAdd.eValueDisplay.Current, barHigh: 24f);
-        SceneObject arrows = Ui.group("Arrows", new RectTransform { AnchorMin = new(0.5f, 0f), AnchorMax = new(0.5f, 1f), SizeDelta = new(40f, -54f), AnchoredPosition = new(0f, -13f) });
+        m_barStatMine = Ui.statCompare("Mine", RectTransform.LeftBar(half, 40f, 40f, 16f), UIGaugeAdd.eValueDisplay.Current, barHigh: 24f);
+        m_barStatWinner = Ui.statCompare("Winner", RectTransform.RightBar(half, 40f, 40f, 16f), UIGaugeAdd.eValueDisplay.Current, barHigh: 24f);
+        SceneObject arrows = Ui.group("Arrows", new RectTransform { AnchorMin = new(0.5f, 0f), AnchorMax = new(0.5f, 1f), SizeDelta = new(40f, -80f), AnchoredPosition = new(0f, 0f) });
         for (int i = 0; i < 5; i++)
         {
             Image up = Ui.icon("Up", RectTransform.Fill(), "icon_race_good"), down = Ui.icon("Down", RectTransform.Fill(4f, 4f, 4f, 4f), "icon_race_bad");
@@ -61,7 +61,8 @@ public partial class UIRaceResult2Window
 
         return Ui.box("Compare", RectTransform.At(Anchor.TopRight, -22f, -378f, UIHorseProfileResult.Width, 232f), Theme.Window,
             caption("MineCaption", Anchor.TopLeft, 16f, "race_mine"), m_txtWinner = caption("WinnerCaption", Anchor.TopRight, -16f, "race_winner"),
-            m_barStatMine, m_barStatWinner, arrows);
+            m_barStatMine, m_barStatWinner, arrows,
+            m_txtLesson = Ui.label("Lesson", RectTransform.BottomBar(30f, 14f, 14f, 8f), "", 18f, Theme.InkSoft));
 
         static Label caption(string name, Anchor anchor, float x, string code) =>
             Ui.label(name, RectTransform.At(anchor, x, -10f, half, 28f), StringHelper.get(code), 20f, Theme.Ink, weight: FontWeight.Black);

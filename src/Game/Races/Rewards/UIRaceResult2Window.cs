@@ -17,6 +17,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     private UIBarCompare m_barStatMine = null!;
     private UIBarCompare m_barStatWinner = null!;
     private Label m_txtWinner = null!;
+    private Label m_txtLesson = null!;
     private SceneObject? m_objPotential;
     private SceneObject? m_objPotentialMax;
     private SceneObject m_missionCompleteAlarm = null!;
@@ -123,6 +124,8 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 
         if (m_myHorseRanking == 1)
             m_txtWinner.Text = StringHelper.get("race_runner_up");
+        else
+            m_txtLesson.Text = LostRace.explain(mine, winner, m_horse is { } horse && horse.stat.totalStat < horse.statSave.totalStat + horse.statMaxSave.totalStat);
         m_barStatWinner.SetValueAll(winner);
         m_barStatMine.SetValueAll(mine);
         setStatChangeArrow(mine, winner);
