@@ -1,3 +1,4 @@
+using Fernhoof.Base;
 using Fernhoof.Horses;
 using Fernhoof.Races;
 using Fernhoof.Widgets;

@@ -1,5 +1,4 @@
 using Fernhoof.Horses;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;
