@@ -12,15 +12,8 @@ public class HorseMemento
     /// <summary>The way of one step.</summary>
     public Vector3 offset { get; set; }
 
-    /// <summary>Metres a second.</summary>
-    public float speed { get; set; }
-    public float controlSpeed { get; set; }
+    public RunState run { get; set; }
     public float curGallopSpeed { get; set; }
-    public float speed0 { get; set; }
-    public float elapsedTime { get; set; }
-    public int furlongDistanceIndex { get; set; }
-    public eHorseStatus HorseStatus { get; set; }
-    public eSpeedTimeStatus SpeedStatus { get; set; } = eSpeedTimeStatus.Normal;
     public eHorseAnimation HorseAnimation { get; set; } = eHorseAnimation.RaceIdle;
 
     /// <summary>Seconds into its clip.</summary>

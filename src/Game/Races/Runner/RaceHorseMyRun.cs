@@ -89,7 +89,7 @@ public class RaceHorseMyRun : RaceHorseRun
     protected override void beginFurlong(RaceHorse runner)
     {
         // The gate is out of sight by now, and the goal comes into it.
-        if (m_furlongDistanceIndex != 2)
+        if (furlongDistanceIndex != 2)
             return;
 
         GameMsgHelper.post(new SetGoalEnable(true));

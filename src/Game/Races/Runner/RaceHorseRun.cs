@@ -16,7 +16,6 @@ public abstract class RaceHorseRun
     private const float MaxEnduranceLoss = 10f;
     private const float FinalSpeed = 10f;
     private const float ZoneBonus = 3f;
-    private const float InjuryOffset = 2f;
 
     // Of the control speed, in a second on the ground.
     private const float SlideBrake = 90f;
@@ -27,7 +26,6 @@ public abstract class RaceHorseRun
     protected readonly List<float> m_perfectDecisions;
 
     protected ePreferencePosition m_preferencePosition = ePreferencePosition.One;
-    protected int m_furlongDistanceIndex;
 
     private readonly HorseFSM m_HorseFSM = new();
     private readonly SpeedFSM m_SpeedFSM = new();
@@ -37,19 +35,7 @@ public abstract class RaceHorseRun
     private readonly int m_total_distance;
     private readonly float m_accel_offset;
     private float m_stepSeconds;
-    private float m_speed0;
-    private float m_speed;
-    private float m_accel;
-    private float m_elapsedTime;
-    private float m_controlSpeed;
-    private float m_curEnduranceSpeed;
-    private float m_maxSpeed;
-    private float m_maxAccelTime;
-    private float m_AccelelapsedTime;
-    private float m_injury_offset = InjuryOffset;
-    private bool m_isBalanceAdvantageOver;
-    private eHorseStatus m_HorseStatus = eHorseStatus.Normal;
-    private eSpeedTimeStatus m_SpeedStatus = eSpeedTimeStatus.Stop;
+    private RunState m_now = new();
 
     protected RaceHorseRun(RaceSceneData.HorseData horseData, eTrackLength trackLength)
     {
@@ -79,26 +65,26 @@ public abstract class RaceHorseRun
     /// <summary>Told each change of the running state.</summary>
     public Action<eHorseStatus>? AnimationHorseStatus { get; set; }
 
-    public eHorseStatus HorseStatus => m_HorseStatus;
+    public eHorseStatus HorseStatus => m_now.HorseStatus;
 
-    public int furlongDistanceIndex => m_furlongDistanceIndex;
+    public int furlongDistanceIndex => m_now.furlongDistanceIndex;
 
     /// <summary>Factor of the whole speed; an exhausted horse has less than 1.</summary>
-    public float endurance_offset { get; set; } = 1f;
+    public float endurance_offset { get => m_now.enduranceOffset; set => m_now.enduranceOffset = value; }
 
     /// <summary>Metres to the next mark from the start; 0 after the last one.</summary>
-    protected float nextMark => m_furlongDistanceIndex < m_total_distance ? m_furlongDistanceRow.getDistance(m_furlongDistanceIndex) : 0f;
+    protected float nextMark => m_now.furlongDistanceIndex < m_total_distance ? m_furlongDistanceRow.getDistance(m_now.furlongDistanceIndex) : 0f;
 
     public RaceMyHorseStat getMyHorseStat() => m_stat;
 
     /// <summary>The last section has begun.</summary>
-    public bool isEndFurlongDistance() => m_furlongDistanceIndex >= m_total_distance - 1;
+    public bool isEndFurlongDistance() => m_now.furlongDistanceIndex >= m_total_distance - 1;
 
     /// <summary>Metres a second.</summary>
     public float getTotalSpeed()
     {
-        m_speed = Math.Max((m_controlSpeed + gallop.curGallopSpeed - m_curEnduranceSpeed) * 0.1f * endurance_offset, 0f);
-        return m_speed;
+        m_now.speed = Math.Max((m_now.controlSpeed + gallop.curGallopSpeed - m_now.curEnduranceSpeed) * 0.1f * endurance_offset, 0f);
+        return m_now.speed;
     }
 
     /// <summary>The runner leaves its stall.</summary>
@@ -106,7 +92,7 @@ public abstract class RaceHorseRun
     {
         FurlongSpeed(runner);
         calcStatNew();
-        m_SpeedStatus = eSpeedTimeStatus.Accel;
+        m_now.SpeedStatus = eSpeedTimeStatus.Accel;
         gallop.startFill();
     }
 
@@ -119,15 +105,15 @@ public abstract class RaceHorseRun
             if (nextMark <= runner.absRaceLength)
                 passMark(runner);
 
-            if (!m_isBalanceAdvantageOver && runner.absRaceLength > m_settings.balanceAcvantageLength)
+            if (!m_now.isBalanceAdvantageOver && runner.absRaceLength > m_settings.balanceAcvantageLength)
             {
-                m_isBalanceAdvantageOver = true;
+                m_now.isBalanceAdvantageOver = true;
                 FurlongSpeed(runner);
             }
 
             m_stepSeconds = seconds;
-            m_SpeedFSM.Advance(m_SpeedStatus);
-            m_HorseFSM.Advance(m_HorseStatus);
+            m_SpeedFSM.Advance(m_now.SpeedStatus);
+            m_HorseFSM.Advance(m_now.HorseStatus);
         }
 
         float speed = getTotalSpeed();
@@ -143,30 +129,23 @@ public abstract class RaceHorseRun
     public void setResultSpeed()
     {
         SetHorseStatus(eHorseStatus.EndDeAccel);
-        m_maxSpeed = FinalSpeed;
+        m_now.maxSpeed = FinalSpeed;
         calcStatNew();
     }
 
     /// <summary>The runner goes down, and slides until it stands still.</summary>
-    public void fall() => m_HorseStatus = eHorseStatus.Down;
+    public void fall() => m_now.HorseStatus = eHorseStatus.Down;
 
     /// <summary>It is on its legs again.</summary>
     public void goOn()
     {
-        m_SpeedStatus = eSpeedTimeStatus.Accel;
+        m_now.SpeedStatus = eSpeedTimeStatus.Accel;
         SetHorseStatus(eHorseStatus.Accel);
     }
 
     public virtual void restart()
     {
-        m_HorseStatus = eHorseStatus.Normal;
-        m_SpeedStatus = eSpeedTimeStatus.Stop;
-        m_furlongDistanceIndex = 0;
-        m_AccelelapsedTime = m_maxAccelTime = m_maxSpeed = m_accel = m_elapsedTime = 0f;
-        m_controlSpeed = m_speed0 = m_speed = m_curEnduranceSpeed = 0f;
-        m_isBalanceAdvantageOver = false;
-        m_injury_offset = InjuryOffset;
-        endurance_offset = 1f;
+        m_now = new RunState();
         gallop.reset();
     }
 
@@ -194,27 +173,15 @@ public abstract class RaceHorseRun
 
     public void record(HorseMemento memento)
     {
-        memento.controlSpeed = m_controlSpeed;
-        memento.speed = m_speed;
+        memento.run = m_now;
         memento.curGallopSpeed = gallop.curGallopSpeed;
-        memento.speed0 = m_speed0;
-        memento.elapsedTime = m_elapsedTime;
-        memento.furlongDistanceIndex = m_furlongDistanceIndex;
-        memento.HorseStatus = m_HorseStatus;
-        memento.SpeedStatus = m_SpeedStatus;
     }
 
     public void SetMemento(HorseMemento memento)
     {
-        m_controlSpeed = memento.controlSpeed;
-        m_speed = memento.speed;
+        m_now = memento.run;
+        m_now.curEnduranceSpeed = 0f;
         gallop.curGallopSpeed = memento.curGallopSpeed;
-        m_speed0 = memento.speed0;
-        m_elapsedTime = memento.elapsedTime;
-        m_furlongDistanceIndex = memento.furlongDistanceIndex;
-        m_HorseStatus = memento.HorseStatus;
-        m_SpeedStatus = memento.SpeedStatus;
-        m_curEnduranceSpeed = 0f;
     }
 
     /// <summary>Each step before a mark.</summary>
@@ -235,53 +202,53 @@ public abstract class RaceHorseRun
 
     private void passMark(RaceHorse runner)
     {
-        m_furlongDistanceIndex++;
-        if (m_furlongDistanceIndex < m_total_distance)
+        m_now.furlongDistanceIndex++;
+        if (m_now.furlongDistanceIndex < m_total_distance)
         {
-            float loss = (1.4f - (m_settings.enduranceRate.rate[m_furlongDistanceIndex] * m_stat.endurance)) * 0.5f;
-            m_curEnduranceSpeed = Math.Min(m_curEnduranceSpeed + Math.Max(loss, 0f), MaxEnduranceLoss);
+            float loss = (1.4f - (m_settings.enduranceRate.rate[m_now.furlongDistanceIndex] * m_stat.endurance)) * 0.5f;
+            m_now.curEnduranceSpeed = Math.Min(m_now.curEnduranceSpeed + Math.Max(loss, 0f), MaxEnduranceLoss);
             startDecision(runner);
         }
 
-        m_elapsedTime = 0f;
-        m_AccelelapsedTime = 0f;
+        m_now.elapsedTime = 0f;
+        m_now.accelElapsedTime = 0f;
         checkInjury(runner);
         FurlongSpeed(runner);
         beginFurlong(runner);
-        m_SpeedStatus = eSpeedTimeStatus.Accel;
+        m_now.SpeedStatus = eSpeedTimeStatus.Accel;
         calcStatNew();
-        if (m_HorseStatus != eHorseStatus.EndDeAccel)
-            SetHorseStatus(m_controlSpeed >= m_maxSpeed ? eHorseStatus.Break : eHorseStatus.Accel);
+        if (m_now.HorseStatus != eHorseStatus.EndDeAccel)
+            SetHorseStatus(m_now.controlSpeed >= m_now.maxSpeed ? eHorseStatus.Break : eHorseStatus.Accel);
     }
 
     /// <summary>The target of the section.</summary>
     private void FurlongSpeed(RaceHorse runner)
     {
         GameMsgHelper.post(new setMyZoneEffect(runner.horseNumber, false));
-        m_maxAccelTime = calcTime(m_settings.raceValue.FurlongEnduranceStatRate);
-        if (m_furlongDistanceIndex >= m_total_distance)
+        m_now.maxAccelTime = calcTime(m_settings.raceValue.FurlongEnduranceStatRate);
+        if (m_now.furlongDistanceIndex >= m_total_distance)
         {
             SetHorseStatus(eHorseStatus.EndDeAccel);
-            m_maxSpeed = FinalSpeed;
+            m_now.maxSpeed = FinalSpeed;
             return;
         }
 
         float target = m_settings.raceValue.speedSeed + (m_stat.speed * m_settings.raceValue.speedStatRate);
-        setSpeedUp(m_furlongDistanceIndex, runner.horseNumber);
-        target += findBonus(m_furlongDistanceIndex);
+        setSpeedUp(m_now.furlongDistanceIndex, runner.horseNumber);
+        target += findBonus(m_now.furlongDistanceIndex);
         if (runner.trackSection is eTrackSection.C1 or eTrackSection.C3)
             target -= 10f - (0.1f * m_stat.balance);
-        if (m_furlongDistanceIndex == 0 && runner.absRaceLength <= m_settings.balanceAcvantageLength)
+        if (m_now.furlongDistanceIndex == 0 && runner.absRaceLength <= m_settings.balanceAcvantageLength)
             target += m_stat.balance * m_settings.balanceAcvantage;
         if (runner.horseRaceEvent == eItemEvent.RaceInjury)
         {
             float toughness = 0.01f * m_stat.endurance;
-            target -= m_injury_offset - toughness;
-            m_injury_offset += (1f - toughness) * 0.5f;
+            target -= m_now.injuryOffset - toughness;
+            m_now.injuryOffset += (1f - toughness) * 0.5f;
         }
 
-        SetHorseStatus(m_maxSpeed <= target ? eHorseStatus.Accel : eHorseStatus.Break);
-        m_maxSpeed = target;
+        SetHorseStatus(m_now.maxSpeed <= target ? eHorseStatus.Accel : eHorseStatus.Break);
+        m_now.maxSpeed = target;
     }
 
     /// <summary>The curve along which the control speed rises to the target.</summary>
@@ -289,11 +256,11 @@ public abstract class RaceHorseRun
     {
         var value = m_settings.raceValue;
         float distance = m_furlongDistanceRow.getDistance(0);
-        m_speed0 = m_furlongDistanceIndex > 0 ? m_speed : 0.7f * m_maxSpeed;
-        float start = m_speed0 * value.speedRate;
-        float time = distance / (m_maxSpeed * value.speedAverageRate);
+        m_now.speed0 = m_now.furlongDistanceIndex > 0 ? m_now.speed : 0.7f * m_now.maxSpeed;
+        float start = m_now.speed0 * value.speedRate;
+        float time = distance / (m_now.maxSpeed * value.speedAverageRate);
         // In this order: rounding adds up over a race.
-        m_accel = (start + ((distance - (time * start)) / time * value.speedAccelRate) - start) / time;
+        m_now.accel = (start + ((distance - (time * start)) / time * value.speedAccelRate) - start) / time;
     }
 
     private void checkInjury(RaceHorse runner)
@@ -322,71 +289,71 @@ public abstract class RaceHorseRun
 
     private void StatusSpeenAccel()
     {
-        if (m_AccelelapsedTime <= m_maxAccelTime)
-            m_AccelelapsedTime += m_stepSeconds;
+        if (m_now.accelElapsedTime <= m_now.maxAccelTime)
+            m_now.accelElapsedTime += m_stepSeconds;
         else
-            m_SpeedStatus = eSpeedTimeStatus.Normal;
+            m_now.SpeedStatus = eSpeedTimeStatus.Normal;
     }
 
     private void StatusHorseAccel()
     {
-        if (m_SpeedStatus != eSpeedTimeStatus.Stop)
+        if (m_now.SpeedStatus != eSpeedTimeStatus.Stop)
             SpeedUp(eHorseStatus.AccelDone);
     }
 
     private void StatusHorseAccelDone()
     {
-        if (m_SpeedStatus == eSpeedTimeStatus.Normal)
+        if (m_now.SpeedStatus == eSpeedTimeStatus.Normal)
             SpeedDown(eHorseStatus.Nothing);
     }
 
     private void SpeedUp(eHorseStatus endStatus)
     {
-        if (m_controlSpeed > m_maxSpeed)
+        if (m_now.controlSpeed > m_now.maxSpeed)
             return;
 
-        m_elapsedTime += m_stepSeconds + m_accel_offset;
-        float curve = m_speed0 + (m_elapsedTime * m_accel);
-        m_controlSpeed = curve > m_controlSpeed ? curve : m_controlSpeed + m_accel_offset + m_elapsedTime;
-        if (m_controlSpeed >= m_maxSpeed)
+        m_now.elapsedTime += m_stepSeconds + m_accel_offset;
+        float curve = m_now.speed0 + (m_now.elapsedTime * m_now.accel);
+        m_now.controlSpeed = curve > m_now.controlSpeed ? curve : m_now.controlSpeed + m_accel_offset + m_now.elapsedTime;
+        if (m_now.controlSpeed >= m_now.maxSpeed)
             endSpeedChange(endStatus);
     }
 
     private void SpeedDown(eHorseStatus endStatus)
     {
-        if (m_controlSpeed <= m_maxSpeed)
+        if (m_now.controlSpeed <= m_now.maxSpeed)
             return;
 
-        m_elapsedTime = m_stepSeconds;
-        m_controlSpeed -= m_stepSeconds;
-        if (m_maxSpeed >= m_controlSpeed)
+        m_now.elapsedTime = m_stepSeconds;
+        m_now.controlSpeed -= m_stepSeconds;
+        if (m_now.maxSpeed >= m_now.controlSpeed)
             endSpeedChange(endStatus);
     }
 
     private void SpeedDownZero()
     {
-        m_controlSpeed = Math.Max(m_controlSpeed - (SlideBrake * m_stepSeconds), 0f);
-        if (m_controlSpeed > 0f)
+        m_now.controlSpeed = Math.Max(m_now.controlSpeed - (SlideBrake * m_stepSeconds), 0f);
+        if (m_now.controlSpeed > 0f)
             return;
 
-        m_HorseStatus = eHorseStatus.Normal;
-        m_elapsedTime = 0f;
+        m_now.HorseStatus = eHorseStatus.Normal;
+        m_now.elapsedTime = 0f;
         CrashHorse?.Invoke(eHorseStatus.Normal);
     }
 
     private void endSpeedChange(eHorseStatus status)
     {
         SetHorseStatus(status);
-        m_elapsedTime = 0f;
+        m_now.elapsedTime = 0f;
     }
 
     private void SetHorseStatus(eHorseStatus status)
     {
         // Who slides over a mark does not get up for it.
-        if (m_HorseStatus == eHorseStatus.Down)
+        if (m_now.HorseStatus == eHorseStatus.Down)
             return;
 
-        m_HorseStatus = status;
+        m_now.HorseStatus = status;
         AnimationHorseStatus?.Invoke(status);
     }
 
