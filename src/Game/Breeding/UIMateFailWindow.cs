@@ -1,8 +1,8 @@
 using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Leagues;
 using Fernhoof.Services;
+using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Breeding;

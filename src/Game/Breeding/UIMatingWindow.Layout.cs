@@ -1,6 +1,5 @@
 using Fernhoof.Horses;
 using Fernhoof.Missions;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Breeding;

@@ -4,7 +4,6 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;
-using Fernhoof.Training;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Breeding;

@@ -1,8 +1,4 @@
 using Engine.Rendering;
-using Fernhoof.Farm;
-using Fernhoof.Horses;
-using Fernhoof.Items;
-using Fernhoof.Races;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
 
@@ -33,20 +29,6 @@ public static class GameHelper
         eCurrency.Gem => eCurrencyValueId.ShopGem,
         _ => eCurrencyValueId.None,
     };
-
-    /// <summary>A starting number from 1 to the number of runners.</summary>
-    public static int drawRaceHorseNumber(int horseCount) => RandomSource.Current.Range(1, horseCount + 1);
-
-    public static bool isInjuryOrDiseaseEvent(eItemEvent itemEvent) => HorseEvents.isInjuryOrDiseaseEvent(itemEvent);
-
-    public static bool isShoesItem(int parentsType, int childType) => EquipEffects.isShoesItem(parentsType, childType);
-
-    public static int calcCrownByRanking(int ranking) => RaceRules.calcCrownByRanking(ranking);
-
-    public static int getRealTrackLength(eTrackLength trackLength) => RaceRules.getRealTrackLength(trackLength);
-
-    public static int calcIncome(int userLevel, int buildingKind, int buildingLevel) =>
-        IncomeRules.calcIncome(userLevel, buildingKind, buildingLevel);
 
     public static bool isCurrencyItem(int parentsType) => parentsType == (int)eItem.Currency;
 

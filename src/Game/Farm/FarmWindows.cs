@@ -19,5 +19,14 @@ public static class FarmWindows
             data.isInactiveCurrent = false;
             windows.openGameWindow<UIWindow>(data);
         }
+
+        public void openChestWindow(string itemUuid, int boxId, eBoxOpenType openType) => windows.openGameWindow<UIWindow>(new UIOpenChestWindowData
+        {
+            resourceId = eResource.UIOpenChestWindow,
+            posLayer = eUIPos.Top,
+            itemUuid = itemUuid,
+            boxId = boxId,
+            openType = openType,
+        });
     }
 }

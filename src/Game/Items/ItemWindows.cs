@@ -1,5 +1,3 @@
-using Fernhoof.Farm;
-using Fernhoof.Races;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Items;
@@ -9,15 +7,6 @@ public static class ItemWindows
 {
     extension(GameUIHelper windows)
     {
-        public void openChestWindow(string itemUuid, int boxId, eBoxOpenType openType) => windows.openGameWindow<UIWindow>(new UIOpenChestWindowData
-        {
-            resourceId = eResource.UIOpenChestWindow,
-            posLayer = eUIPos.Top,
-            itemUuid = itemUuid,
-            boxId = boxId,
-            openType = openType,
-        });
-
         /// <summary>Shows an item that the player got just now.</summary>
         public void openItemWindow(LocalBaseItem item, int count, bool isNew) => windows.openItemWindow(new UICard.Data
         {
@@ -32,14 +21,6 @@ public static class ItemWindows
         {
             resourceId = eResource.UIOpenItemWindow,
             cardData = cardData,
-        });
-
-        public void openExhaustHorseShoeWindow(bool isChangeEquip, int exhaustHorseShoeId) => windows.openGameWindow<UIWindow>(new UIExhaustHorseShoeWindowData
-        {
-            resourceId = eResource.UIExhaustHorseShoeWindow,
-            isInactiveCurrent = false,
-            itemId = exhaustHorseShoeId,
-            isChangeEquip = isChangeEquip,
         });
     }
 }

@@ -1,4 +1,3 @@
-using Fernhoof.Home;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Missions;

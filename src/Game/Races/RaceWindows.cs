@@ -27,5 +27,13 @@ public static class RaceWindows
             TimeHelper.restoreTimeScale();
             GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
         })?.setPause(true);
+
+        public void openExhaustHorseShoeWindow(bool isChangeEquip, int exhaustHorseShoeId) => windows.openGameWindow<UIWindow>(new UIExhaustHorseShoeWindowData
+        {
+            resourceId = eResource.UIExhaustHorseShoeWindow,
+            isInactiveCurrent = false,
+            itemId = exhaustHorseShoeId,
+            isChangeEquip = isChangeEquip,
+        });
     }
 }

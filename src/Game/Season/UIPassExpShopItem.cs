@@ -1,5 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Season;

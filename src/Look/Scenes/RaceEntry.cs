@@ -4,7 +4,6 @@ using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;

@@ -1,16 +1,5 @@
 namespace Fernhoof.Items;
 
-public class C2S_GetCurrency : C2S
-{
-    public C2S_GetCurrency() => m_pid = (int)eProtocol.GetCurrency;
-}
-
-public class S2C_GetCurrency : S2C
-{
-    public long gold;
-    public long cash;
-}
-
 public class ProtocolGetCurrency : GameProtocol<C2S_GetCurrency, S2C_GetCurrency>
 {
     protected override S2C_GetCurrency answer(C2S_GetCurrency request)

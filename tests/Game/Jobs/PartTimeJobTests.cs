@@ -1,7 +1,6 @@
 using Engine.Input;
 using Fernhoof.Base;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Jobs;
 using Fernhoof.Scenery;
 

@@ -5,7 +5,6 @@ using Engine.Resources;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Races;

@@ -3,7 +3,6 @@ using Engine.Canvas.Graphics;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Home;
-using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Widgets;
 using MurvexHelper;

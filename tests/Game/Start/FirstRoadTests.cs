@@ -3,7 +3,6 @@ using Engine.Input;
 using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Races;

@@ -5,7 +5,6 @@ using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
-using Fernhoof.Items;
 using Fernhoof.Player;
 using Fernhoof.Start;
 using Fernhoof.Widgets;

@@ -4,7 +4,6 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Jobs;
-using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Rewards;
 using Fernhoof.Season;

@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Client;
 
 /// <summary>Tells whether the player can pay a price now.</summary>

@@ -1,5 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Items;
 using Fernhoof.Scenery;
 using Fernhoof.Services;
 using Fernhoof.Widgets;

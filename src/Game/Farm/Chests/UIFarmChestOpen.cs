@@ -1,6 +1,5 @@
 using System.Globalization;
 using Fernhoof.Client;
-using Fernhoof.Home;
 using Fernhoof.Missions;
 using Fernhoof.Widgets;
 

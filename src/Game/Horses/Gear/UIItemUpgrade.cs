@@ -1,6 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Items;
-using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Horses;

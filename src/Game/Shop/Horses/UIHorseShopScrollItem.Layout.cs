@@ -1,4 +1,3 @@
-using Fernhoof.Breeding;
 using Fernhoof.Horses;
 using Fernhoof.Missions;
 using Fernhoof.Widgets;

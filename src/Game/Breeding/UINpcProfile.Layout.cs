@@ -1,6 +1,6 @@
 using Fernhoof.Widgets;
 
-namespace Fernhoof.Training;
+namespace Fernhoof.Breeding;
 
 public partial class UINpcProfile
 {

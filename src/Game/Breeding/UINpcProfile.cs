@@ -1,12 +1,11 @@
 using System.Globalization;
-using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Widgets;
 
-namespace Fernhoof.Training;
+namespace Fernhoof.Breeding;
 
 /// <summary>A member of the farm's staff: who it is, how skilled, and which horse keeps it busy.</summary>
 public partial class UINpcProfile : UIItemStatus

@@ -1,6 +1,6 @@
 using Fernhoof.Missions;
 
-namespace Fernhoof.Player;
+namespace Fernhoof.Shop;
 
 public class C2S_GetHorseShopResetUserLevel : C2S
 {

@@ -1,6 +1,7 @@
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
-namespace Fernhoof.Horses;
+namespace Fernhoof.Breeding;
 
 public partial class UIMateChanceInitWindow
 {

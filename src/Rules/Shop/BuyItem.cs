@@ -1,7 +1,7 @@
 using Fernhoof.Items;
-using Fernhoof.Shop;
+using Fernhoof.Leagues;
 
-namespace Fernhoof.Leagues;
+namespace Fernhoof.Shop;
 
 public class C2S_BuyItem : C2S
 {

@@ -1,8 +1,9 @@
 using Fernhoof.Care;
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
-namespace Fernhoof.Horses;
+namespace Fernhoof.Breeding;
 
 /// <summary>A ribbon gives a horse new chances to breed, once in its life.</summary>
 public partial class UIMateChanceInitWindow : UIGameWindow

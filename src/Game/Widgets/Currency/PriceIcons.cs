@@ -1,6 +1,4 @@
-using Fernhoof.Widgets;
-
-namespace Fernhoof.Shop;
+namespace Fernhoof.Widgets;
 
 /// <summary>The pictures of what a price is paid in.</summary>
 public static class PriceIcons

@@ -1,6 +1,6 @@
 using Fernhoof.Widgets;
 
-namespace Fernhoof.Home;
+namespace Fernhoof.Missions;
 
 public class UIMissionWindowData : UIGameWindowData
 {

@@ -1,9 +1,8 @@
 using Fernhoof.Client;
-using Fernhoof.Farm;
 using Fernhoof.Items;
 using Fernhoof.Widgets;
 
-namespace Fernhoof.Home;
+namespace Fernhoof.Farm;
 
 /// <summary>A chest is open. The one that comes for a break never calls by itself.</summary>
 public class UIBoxNotification : UIGameNotification

@@ -1,7 +1,6 @@
-using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
-namespace Fernhoof.Breeding;
+namespace Fernhoof.Horses;
 
 /// <summary>How often a horse can still be mated, for any screen.</summary>
 public static class MateChancePart
