@@ -3,6 +3,10 @@ using Engine.Canvas.Controls;
 using Engine.Input;
 using Engine.Maths;
 using Engine.Storage;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Items;
+using Fernhoof.Missions;
 
 namespace Fernhoof.Tests;
 
@@ -23,8 +27,9 @@ public class RandomPlayerTests
 
     private string story => string.Join("\n", m_story.TakeLast(20));
 
-    [TestCase(1)]
-    public void alwaysFindsAWayOnAndNoError(int seed)
+    [TestCase(1, false)]
+    [TestCase(2, true, Description = "a farm where every screen is open")]
+    public void alwaysFindsAWayOnAndNoError(int seed, bool isLater)
     {
         m_dice = new RandomSource(seed);
         m_story.Clear();
@@ -33,6 +38,12 @@ public class RandomPlayerTests
         var game = new StartedGame(store);
         try
         {
+            if (isLater)
+            {
+                prosper(game);
+                game = new StartedGame(store);
+            }
+
             float waited = 0f;
             for (int i = 0; i < Steps; i++)
             {
@@ -54,6 +65,16 @@ public class RandomPlayerTests
         {
             game.Dispose();
         }
+    }
+
+    private static void prosper(StartedGame game)
+    {
+        game.enterFarm();
+        GameServer server = GameServer.getInstance();
+        server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = 40;
+        ItemDB items = server.getDB<ItemDB>(nameof(eDB.Item));
+        (items.findCurrency(eCurrency.Gold)!.count, items.findCurrency(eCurrency.Gem)!.count) = (500_000, 5_000);
+        game.quit();
     }
 
     /// <summary>False when there was nothing to press.</summary>
