@@ -60,7 +60,7 @@ public partial class UIImmediatelyCompleteTrainingWindow : UIGameWindow
             requestCompleteTraining(isShowAd: true);
     });
 
-    public void onCurrency(int index) => requestCompleteTraining(isShowAd: false);
+    public void onCurrency() => requestCompleteTraining(isShowAd: false);
 
     public void requestCompleteTraining(bool isShowAd)
     {

@@ -42,7 +42,7 @@ public static class UnusedTimers
         });
 
         /// <summary>Does what follows on the end of a free thing's timer, and leaves the countdown to whoever watches it.</summary>
-        public void endFreeEventCoolTime(string id, int type)
+        public void endFreeEventCoolTime(string id)
         {
             if (ItemHelper.instance.findItemByUuid(id) is { } item)
                 timers.setHorseEventEnd(item);

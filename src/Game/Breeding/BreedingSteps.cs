@@ -47,7 +47,7 @@ public static class BreedingSteps
             });
         }
 
-        public void requestMatingBorn(string momUuid, string babyUuid, Action<eItemEvent, object?>? cbReturn = null) =>
+        public void requestMatingBorn(string momUuid, string babyUuid) =>
             farm.askLater<S2C_MatingBorn>(new C2S_MatingBorn { momUuid = momUuid, babyUuid = babyUuid }, answer =>
             {
                 if (ItemHelper.instance.findSelectHorseByUuid(answer.mommyUuid) is not { } mare || ItemHelper.instance.findSelectHorseByUuid(answer.babyUuid) is not { } foal)
@@ -62,7 +62,7 @@ public static class BreedingSteps
             });
 
         /// <summary>A foal is grown: it moves to the horses, and the player sees it.</summary>
-        public void requestGrowUpDone(string babyUuid, Action<eItemEvent, object?>? cbReturn = null) =>
+        public void requestGrowUpDone(string babyUuid) =>
             farm.askLater<S2C_GrownUpFoal>(new C2S_GrownUpFoal { foalUuid = babyUuid }, answer =>
             {
                 if (ItemHelper.instance.findSelectHorseByUuid(answer.momUuid) is not { } mare || ItemHelper.instance.findSelectHorseByUuid(answer.foalUuid) is not { } foal)

@@ -228,7 +228,7 @@ public partial class UIMatingWindow : UIGameWindow
         {
             // The foal is born: the stable opens anew, with the foal in its scene.
             onClose();
-            farm.setCutScene(horse.foalId, eCutScene.Cut_CreateFoal, farm.setCutsceneSequance);
+            farm.setCutScene(horse.foalId, eCutScene.Cut_CreateFoal);
             return;
         }
 
@@ -267,7 +267,7 @@ public partial class UIMatingWindow : UIGameWindow
 
             FarmHorse? model = horse == m_stud
                 ? farm.createStudMate(eProfileMode.Mate, horse, Layer)
-                : farm.createHorseMate(eProfileMode.Mate, horse.uuid, null, Vector3.Zero, Vector3.One, Layer);
+                : farm.createHorseMate(eProfileMode.Mate, horse.uuid, Vector3.Zero, Vector3.One, Layer);
             if (model is not null)
                 m_pair[side] = model;
         }

@@ -37,7 +37,7 @@ public static class HorseSteps
             });
         }
 
-        public void requestSelectHorse(string horseUuid, Action<eItemEvent, object?>? cbReturn = null) =>
+        public void requestSelectHorse(string horseUuid) =>
             farm.askLater<S2C_SelectHorse>(new C2S_SelectHorse { horseUuid = horseUuid }, answer =>
             {
                 if (ItemHelper.instance.findSelectHorseByUuid(answer.horseUuid) is { } horse)

@@ -65,7 +65,7 @@ public partial class UIItemTicketMakerProfile : UIItemStatus
 
         setInfo(row);
         if (maker.itemEvent == eItemEvent.Opening && isFull(maker.id))
-            FarmHorseController.getInstance().requestEndHorseEvent(itemUuid, eItemEvent.Opening, null);
+            FarmHorseController.getInstance().requestEndHorseEvent(itemUuid, eItemEvent.Opening);
         logFirebaseBuyEvent(maker.id);
     }
 

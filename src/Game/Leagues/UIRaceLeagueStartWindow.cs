@@ -81,7 +81,7 @@ public partial class UIRaceLeagueStartWindow : UIGameWindow
     public void onStartRace()
     {
         m_isStarting = true;
-        FarmHorseController.getInstance().requestRaceStart(m_myHorseUuid, m_raceId, null, eRaceMode.LeagueCheer);
+        FarmHorseController.getInstance().requestRaceStart(m_myHorseUuid, m_raceId, eRaceMode.LeagueCheer);
         m_isStarting = false;
     }
 

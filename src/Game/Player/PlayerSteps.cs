@@ -44,7 +44,7 @@ public static class PlayerSteps
     extension(FarmHorseController farm)
     {
         /// <summary>Adds experience, and celebrates a new level.</summary>
-        public void requestSetUserLevel(int exp, Action<eItemEvent, object?>? cbReturn = null) =>
+        public void requestSetUserLevel(int exp) =>
             farm.askLater<S2C_SetUserLevel>(new C2S_SetUserLevel { userLevel = new LevelExp { exp = exp } }, answer =>
             {
                 farm.userLevel = answer.nowUserLevel;

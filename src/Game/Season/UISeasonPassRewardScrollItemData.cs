@@ -81,7 +81,7 @@ public class UISeasonPassRewardScrollItemData : UISeasonPassRewardData
         if (horse.itemEvent == eItemEvent.Condition)
             server.requestStartHorseEvent(horse.uuid, "", eItemEvent.Condition);
         FarmHorseController farm = FarmHorseController.getInstance();
-        farm.setCutScene(horse.uuid, eCutScene.Cut_CreateHorse, farm.setCutsceneSequance);
+        farm.setCutScene(horse.uuid, eCutScene.Cut_CreateHorse);
         FirebaseAnalytics.logIdEvent(eAnalystics.Season_pass_horse_grade_Id, (int)horse.grade);
     }
 

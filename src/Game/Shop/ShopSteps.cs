@@ -91,7 +91,7 @@ public static class ShopSteps
             return answer;
         }
 
-        public S2C_AddBundle requestBundle(int bundleId, Action<eItemEvent, object?>? cbReturn = null)
+        public S2C_AddBundle requestBundle(int bundleId)
         {
             var answer = server.request<S2C_AddBundle>(new C2S_AddBundle { bundleId = bundleId });
             if (answer is not { isSuccess: true })

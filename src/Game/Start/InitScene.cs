@@ -32,7 +32,7 @@ public partial class InitScene : GameScene
         start.initialize(this);
     }
 
-    public void initializeLocalePlugin(Action callback) => m_localePlugin.initialize(DebugSettings.instance.language, callback);
+    public void initializeLocalePlugin(Action callback) => m_localePlugin.initialize(callback);
 
     public void loadNextScene() => selectLoadScene();
 

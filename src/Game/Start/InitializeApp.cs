@@ -28,7 +28,7 @@ public class InitializeApp : Component
         setResolution();
         yield return coInitializeLocalePlugin(initScene);
         yield return coInitHelpers();
-        yield return coInitializedCheckPermission(initScene.isCheckPermission);
+        yield return coInitializedCheckPermission();
         yield return coCheckAndroidVersion();
         yield return coInitializeFirebase();
         yield return coLoginGpgGameCenter();
@@ -58,10 +58,10 @@ public class InitializeApp : Component
         yield return coWait(SaveNotices.tell);
     }
 
-    private IEnumerator coInitializedCheckPermission(bool isCheckPermission) => coWait(done => checkPermission(isCheckPermission, done));
+    private IEnumerator coInitializedCheckPermission() => coWait(done => checkPermission(done));
 
     /// <summary>Programs of a desktop need no permission to start.</summary>
-    private static void checkPermission(bool isCheckPermission, Action callback) => callback();
+    private static void checkPermission(Action callback) => callback();
 
     private IEnumerator coCheckAndroidVersion() => coWait(done => GameAndroidAppUpdateHelper.check(this, done));
 

@@ -20,7 +20,7 @@ public static class TrainingSteps
                 cbReturn?.Invoke(horse.itemEvent, horse.uuid);
                 tell(eMessageUI.HorseStatus, horse.uuid, eResource.UIHorseProfileScrollWindow, eResource.UITrainingSelectWindow);
                 tell(eMessageUI.HorseStatus, answer.npcUuid, eResource.UITrainingSelectWindow);
-                farm.setCutScene(horse.uuid, eCutScene.Cut_TrainDone, null, answer.localTraining);
+                farm.setCutScene(horse.uuid, eCutScene.Cut_TrainDone, answer.localTraining);
             });
     }
 }

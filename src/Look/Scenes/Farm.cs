@@ -170,7 +170,7 @@ public static class Farm
                 if (i < modes.Length)
                     GameResourceHelper.getInstance().instantaeHorseTextureRenderer(picture, ItemHelper.instance.getMyHorseAll()[i].uuid, modes[i], null);
                 else
-                    GameResourceHelper.getInstance().instantaeHorseTextureRenderer2(picture, eProfileMode.FarmFoal, null);
+                    GameResourceHelper.getInstance().instantaeHorseTextureRenderer2(picture, null);
 
                 var image = new SceneObject("Picture", RectTransform.Fill(10f, 10f, 10f, 10f)) { Components = [new RawImage { Texture = picture }] };
                 Ui.card("Card", new RectTransform { SizeDelta = new(260f, 260f), AnchoredPosition = new((i - 1.5f) * 280f, 0f) }, image).Owner

@@ -135,7 +135,7 @@ public static class RaceScreens
             GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Run));
             if (has("result") || has("reward") || has("photo") || has("guide"))
             {
-                yield return end(hud);
+                yield return end();
                 yield break;
             }
 
@@ -170,7 +170,7 @@ public static class RaceScreens
         }
 
         /// <summary>The runners have come in: the player's horse at the place=1 that is asked for.</summary>
-        private static System.Collections.IEnumerator end(UIRaceScene hud)
+        private static System.Collections.IEnumerator end()
         {
             RaceHorseHelper race = RaceHorseHelper.instance;
             int place = number("place", 2);

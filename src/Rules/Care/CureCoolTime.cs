@@ -21,7 +21,7 @@ public class CureCoolTime() : HorseCoolTime(eItemEvent.RaceInjury, eItemEvent.Se
             return shortage;
 
         answer.gold = itemDB.pay(eCurrency.Gold, row.curePrice);
-        horse.setCoolTime(eItemEvent.None, 0);
+        horse.setCoolTime(eItemEvent.None);
         progress(answer, eMission.CureHorse, 0);
         return eProtocolError.None;
     }

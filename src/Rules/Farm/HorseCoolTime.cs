@@ -34,7 +34,7 @@ public abstract class HorseCoolTime(params eItemEvent[] events) : CoolTimeRule
         if (request.eEvent != eItemEvent.Condition)
             TimerRules.stop(coolTimeDB, horse.uuid, eItemEvent.Condition);
 
-        horse.setCoolTime(request.eEvent, 0);
+        horse.setCoolTime(request.eEvent);
         answer.cb = TimerRules.restart(coolTimeDB, horse, request.eEvent, second);
         if (getDB<FarmDB>(eDB.Farm).farms.findNpcWithId(request.npcUuid) is { } npc)
         {
@@ -93,7 +93,7 @@ public abstract class HorseCoolTime(params eItemEvent[] events) : CoolTimeRule
     /// <summary>Ends the timer of what the horse did, and shows what comes next.</summary>
     protected static void finish(LocalMyHorse horse, eItemEvent ended, eItemEvent next)
     {
-        horse.setCoolTime(next, 0);
+        horse.setCoolTime(next);
         TimerRules.stop(getDB<CoolTimeDB>(eDB.CoolTime), horse.uuid, ended);
     }
 

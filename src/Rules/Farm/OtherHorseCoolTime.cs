@@ -12,7 +12,7 @@ public class OtherHorseCoolTime : HorseCoolTime
     {
         // The player has seen that a potential is ready.
         if (request.eEvent == eItemEvent.ReadyPotential)
-            horse.setCoolTime(eItemEvent.None, 0);
+            horse.setCoolTime(eItemEvent.None);
 
         return eProtocolError.None;
     }

@@ -99,5 +99,5 @@ public class HorseDB : LocalDB
         .Where(horse => horse.uuid != leavingUuid)
         .MaxBy(static horse => horse.isAdult());
 
-    public void checkLogin(bool isNextDayLogin) => m_horses.checkLogin(isNextDayLogin);
+    public void checkLogin() => m_horses.checkLogin();
 }

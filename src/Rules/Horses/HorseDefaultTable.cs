@@ -54,5 +54,5 @@ public class HorseDefaultRow : TableRow
 
 public class HorseDefaultTable : Table<HorseDefaultRow>
 {
-    public IReadOnlyList<HorseDefaultRow> findDefaultRows(int type) => rows;
+    public IReadOnlyList<HorseDefaultRow> findDefaultRows() => rows;
 }

@@ -85,5 +85,5 @@ public class HorseGradeTable : Table<HorseGradeRow>
 
     public HorseGradeRow? findRow(LocalMyHorse horse) => findRow(horse.grade, horse.quality);
 
-    public IReadOnlyList<HorseGradeRow> findGradeRows(int type) => rows;
+    public IReadOnlyList<HorseGradeRow> findGradeRows() => rows;
 }

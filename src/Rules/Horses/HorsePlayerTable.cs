@@ -39,5 +39,5 @@ public class HorsePlayerRow : TableRow
 
 public class HorsePlayerTable : Table<HorsePlayerRow>
 {
-    public IReadOnlyList<HorsePlayerRow> findDefaultRows(int type) => rows;
+    public IReadOnlyList<HorsePlayerRow> findDefaultRows() => rows;
 }

@@ -224,7 +224,7 @@ public class LocalMyHorse : LocalBaseItem
         }
     }
 
-    public void checkLogin(bool isNextDayLogin) => checkVersion();
+    public void checkLogin() => checkVersion();
 
     /// <summary>Brings a record of an early saved game up to date. Does nothing the second time.</summary>
     public void checkVersion()
@@ -270,7 +270,7 @@ public class LocalMyHorse : LocalBaseItem
     }
 
     /// <summary>Sets the state only: the timer itself is kept with all others in <see cref="CoolTimeDB"/>.</summary>
-    public void setCoolTime(eItemEvent eEvent, long coolTime) => itemEvent = eEvent;
+    public void setCoolTime(eItemEvent eEvent) => itemEvent = eEvent;
 
     public void setTraining(LocalTraining localTraining) => m_training = new LocalTraining(localTraining);
 }

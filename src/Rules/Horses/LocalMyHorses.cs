@@ -50,10 +50,10 @@ public class LocalMyHorses
         return true;
     }
 
-    public void checkLogin(bool isNextDayLogin)
+    public void checkLogin()
     {
         foreach (LocalMyHorse horse in m_horses)
-            horse.checkLogin(isNextDayLogin);
+            horse.checkLogin();
     }
 
     /// <summary>A new list, highest first; null for an order that does not exist.</summary>

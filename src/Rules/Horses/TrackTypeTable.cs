@@ -21,5 +21,5 @@ public class TrackTypeRow : TableRow
 
 public class TrackTypeTable : Table<TrackTypeRow>
 {
-    public IReadOnlyList<TrackTypeRow> findTrackTypeRows(int type) => rows;
+    public IReadOnlyList<TrackTypeRow> findTrackTypeRows() => rows;
 }

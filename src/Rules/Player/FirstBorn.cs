@@ -96,6 +96,6 @@ public class ProtocolFirstBorn : GameProtocol<C2S_FirstBorn, S2C_FirstBorn>
         horse.birthPlace = eHorseBirthPlace.Default;
         horseDB.own(itemDB, horse, isCurHorse);
         if (!horse.isFullCondition)
-            horse.setCoolTime(eItemEvent.Condition, 0);
+            horse.setCoolTime(eItemEvent.Condition);
     }
 }

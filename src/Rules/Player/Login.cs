@@ -63,7 +63,7 @@ public class ProtocolLogin : GameProtocol<C2S_Login, S2C_Login>
 
         userDB.mendLevel();
         userDB.checkLogin(isNextDayLogin);
-        getDB<HorseDB>(eDB.Horse).checkLogin(isNextDayLogin);
+        getDB<HorseDB>(eDB.Horse).checkLogin();
         getDB<HorseEventDB>(eDB.HorseEvent).checkLogin(isNextDayLogin);
         getDB<PlayWithDB>(eDB.PlayWith).checkLogin(isNextDayLogin);
         farmDB.checkLogin(isNextDayLogin);

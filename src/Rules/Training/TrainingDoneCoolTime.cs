@@ -11,13 +11,13 @@ public class TrainingDoneCoolTime() : HorseCoolTime(eItemEvent.TrainingDone, eIt
     {
         if (request.eEvent == eItemEvent.TrainingInjury)
         {
-            horse.setCoolTime(eItemEvent.RaceInjury, 0);
+            horse.setCoolTime(eItemEvent.RaceInjury);
             horse.setTraining(new LocalTraining());
         }
         else if (horse.itemEvent == eItemEvent.TrainingDone)
         {
             horse.condition -= GameTableHelper.instance.getTable<TrainingTable>(eTable.Training).getDecreaseCondition(horse.training);
-            horse.setCoolTime(eItemEvent.Condition, 0);
+            horse.setCoolTime(eItemEvent.Condition);
         }
         else
         {

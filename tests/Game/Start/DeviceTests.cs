@@ -60,7 +60,7 @@ public class DeviceTests
         CultureInfo.CurrentUICulture = new CultureInfo(system);
         var plugin = new LocalePlugin { m_validLanguages = [eLanguage.En, eLanguage.De, eLanguage.Hi], service = new Locale(answer) };
         int answers = 0;
-        plugin.initialize(eLanguage.Kr, () => answers++);
+        plugin.initialize(() => answers++);
         var chosen = LanguageHelper.language;
         (LanguageHelper.language, CultureInfo.CurrentUICulture) = (language, culture);
         Assert.That((chosen, answers), Is.EqualTo((expected, 1)));

@@ -46,7 +46,7 @@ public class MoveTests
     }
 
     [TestCaseSource(nameof(movers))]
-    public void stopsWhereItIs(BaseMove mover, float within)
+    public void stopsWhereItIs(BaseMove mover, float _)
     {
         set(mover).move();
         m_host.Run(0.3f);
@@ -58,7 +58,7 @@ public class MoveTests
     }
 
     [TestCaseSource(nameof(movers))]
-    public void bearsTheLossOfItsObject(BaseMove mover, float within)
+    public void bearsTheLossOfItsObject(BaseMove mover, float _)
     {
         set(mover).move();
         m_host.Run(0.3f);

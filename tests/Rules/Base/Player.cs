@@ -44,7 +44,7 @@ internal sealed class Player
     {
         bool isNextDay = user.isNextDayLogin();
         user.checkLogin(isNextDay);
-        horse.checkLogin(isNextDay);
+        horse.checkLogin();
         horseEvent.checkLogin(isNextDay);
         playWith.checkLogin(isNextDay);
         farm.checkLogin(isNextDay);

@@ -70,7 +70,7 @@ public class SavedDatabaseTests
             {"m_itemEvent":0,"m_train":3,"m_potenSlot":[{"m_slot":1,"m_type":2,"m_stat":7},{"m_slot":2,"m_type":0}]}
             """;
         LocalMyHorse horse = JsonHelper.fromJson<LocalMyHorse>(old)!;
-        horse.checkLogin(false);
+        horse.checkLogin();
         string repaired = JsonHelper.toJson(horse);
 
         Assert.That(horse.training.getActiveTrainingTypes(), Is.EqualTo(new[] { eTraining.Gallop }));
@@ -78,7 +78,7 @@ public class SavedDatabaseTests
         Assert.That(horse.mateChance, Is.EqualTo(LocalMyHorse.DefaultMateChance));
         Assert.That(horse.growthProbability.isEmpty());
 
-        horse.checkLogin(true);
+        horse.checkLogin();
         Assert.That(JsonHelper.toJson(horse), Is.EqualTo(repaired));
     }
 }

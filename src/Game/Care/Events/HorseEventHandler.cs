@@ -35,7 +35,6 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
     private eItemEvent m_horseEvent;
     private long m_userRespondCoolTime;
     private long m_nextEventCoolTime;
-    private string m_msg = "";
 
     /// <summary>None while nothing goes on.</summary>
     public eItemEvent horseEvent => m_horseEvent;
@@ -179,7 +178,7 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
 
     public void setMsgAndHorseAnimation(HorseEventTypeRow row)
     {
-        m_msg = getRewardMsg(row, out int rewardId);
+        getRewardMsg(row, out int rewardId);
         eventItemRewardId = rewardId;
         showHorseAnimation(row);
     }

@@ -28,9 +28,9 @@ public class GameExceptionHelper : ExceptionHelper<GameExceptionHelper>
                 if (hasNoAddress)
                     Desktop.ShowFolder(Path.GetDirectoryName(report) ?? AppInfo.DataFolder);
                 else if (DebugSettings.instance.isDebug)
-                    sendDataMail(condition, stackTrace);
+                    sendDataMail(stackTrace);
                 else
-                    sendMail(condition, stackTrace, null);
+                    sendMail(stackTrace, null);
             },
             // By a button, the back key or the end of its scene: nobody plays on with a broken game.
             destroyCallback = quitApplication,
@@ -44,7 +44,7 @@ public class GameExceptionHelper : ExceptionHelper<GameExceptionHelper>
     }
 
     /// <summary>With the farm itself, so that its builders can look into it.</summary>
-    public void sendDataMail(string condition, string stackTrace) => sendMail(condition, stackTrace, CloudDataParser.getData());
+    public void sendDataMail(string stackTrace) => sendMail(stackTrace, CloudDataParser.getData());
 
     protected override void openEditorMsgBox(string condition, string stackTrace) => GameUIHelper.getInstance().openCenterMsgBox(
         StringHelper.get("common_information"), StringHelper.get("system_exception_msg"), eResource.UIMsgBoxCommon, quitApplication);

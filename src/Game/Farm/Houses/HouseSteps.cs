@@ -126,7 +126,7 @@ public static class HouseSteps
             "common_information", "system_complete_upgrade", eResource.UIMsgBoxCommon, null);
 
         /// <summary>Adds room to a building, paid with the given currency.</summary>
-        public void requestAddBuildingSlot(string uuid, int value, int type, Action<eItemEvent, object?>? cbReturn = null) =>
+        public void requestAddBuildingSlot(string uuid, int value, int type) =>
             farm.askLater<S2C_AddBuildingSlot>(new C2S_AddBuildingSlot { buildingUuid = uuid, value = value, type = type }, answer =>
             {
                 showCurrency(eCurrencyValueId.MainGold, answer.goldItem);

@@ -276,11 +276,11 @@ public partial class UIHorseRoomScrollItem : UIScrollItem
         {
             m_Horse = owned.horseBio == eHorseBio.Baby
                 ? farm.createFoalCommon(owned.uuid, stall.horse, Vector3.Zero, Vector3.One, layer)
-                : farm.createHorseCommon(m_profileMode, owned.uuid, stall.horse, Vector3.Zero, Vector3.One, layer);
+                : farm.createHorseCommon(owned.uuid, stall.horse, Vector3.Zero, Vector3.One, layer);
         }
 
         if (owned.horseBio == eHorseBio.Baby && owned.parentId.Length > 0 && !m_HorseMom.IsAlive())
-            m_HorseMom = farm.createHorseCommon(m_profileMode, owned.parentId, stall.mother, Vector3.Zero, Vector3.One, layer);
+            m_HorseMom = farm.createHorseCommon(owned.parentId, stall.mother, Vector3.Zero, Vector3.One, layer);
     }
 
     private void deleteModels()

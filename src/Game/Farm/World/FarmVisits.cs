@@ -32,7 +32,7 @@ public static class FarmVisits
     extension(FarmHorseController farm)
     {
         /// <summary>Loads the farm again, with this scene to play there. Scenes of races are none of the farm's business.</summary>
-        public void setCutScene(string uuid, eCutScene kind, Action<GameCutSceneHelper.cutSceneData>? cb = null, LocalTraining? localTraining = null, bool isNamed = false)
+        public void setCutScene(string uuid, eCutScene kind, LocalTraining? localTraining = null, bool isNamed = false)
         {
             var data = new GameCutSceneHelper.cutSceneData
             {

@@ -52,15 +52,15 @@ public static class StageModels
         }
 
         /// <inheritdoc cref="createHorseCommonRenderTexture"/>
-        public FarmHorse? createHorseCommon(eProfileMode mode, string horseUuid, SceneObject? parent, Vector3 position, Vector3 scale, string layer) =>
+        public FarmHorse? createHorseCommon(string horseUuid, SceneObject? parent, Vector3 position, Vector3 scale, string layer) =>
             createCopy(horseUuid, parent, position, scale, layer);
 
         /// <summary>The same on the stage of a screen.</summary>
-        public FarmHorse? createHorseProfile(eProfileMode mode, string horseUuid, SceneObject? parent, Vector3 position, Vector3 scale, string layer) =>
+        public FarmHorse? createHorseProfile(eProfileMode mode, string horseUuid, Vector3 position, Vector3 scale, string layer) =>
             createCopy(horseUuid, FarmHelper.instance.getDummyPos((int)mode).horse, position, scale, layer);
 
         /// <summary>One of a pair: mares and stallions have a place each.</summary>
-        public FarmHorse? createHorseMate(eProfileMode mode, string horseUuid, SceneObject? parent, Vector3 position, Vector3 scale, string layer)
+        public FarmHorse? createHorseMate(eProfileMode mode, string horseUuid, Vector3 position, Vector3 scale, string layer)
         {
             UIDummy stage = FarmHelper.instance.getDummyPos((int)mode);
             bool isMale = ItemHelper.instance.findSelectHorseByUuid(horseUuid)?.gender == eGender.Male;

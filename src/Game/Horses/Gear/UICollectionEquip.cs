@@ -106,7 +106,7 @@ public partial class UICollectionEquip : Component
     }
 
     public void setBarAbility(string horseUuid) =>
-        horseProfile?.setBarAbillity(eItemEvent.None, horseUuid, m_raceId, 0, m_itemInfo?.curItemList);
+        horseProfile?.setBarAbillity(horseUuid, m_raceId, 0, m_itemInfo?.curItemList);
 
     /// <summary>Leads to what ends the horse's present occupation.</summary>
     public void sendHorseSkipEvent() => horseProfile?.OnClickSkip();
@@ -152,6 +152,6 @@ public partial class UICollectionEquip : Component
     private void showAbility(int rowId)
     {
         if (horseProfile?.horse is { } horse)
-            horseProfile.setBarAbillity(horse.horseEvent, horse.uuid, m_raceId, rowId, m_itemInfo?.curItemList);
+            horseProfile.setBarAbillity(horse.uuid, m_raceId, rowId, m_itemInfo?.curItemList);
     }
 }

@@ -32,7 +32,7 @@ public static class HorsePortraits
 
         /// <summary>The same for a foal that is yet to be born.</summary>
         public void instantaeHorseTextureRenderer2(
-            RenderTexture renderTexture, eProfileMode mode, Action<Entity?, ObjectTextureRenderer>? callback) => photograph(
+            RenderTexture renderTexture, Action<Entity?, ObjectTextureRenderer>? callback) => photograph(
                 FarmHorseController.getInstance().createFoalCommonRenderTexture(Vector3.Zero, s_portraitScale, nameof(eLayer.HorseTexture)),
                 eResource.ObjectTextureRenderer2, renderTexture, callback);
 

@@ -37,7 +37,7 @@ public class UIHorsePortrait : Component
                 return;
             }
 
-            resources.instantaeHorseTextureRenderer2(picture, mode, keep);
+            resources.instantaeHorseTextureRenderer2(picture, keep);
             (m_model as IHorseFigure)?.wearCoat(horse.id);
         });
     }

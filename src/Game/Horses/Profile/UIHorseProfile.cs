@@ -189,10 +189,10 @@ public partial class UIHorseProfile : UIHorseCard
 
         if (m_PolygonAbility is not null && HorseStats.findScale() is { } scale)
             m_PolygonAbility.SetValue(HorseStats.getCurrent(horse), HorseStats.getCeiling(horse), scale);
-        setBarAbillity(eItemEvent.None, horse.uuid, 0, 0, null);
+        setBarAbillity(horse.uuid, 0, 0, null);
     }
 
-    public void setBarAbillity(eItemEvent itemEvent, object? uuid, int raceId, int itemId, IReadOnlyList<int>? equipList)
+    public void setBarAbillity(object? uuid, int raceId, int itemId, IReadOnlyList<int>? equipList)
     {
         if (ItemHelper.instance.findSelectHorseByUuid(uuid as string) is not { } horse)
             return;

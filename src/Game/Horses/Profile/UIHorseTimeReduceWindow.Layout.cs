@@ -20,7 +20,6 @@ public partial class UIHorseTimeReduceWindow
         float wait = canBreak ? 128f : 56f;
         float high = (hasHorse ? 312f : 202f) + wait;
         FaceButton free = Ui.button("Ads", RectTransform.At(Anchor.Bottom, -142f, 30f, 264f, 88f), StringHelper.get("reduce_break"), window.onClickAds, eButtonLook.Warm, "icon_ads");
-        window.m_ads = free.text;
         window.m_free = Ui.flag("Free", RectTransform.At(Anchor.TopRight, 12f, 14f, 110f, 36f), "", out window.m_freeCount).Owner;
         window.m_free.SetParent(free.Owner, keepWorld: false);
         free.Owner.SetActive(canBreak);

@@ -16,7 +16,6 @@ public partial class UIHorseTimeReduceWindow : UIGameWindow
     private Label m_title = null!;
     private Label m_timer = null!;
     private Label m_status = null!;
-    private Label m_ads = null!;
     private Label m_cash = null!;
     private Image m_sprCash = null!;
     private SceneObject m_objTimer = null!;

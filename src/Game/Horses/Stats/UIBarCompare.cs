@@ -22,7 +22,7 @@ public class UIBarCompare : Component
             int value = (int)stat.getStat(kind);
             bar.setMaxValue(max);
             bar.setMidImmediately(value, max);
-            bar.setImmediately(value, max);
+            bar.setImmediately(value);
         }
     }
 }

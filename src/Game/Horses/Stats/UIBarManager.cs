@@ -34,7 +34,7 @@ public class UIBarManager : Component
                 setMaxValue(horse.statSave, cur, ceiling, scale, null);
                 setTotalImmediately(ceiling, scale);
                 setMidImmediately(cur, scale);
-                setImmediately(cur, scale);
+                setImmediately(cur);
                 setTotal(cur.totalStat);
                 break;
             case eStatViewType.CurItem:
@@ -43,7 +43,7 @@ public class UIBarManager : Component
                 setMaxValue(null, cur, dressed, scale, worn);
                 setTotalImmediately(null, scale);
                 setMidImmediately(dressed, scale);
-                setImmediately(cur, scale);
+                setImmediately(cur);
                 setTotal(dressed.totalStat);
                 break;
             case eStatViewType.Separate:
@@ -74,7 +74,7 @@ public class UIBarManager : Component
         setMaxValue(cur, cur, shown, scale, buff);
         setTotalImmediately(cur, scale);
         setMidImmediately(cur, scale);
-        setImmediately(shown, scale);
+        setImmediately(shown);
         setTotal((int)shown.totalAiStat);
     }
 
@@ -86,7 +86,7 @@ public class UIBarManager : Component
 
         bar.setTotalImmediately((int)maxValue, (int)baseValue);
         bar.setMaxValue((int)baseValue);
-        bar.setImmediately((int)statValue, (int)baseValue);
+        bar.setImmediately((int)statValue);
     }
 
     private void showInRace(LocalMyHorse horse, RaceHorseStat cur, RaceHorseStat scale, int raceId, RaceHorseStat buff)
@@ -112,7 +112,7 @@ public class UIBarManager : Component
                 findBar(stat)?.setImmediatelyAddEffect(loss - (buff.getStat(stat) * 100f), real.getStat(stat));
         }
 
-        setImmediately(real, scale);
+        setImmediately(real);
         setTotal(real.totalStat);
     }
 
@@ -127,8 +127,8 @@ public class UIBarManager : Component
         forEach((bar, stat) => bar.setMidImmediately(parseStat(value, stat), parseStat(max, stat)));
 
     /// <summary>Last of all: the texts are made of what was set before.</summary>
-    private void setImmediately(RaceHorseStat value, RaceHorseStat max) =>
-        forEach((bar, stat) => bar.setImmediately(MathF.Max(0f, parseStat(value, stat)), parseStat(max, stat)));
+    private void setImmediately(RaceHorseStat value) =>
+        forEach((bar, stat) => bar.setImmediately(MathF.Max(0f, parseStat(value, stat))));
 
     private void setTotal(int total)
     {

@@ -30,7 +30,7 @@ public static class TalentSteps
                 cbReturn?.Invoke(eItemEvent.Lock, answer.horseUuid);
             });
 
-        public void requestSetReadyPotential(string uuid, Action<eItemEvent, object?>? cbReturn = null) =>
+        public void requestSetReadyPotential(string uuid) =>
             farm.askLater<S2C_SetReadyPotential>(new C2S_SetReadyPotential { horseUuid = uuid, eEvent = eItemEvent.ReadyPotential }, static _ => { });
 
         /// <summary>Another draw of this gift could make the horse better than it is.</summary>

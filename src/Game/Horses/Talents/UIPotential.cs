@@ -50,7 +50,7 @@ public class UIPotential : Component
     }
 
     /// <summary>A gift was awakened.</summary>
-    public void setItemEvent(eItemEvent itemEvent, object? horseUuid)
+    public void setItemEvent(eItemEvent _, object? horseUuid)
     {
         if (ItemHelper.instance.findSelectHorseByUuid(horseUuid as string) is not { } horse)
             return;

@@ -41,7 +41,7 @@ public static class FarmTimers
 
     extension(FarmHorseController farm)
     {
-        public void requestEndHorseEvent(string uuid, eItemEvent itemEvent, Action<eItemEvent, object?>? callback) =>
+        public void requestEndHorseEvent(string uuid, eItemEvent itemEvent) =>
             farm.askLater<S2C_EndCoolTime>(new C2S_EndCoolTime { horseUuid = uuid, eEvent = itemEvent }, answer =>
             {
                 string id = answer.cbDelete.id;

@@ -22,7 +22,7 @@ public abstract class TimedThing
 
     /// <summary>The countdown is over; the server does not know yet.</summary>
     public virtual void timeIsUp(LocalBaseItem item) =>
-        FarmHorseController.getInstance().requestEndHorseEvent(item.uuid, item.itemEvent, null);
+        FarmHorseController.getInstance().requestEndHorseEvent(item.uuid, item.itemEvent);
 
     /// <summary>The server has ended it in time.</summary>
     public virtual void ended(LocalBaseItem item, S2C_EndCoolTime answer)

@@ -60,7 +60,7 @@ public static class RaceSteps
         }
 
         /// <summary>Pays the fee. The start window goes on when it hears of it; with a worn horseshoe there is no start.</summary>
-        public void requestRaceStart(string horseUuid, int raceId, Action<eItemEvent, object?>? cbReturn, eRaceMode mode)
+        public void requestRaceStart(string horseUuid, int raceId, eRaceMode mode)
         {
             if (ask<S2C_RaceStart>(new C2S_RaceStart { myHorseUuid = horseUuid, raceId = raceId, eMode = mode }) is not { } answer)
                 return;

@@ -97,22 +97,22 @@ public partial class UIHorseAIProfile : UIHorseCard
         setName(name);
         setGrade((eHorseGrade)row.grade);
         setTrack(horse.trackType);
-        setAbility(eItemEvent.None, horse.uuid);
+        setAbility(horse.uuid);
         setSelectHorse();
         setHorse(horse);
     }
 
     /// <summary>The horse's abilities; those of the horse that the player bets on with what helps it.</summary>
-    public void setBarAbillity(eItemEvent itemEvent, string uuid, bool isMyHorse)
+    public void setBarAbillity(string uuid, bool isMyHorse)
     {
         if (farm.findSelectAiHorseByUuid(uuid) is null)
             return;
 
         m_BarAbility?.SetValueAllAi(uuid, m_statViewType, isMyHorse);
-        setAbility(itemEvent, uuid);
+        setAbility(uuid);
     }
 
-    public void setAbility(eItemEvent itemEvent, string uuid)
+    public void setAbility(string uuid)
     {
         if (farm.findSelectAiHorseByUuid(uuid) is { } horse)
             m_preference?.initialize(horse.stat.prefer);

@@ -97,7 +97,7 @@ public partial class UIRaceStartWindow : UIGameWindow
     }
 
     /// <summary>Sends the runner to the start.</summary>
-    public void onStartRace() => farm.requestRaceStart(m_myHorseUuid, m_raceId, null, m_raceMode);
+    public void onStartRace() => farm.requestRaceStart(m_myHorseUuid, m_raceId, m_raceMode);
 
     /// <summary>Puts gear on. All windows that show it are told, this one too.</summary>
     public void clickEquip(int rowId)

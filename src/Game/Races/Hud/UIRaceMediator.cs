@@ -95,7 +95,7 @@ public partial class UIRaceMediator
     }
 
     /// <summary>The count-down of the race begins.</summary>
-    public void beginCountDownCase(UIRaceScene scene, int raceId)
+    public void beginCountDownCase(UIRaceScene scene)
     {
         if (isManual)
             beginManualCountDown();

@@ -96,7 +96,7 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
         checkTutorialFarm();
     }
 
-    public void beginCountDownCase(int raceId) => m_mediator.beginCountDownCase(this, raceId);
+    public void beginCountDownCase(int raceId) => m_mediator.beginCountDownCase(this);
 
     public void endCoundDownCase()
     {

@@ -43,11 +43,11 @@ public partial class UIRaceCountryMap : UIScrollItem
     public void checkSelectTrack(int raceId)
     {
         if (findRace(raceId) is not null)
-            setCountryInfo(eItemEvent.None, raceId);
+            setCountryInfo(raceId);
     }
 
     /// <summary>Marks a race, and no other: in other countries none.</summary>
-    public void setCountryInfo(eItemEvent itemEvent, object? raceId)
+    public void setCountryInfo(object? raceId)
     {
         foreach (UIRaceCountryItem item in m_raceItem)
             item.setSelectEnable(item.raceId == (int?)raceId);

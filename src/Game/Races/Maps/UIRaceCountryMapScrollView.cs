@@ -77,7 +77,7 @@ public class UIRaceCountryMapScrollView : UIScrollView, IDraggable, IWheelTarget
             if (getItem<UIRaceCountryMap>(i) is not { } page)
                 continue;
 
-            page.setCountryInfo(eItemEvent.None, raceId);
+            page.setCountryInfo(raceId);
             if (page != country)
                 continue;
 

@@ -35,7 +35,6 @@ public partial class UIRaceResultHorse
         row.m_iconCurrency.Owner.SetActive(!isSpin);
         Box face = Ui.box(name, RectTransform.TopBar(Height), Theme.Row with { Radius = 14f },
             row.m_myIcon, row.m_ranking, row.m_cap, row.m_user, row.m_horseName, row.m_raceTime, row.m_iconCurrency, row.m_reward);
-        row.m_bg = face;
         face.Owner.Add(row);
         return face;
     }

@@ -7,7 +7,6 @@ namespace Fernhoof.Races;
 /// <summary>A runner in the result: place, name, time, and what the place earned.</summary>
 public partial class UIRaceResultHorse : PoolObject
 {
-    private Image m_bg = null!;
     private Label m_ranking = null!;
     private Label m_horseName = null!;
     private Label m_raceTime = null!;

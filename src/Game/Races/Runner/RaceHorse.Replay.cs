@@ -57,7 +57,7 @@ public partial class RaceHorse
     /// <summary>A tenth of a step; the first time over the line it is photographed.</summary>
     public void applyPredictedRunSlowMotion()
     {
-        if (!m_isReplayGoalChecked && m_stadium.isGoal(getGoalDummyPosition(), eTrackSection.G1, 0f))
+        if (!m_isReplayGoalChecked && m_stadium.isGoal(getGoalDummyPosition(), eTrackSection.G1))
         {
             m_isReplayGoalChecked = true;
             takeGoalPhotoGenic();

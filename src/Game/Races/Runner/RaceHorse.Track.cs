@@ -152,7 +152,7 @@ public partial class RaceHorse
                 if (isMyHorse)
                     beginLastStretch();
                 break;
-            case eTrackPosition.Last when m_stadium.isGoal(getGoalDummyPosition(), trackSection, absRaceLength):
+            case eTrackPosition.Last when m_stadium.isGoal(getGoalDummyPosition(), trackSection):
                 trackPosition = eTrackPosition.Goal;
                 turnOnFinishLights();
                 RaceHorseHelper.instance.addFinalRanking(horseNumber);

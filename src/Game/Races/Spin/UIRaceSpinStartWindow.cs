@@ -88,7 +88,7 @@ public partial class UIRaceSpinStartWindow : UIGameWindow
 
     public void onSelectHorse() => onStartRace();
 
-    public void onStartRace() => farm.requestRaceStart(m_myHorseUuid, m_raceId, null, eRaceMode.Spin);
+    public void onStartRace() => farm.requestRaceStart(m_myHorseUuid, m_raceId, eRaceMode.Spin);
 
     /// <summary>The wheel has stopped.</summary>
     public void setHorseNumber(SafeInt betHorseNumber, SafeInt betGold, SafeInt betChance)
@@ -144,7 +144,7 @@ public partial class UIRaceSpinStartWindow : UIGameWindow
         foreach (LocalBaseItem item in m_aiHorses.getHorse(number - 1)!.equipItems)
             m_horseProfile.setItemEquipByItemId(item.id, number);
         bool isMine = SpinBet.betHorseNumber == number;
-        m_horseProfile.setBarAbillity(eItemEvent.None, horseUuid, isMine);
+        m_horseProfile.setBarAbillity(horseUuid, isMine);
         m_horseList.refreshSpinHorse(number, SpinBet.betHorseNumber, m_aiHorses, m_equipList);
     }
 

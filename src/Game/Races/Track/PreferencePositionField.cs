@@ -22,7 +22,7 @@ public partial class PreferencePositionField : PoolObject, ITouchListener
         Vector3 place = horse.position + (horse.forward * addDistance);
         eTrackSection section = m_stadium.findTrackSection(
             place, horse.absRaceLength - addDistance, horse.trackSection, RaceHorse.eTrackPosition.Start);
-        float radius = m_stadium.getRailRadius(horse.trackInOut);
+        float radius = m_stadium.getRailRadius();
         switch (section)
         {
             case eTrackSection.C2:

@@ -157,7 +157,7 @@ public partial class Stadium : PoolObject
 
     public bool isTrackSectionG1(float absRaceLength) => m_realTrackLength - absRaceLength < LastStretch;
 
-    public bool isGoal(Vector3 position, eTrackSection curTrackSection, float raceLength) =>
+    public bool isGoal(Vector3 position, eTrackSection curTrackSection) =>
         curTrackSection == eTrackSection.G1 && position.X >= m_goalX;
 
     /// <summary>The line along which turns are measured.</summary>
@@ -168,7 +168,7 @@ public partial class Stadium : PoolObject
         _ => 0f,
     };
 
-    public float getRailRadius(eTrackInOut trackInOut) => m_railRadius.outerRadius;
+    public float getRailRadius() => m_railRadius.outerRadius;
 
     /// <summary>The nearest point at which a runner does not touch a rail. The chute of a long start has none outside.</summary>
     public Vector3 keepOnTrack(Vector3 position, float margin)

@@ -14,7 +14,7 @@ public class LocalePlugin : Component
     public ILocaleService service { get; set; } = new DesktopLocale();
 
     /// <summary>Calls back once the language is chosen. The debug language has no effect: the device decides in every build.</summary>
-    public void initialize(eLanguage debugLanguage, Action callback)
+    public void initialize(Action callback)
     {
         m_callback = callback;
         service.getCountry(Answer.once<string>(setCountry, silence: ""));

@@ -26,7 +26,7 @@ public partial class UIToastMsg : PoolObject
     private float m_passTime;
 
     /// <summary>Null when the text is on screen already, or there is no toast to be had.</summary>
-    public static T? create<T>(SceneObject parent, string poolName, string msg)
+    public static T? create<T>(SceneObject parent, string msg)
         where T : UIToastMsg
     {
         float delay = 0f;

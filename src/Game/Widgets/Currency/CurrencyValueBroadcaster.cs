@@ -46,7 +46,7 @@ public class CurrencyValueBroadcaster : NonMonoSingleton<CurrencyValueBroadcaste
             if (value.id == valueId)
                 runGetItemEvent(isSpent ? null : eventStartObject, value, item.id, item.count);
             else if (!isSpin(valueId) && !isSpin(value.id))
-                value.setValue(item.count, true, isAnimation: false);
+                value.setValue(item.count, isAnimation: false);
         }
 
         if (isPlaySfx)
@@ -58,7 +58,7 @@ public class CurrencyValueBroadcaster : NonMonoSingleton<CurrencyValueBroadcaste
     {
         if (!eventStartObject.IsAlive() || value.icon is null)
         {
-            value.setValue(itemCount, true, isAnimation: true);
+            value.setValue(itemCount, isAnimation: true);
             return;
         }
 
@@ -70,7 +70,7 @@ public class CurrencyValueBroadcaster : NonMonoSingleton<CurrencyValueBroadcaste
 
             value.setIconScaleEffect();
             if (arrived == 1)
-                value.setValue(itemCount, true, isAnimation: true);
+                value.setValue(itemCount, isAnimation: true);
         });
     }
 

@@ -107,20 +107,17 @@ public class UIGaugeAdd : Component
         };
     }
 
-    /// <summary>Sets the value at once; the maximum stays.</summary>
-    public void setValue(float value, float maxValue) => setValue(value);
-
     public void setValueFloatNotAnimation(float value) => setValue(value);
 
     /// <summary>Moves to a value at the bar's speed; nothing while it can't be seen.</summary>
-    public void setAnimation(float value, float maxValue)
+    public void setAnimation(float value)
     {
         StopAllRoutines();
         if (Owner.ActiveInHierarchy)
             StartRoutine(CoroutineHelper.coChangeValue(m_curValue, value, m_animationSpeed, (shown, _) => setValue(shown)));
     }
 
-    public void setValueFloat(float value, float maxValue) => setAnimation(value, maxValue);
+    public void setValueFloat(float value) => setAnimation(value);
 
     public void setTotalBar(float value, float max) => setBar(m_gaugeBack, value, max);
 

@@ -33,7 +33,7 @@ public class UICommonExp : Component
 
     public void setExpAddEffect(float curEffect, float baseValue) => setImmediatelyAddEffect(curEffect, baseValue);
 
-    public void setImmediately(float levelExp, float maxExp) => m_exp.ForEach(bar => bar.setValue(levelExp, maxExp));
+    public void setImmediately(float levelExp) => m_exp.ForEach(bar => bar.setValue(levelExp));
 
     /// <summary>Nothing more to gain: full bars with a word in place of numbers.</summary>
     public void setFull(string text)
@@ -44,18 +44,18 @@ public class UICommonExp : Component
             bar.m_value?.Text = text;
     }
 
-    public void setExpImmediately(float curExp, float maxExp) => setImmediately(curExp, maxExp);
+    public void setExpImmediately(float curExp) => setImmediately(curExp);
 
     public void setImmediatelyFloatNotAnimation(float curExp) => m_exp.ForEach(bar => bar.setValue(curExp));
 
     /// <summary>Each bar moves at its own speed.</summary>
-    public void setAnimation(float levelExp, float maxExp) => m_exp.ForEach(bar => bar.setAnimation(levelExp, maxExp));
+    public void setAnimation(float levelExp) => m_exp.ForEach(bar => bar.setAnimation(levelExp));
 
-    public void setExp(float curExp, float maxExp) => setAnimation(curExp, maxExp);
+    public void setExp(float curExp) => setAnimation(curExp);
 
-    public void setExp(UILevelExp.Data data) => setExp(data.levelExp.exp, data.maxExp);
+    public void setExp(UILevelExp.Data data) => setExp(data.levelExp.exp);
 
-    public void setImmediatelyFloat(float curExp, float maxExp) => setAnimation(curExp, maxExp);
+    public void setImmediatelyFloat(float curExp) => setAnimation(curExp);
 
     // The bar at the back.
     public void setTotalImmediately(float levelExp, float maxExp) => m_exp.ForEach(bar => bar.setTotalBar(levelExp, maxExp));
@@ -73,7 +73,7 @@ public class UICommonExp : Component
     public void setMidExpTrain(float curExp, float trainStat, float maxExp) => setMidTrainImmediately(curExp, trainStat, maxExp);
 
     /// <summary>Experience a second: a full bar takes the same time at every level.</summary>
-    public float calcSpeed(long exp, long targetExp, long maxExp) => maxExp / m_aniTime;
+    public float calcSpeed(long maxExp) => maxExp / m_aniTime;
 
     /// <summary>Shows a gain level by level. A newer one ends an older one, whose callback is not called.</summary>
     public void setAnimation(IReadOnlyList<UILevelExp.Data> datas, Action? callback = null)
@@ -88,7 +88,7 @@ public class UICommonExp : Component
         if (Owner.ActiveInHierarchy)
             m_coAnimation = StartRoutine(coAnimation(datas, callback));
         else
-            setImmediately(datas[^1].levelExp.exp, datas[^1].maxExp);
+            setImmediately(datas[^1].levelExp.exp);
     }
 
     private IEnumerator coAnimation(IReadOnlyList<UILevelExp.Data> datas, Action? callback)
@@ -105,15 +105,15 @@ public class UICommonExp : Component
             // Without a maximum there is no speed: it is there at once.
             while (step.maxExp > 0 && exp < target)
             {
-                exp += Time.Delta * calcSpeed((long)exp, target, step.maxExp);
-                setImmediately(MathF.Min(exp, target), step.maxExp);
+                exp += Time.Delta * calcSpeed(step.maxExp);
+                setImmediately(MathF.Min(exp, target));
                 yield return null;
             }
 
             exp = 0f;
         }
 
-        setImmediately(last.levelExp.exp, last.maxExp);
+        setImmediately(last.levelExp.exp);
         callback?.Invoke();
     }
 }

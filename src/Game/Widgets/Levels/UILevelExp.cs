@@ -61,7 +61,7 @@ public class UILevelExp : Component
     public virtual string levelToString(int level) => StringHelper.levelToStr(level);
 
     /// <summary>Experience a second: a full bar takes the same time at every level.</summary>
-    public float calcSpeed(long exp, long targetExp, long maxExp) => maxExp / m_aniTime;
+    public float calcSpeed(long maxExp) => maxExp / m_aniTime;
 
     /// <summary>Shows a change step by step. A newer one ends an older one, whose callback is not called.</summary>
     public void setAnimation(IReadOnlyList<Data> datas, Action? callback = null, float speedUp = 1f)
@@ -87,7 +87,7 @@ public class UILevelExp : Component
         {
             setLevel(step.levelExp.level, false);
             long target = step.levelExp.level < last.levelExp.level ? step.maxExp : step.levelExp.exp;
-            float speed = speedUp * calcSpeed((long)exp, target, step.maxExp);
+            float speed = speedUp * calcSpeed(step.maxExp);
             float direction = MathF.Sign(target - exp);
             if (direction == 0f)
                 continue;

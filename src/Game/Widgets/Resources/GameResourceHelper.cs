@@ -106,7 +106,7 @@ public partial class GameResourceHelper : ResourceHelper
 
     /// <inheritdoc cref="ResourceHelper.instantateEnable"/>
     public T? instantateEnable<T>(int resourceId)
-        where T : class => getPath(resourceId) is { } path ? instantateEnable<T>(path, resourceId) : null;
+        where T : class => getPath(resourceId) is { } path ? instantateEnable<T>() : null;
 
     /// <summary>One of a series of templates, told apart by the number after the name.</summary>
     public T? instantateNumbering<T>(int resourceId, int number)

@@ -82,7 +82,7 @@ public class ResourceHelper : MonoSingleton<ResourceHelper>
         where T : class => build(resPath, Templates.Build) is { } built ? World.Add(built).GetComponent<T>() : null;
 
     /// <summary>Never gives anything.</summary>
-    public T? instantateEnable<T>(string resPath, int resourceId)
+    public T? instantateEnable<T>()
         where T : class => null;
 
     /// <summary>Gives an object back to its pool. Nothing when there is no pool of that name.</summary>

@@ -117,10 +117,10 @@ public class SoundHelper : MonoSingleton<SoundHelper>
         if (isLoop(soundId))
             play(soundId, true, isForce);
         else
-            playOneShot(soundId, isForce);
+            playOneShot(soundId);
     }
 
-    public void playOneShot(int soundId, bool isForce = false) => playOneShot(soundId, SoundPlace.Here);
+    public void playOneShot(int soundId) => playOneShot(soundId, SoundPlace.Here);
 
     /// <summary>Never quite the same twice, as in life.</summary>
     public void playOneShot(int soundId, SoundPlace place)

@@ -20,20 +20,20 @@ public class UIValue : Component
     /// <summary>What is shown now.</summary>
     public long value => m_value;
 
-    public void setValue(long value, bool isDigit = true)
+    public void setValue(long value)
     {
         m_value = value;
         m_valueText.Text = MathHelper.ChangeNumber(value);
     }
 
-    public void setValue(long value, bool isDigit, bool isAnimation)
+    public void setValue(long value, bool isAnimation)
     {
         m_coValueEffect?.Stop();
         m_coValueEffect = null;
         m_target = value;
         if (!isAnimation || !Owner.ActiveInHierarchy)
         {
-            setValue(value, isDigit);
+            setValue(value);
             return;
         }
 

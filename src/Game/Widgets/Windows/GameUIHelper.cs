@@ -66,7 +66,7 @@ public partial class GameUIHelper : UIHelper
     public void showToast(SceneObject? parent, string msg, bool isPositive)
     {
         if ((parent ?? mainSafeAreaTop ?? mainCanvas?.Owner) is { } place)
-            UIToastMsg.create<UIToastMsg>(place, nameof(UIToastMsg), msg);
+            UIToastMsg.create<UIToastMsg>(place, msg);
         GameSoundHelper.post(isPositive ? eSfxId.SF_Message_ok : eSfxId.SF_Message_fail);
     }
 

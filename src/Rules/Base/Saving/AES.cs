@@ -9,7 +9,7 @@ namespace MurvexHelper;
 /// </summary>
 public static class AES
 {
-    public static string Encode(string? strCryptoText, Crypto crypto, bool isUseBom = true)
+    public static string Encode(string? strCryptoText, Crypto crypto)
     {
         if (string.IsNullOrEmpty(strCryptoText))
             return "";
@@ -27,7 +27,7 @@ public static class AES
         }
     }
 
-    public static string Decode(string? strCryptoText, Crypto crypto, bool isUseBom = true)
+    public static string Decode(string? strCryptoText, Crypto crypto)
     {
         if (string.IsNullOrEmpty(strCryptoText))
             return "";

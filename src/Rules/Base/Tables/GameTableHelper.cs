@@ -82,7 +82,7 @@ public class GameTableHelper : TableHelper<GameTableHelper>
         return m_origins.translator(old, texts, format);
     }
 
-    public ItemRow? getItemRow(eItem itemType, int itemId) => getRow<ItemRow>(eTable.Item, itemId);
+    public ItemRow? getItemRow(eItem _, int itemId) => getRow<ItemRow>(eTable.Item, itemId);
 
     public T? getConstantValue<T>(eConstantId id) where T : IParsable<T> =>
         getRow<ConstantRow>(eTable.Constant, (int)id) is { } row ? row.getValue<T>() : default;

@@ -43,10 +43,10 @@ public abstract class ExceptionHelper<T> : NonMonoSingleton<T>
         }
     }
 
-    public void sendMail(string condition, string stackTrace, string? data) =>
-        SystemHelper.sendExceptionMail(getMailBody(condition, stackTrace), m_mailAddress, data);
+    public void sendMail(string stackTrace, string? data) =>
+        SystemHelper.sendExceptionMail(getMailBody(stackTrace), m_mailAddress, data);
 
-    public string getMailBody(string condition, string stackTrace) => stackTrace;
+    public string getMailBody(string stackTrace) => stackTrace;
 
     /// <summary>Program, version and error in one text, encrypted unless the pair is empty.</summary>
     public string getStackTraceEncode(string condition, string stackTrace)

@@ -53,7 +53,7 @@ public static class Logx
     }
 
     /// <summary>Drops an error that the caller has dealt with. For one that matters use <see cref="Log"/>.</summary>
-    public static void exception(Exception e)
+    public static void exception(Exception _)
     {
     }
 

@@ -27,7 +27,6 @@ public partial class UIRoulettePan : Component
     private float m_arrowAngle;
     private float m_itemAngle;
     private eStatus m_status;
-    private Routine? m_coRun;
 
     public enum eStatus
     {
@@ -66,7 +65,7 @@ public partial class UIRoulettePan : Component
     {
         StopAllRoutines();
         initRun();
-        m_coRun = StartRoutine(coRun(stopItemId, stopCallback));
+        StartRoutine(coRun(stopItemId, stopCallback));
     }
 
     public void initRun() => m_status = eStatus.Start;

@@ -224,7 +224,7 @@ public partial class UIRouletteWindow : UIGameWindow
         bool isGem = row.betFeeType == (int)eCurrency.Gem;
         m_currencyGemValue.Owner.SetActive(isGem);
         m_currencyGoldValue.Owner.SetActive(!isGem);
-        (isGem ? m_currencyGemValue : m_currencyGoldValue).setValue(SpinBet.betGold, true, isAnimation: false);
+        (isGem ? m_currencyGemValue : m_currencyGoldValue).setValue(SpinBet.betGold, isAnimation: false);
         m_imgBetCurrency.Sprite = GameResourceHelper.getInstance().getSprite((eCurrency)row.betFeeType);
         setStartEnabled();
         m_betHorse.refresh();
