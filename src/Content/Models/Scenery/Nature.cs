@@ -49,16 +49,17 @@ public static class Nature
     public static void Bush(Sculptor s)
     {
         s.Wind = Sway(0, 0.03f);
-        s.Ball(new(0, 0.42f, 0), new(0.7f, 0.55f, 0.7f), DarkLeaf, LightLeaf, rough: 0.1f);
-        s.Ball(new(0.35f, 0.3f, 0.45f), new(0.45f, 0.38f, 0.45f), DarkLeaf, LightLeaf, rough: 0.1f, detail: 1);
-        s.Ball(new(-0.1f, 0.28f, -0.55f), new(0.45f, 0.36f, 0.4f), DarkLeaf, LightLeaf, rough: 0.1f, detail: 1);
+        // Wide where they meet the ground: a ball that only touches it seems to float.
+        s.Ball(new(0, 0.32f, 0), new(0.7f, 0.65f, 0.7f), DarkLeaf, LightLeaf, rough: 0.1f);
+        s.Ball(new(0.35f, 0.22f, 0.45f), new(0.45f, 0.46f, 0.45f), DarkLeaf, LightLeaf, rough: 0.1f, detail: 1);
+        s.Ball(new(-0.1f, 0.2f, -0.55f), new(0.45f, 0.44f, 0.4f), DarkLeaf, LightLeaf, rough: 0.1f, detail: 1);
     }
 
     public static void Hedge(Sculptor s)
     {
         s.Wind = Sway(0.3f, 0.02f);
         for (int i = 0; i < 4; i++)
-            s.Ball(new(-1.5f + i, 0.45f, i % 2 * 0.06f), new(0.72f, 0.55f, 0.38f), DarkLeaf, LightLeaf, rough: 0.08f);
+            s.Ball(new(-1.5f + i, 0.28f, i % 2 * 0.06f), new(0.72f, 0.72f, 0.38f), DarkLeaf, LightLeaf, rough: 0.08f);
     }
 
     public static void Rock(Sculptor s)

@@ -6,6 +6,9 @@ namespace Fernhoof.Content.Models.Scenery;
 /// <summary>All that stands around the track.</summary>
 public static class RaceCourse
 {
+    /// <summary>Posts begin there: the meadow lies a little lower than the track.</summary>
+    internal const float InGround = -0.2f;
+
     /// <summary>4 m of white rail along z, leaning out over the turf towards x.</summary>
     public static void Rail(Sculptor s)
     {
@@ -15,7 +18,7 @@ public static class RaceCourse
 
     public static void RailPost(Sculptor s)
     {
-        s.Rod(new(-0.35f, 0, 0), new(-0.3f, 0.75f, 0), 0.05f, RailPaint, sides: 5);
+        s.Rod(new(-0.36f, InGround, 0), new(-0.3f, 0.75f, 0), 0.05f, RailPaint, sides: 5);
         s.Rod(new(-0.3f, 0.72f, 0), new(0, 1.13f, 0), 0.05f, RailPaint, sides: 5);
     }
 
@@ -26,7 +29,7 @@ public static class RaceCourse
         foreach (float side in new[] { -Half, Half })
         {
             for (int i = 0; i < 5; i++)
-                s.Rod(new(0, i, side), new(0, i + 1, side), 0.22f, i % 2 == 0 ? Red : White, sides: 10);
+                s.Rod(new(0, i == 0 ? InGround : i, side), new(0, i + 1, side), 0.22f, i % 2 == 0 ? Red : White, sides: 10);
             s.Ball(new(0, 5.25f, side), new(0.38f), Yellow);
         }
 
@@ -55,7 +58,7 @@ public static class RaceCourse
     public static void FurlongPost(Sculptor s)
     {
         for (int i = 0; i < 5; i++)
-            s.Rod(new(0, i * 0.55f, 0), new(0, (i + 1) * 0.55f, 0), 0.09f, i % 2 == 0 ? White : Red);
+            s.Rod(new(0, i == 0 ? InGround : i * 0.55f, 0), new(0, (i + 1) * 0.55f, 0), 0.09f, i % 2 == 0 ? White : Red);
         s.Rod(new(-0.06f, 3.1f, 0), new(0.06f, 3.1f, 0), 0.45f, Red, sides: 16);
         s.Rod(new(-0.09f, 3.1f, 0), new(0.09f, 3.1f, 0), 0.33f, White, sides: 16);
     }
@@ -69,6 +72,8 @@ public static class RaceCourse
     /// <summary>A board beside the track; the game may put a picture on its front.</summary>
     public static void Board(Sculptor s)
     {
+        foreach (float foot in new[] { -2.4f, 2.4f })
+            s.Block(new(0, 0.1f, foot), new(0.08f, 0.6f, 0.12f), Steel);
         s.Block(new(0, 0.62f, 0), new(0.1f, 0.95f, 5.8f), White);
         s.Block(new(0, 0.62f, 0), new(0.14f, 0.78f, 5.6f), Blue, 0.01f);
         for (int i = 0; i < 5 && s.Level == 0; i++)
@@ -78,7 +83,7 @@ public static class RaceCourse
     /// <summary>Finish lights on a mast; the lamps are dark, light is the game's.</summary>
     public static void FinishLamp(Sculptor s)
     {
-        s.Rod(Vector3.Zero, new(0, 6.5f, 0), 0.12f, Steel, 0.08f);
+        s.Rod(new(0, InGround, 0), new(0, 6.5f, 0), 0.12f, Steel, 0.08f);
         s.Block(new(0.1f, 6.7f, 0), new(0.3f, 1.1f, 1.7f), Iron);
         for (int i = 0; i < 6; i++)
             s.Rod(new(0.2f, 6.45f + i / 3 * 0.5f, -0.5f + i % 3 * 0.5f), new(0.3f, 6.45f + i / 3 * 0.5f, -0.5f + i % 3 * 0.5f), 0.2f, "#fff3c4", sides: 8);

@@ -10,7 +10,7 @@ public static class Wayside
     public static void LongHedge(Sculptor s)
     {
         for (int i = 0; i < 5; i++)
-            s.Ball(new(0, 0.5f, i * 2 - 4), new(0.55f, 0.75f, 1.25f), DarkLeaf, LightLeaf, rough: 0.06f, detail: i % 2 + 1);
+            s.Ball(new(0, 0.33f, i * 2 - 4), new(0.55f, 0.92f, 1.25f), DarkLeaf, LightLeaf, rough: 0.06f, detail: i % 2 + 1);
     }
 
     /// <summary>A row of little flags on a line between two poles, 14 m along z.</summary>
@@ -19,7 +19,7 @@ public static class Wayside
         string[] colours = [Red, Yellow, Blue];
         foreach (float z in new[] { -7f, 7f })
         {
-            s.Rod(new(0, 0, z), new(0, 4.2f, z), 0.07f, White, sides: 6);
+            s.Rod(new(0, RaceCourse.InGround, z), new(0, 4.2f, z), 0.07f, White, sides: 6);
             s.Ball(new(0, 4.25f, z), new(0.12f), Yellow, detail: 1);
         }
 

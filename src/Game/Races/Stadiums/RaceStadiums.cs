@@ -107,12 +107,14 @@ public static class RaceStadiums
 
     private static SceneObject finishLights()
     {
-        var lamps = new SceneObject("PointLights")
+        var lamps = new SceneObject("PointLights");
+        foreach (var (x, z, yaw) in StadiumScenery.FinishMasts)
         {
-            Children = [.. new[] { -98f, -129f }.Select(static z => marker("Lamp", GoalX, 5.6f, z))],
-        };
-        foreach (SceneObject lamp in lamps.Children)
-            lamp.Add(new ParticleSystem(s_lamp));
+            // Before the lamps, so that neither they nor their mast cut through the glow.
+            var glow = new SceneObject("Lamp", new Transform { LocalPosition = new Vector3(1.2f, 6.7f, 0f) }) { Components = [new ParticleSystem(s_lamp)] };
+            new SceneObject("Mast", new Transform { LocalPosition = new Vector3(x, 0f, z), LocalEuler = new Vector3(0f, yaw, 0f) }) { Children = [glow] }.SetParent(lamps, keepWorld: false);
+        }
+
         return new SceneObject("FinishLights") { Components = [new FinishLights { m_pointLights = lamps }], Children = [lamps] };
     }
 
@@ -123,7 +125,7 @@ public static class RaceStadiums
         Burst = 2,
         Life = new Vector2(5f, 5f),
         Speed = Vector2.Zero,
-        Size = new Vector2(2.2f, 3.4f),
+        Size = new Vector2(1.8f, 2.6f),
         Colors = [Color.Hex(0xFFF3C4)],
         FadeIn = 0f,
         FadeOut = 0f,
