@@ -1,14 +1,27 @@
+using System.Numerics;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;
 
 public partial class UISelectNumberLeague
 {
-    internal const int Rows = 6;
-    internal const float Width = 350f;
+    private const int MostRows = 6;
+    private const float Width = 350f;
     private const float Height = 56f;
+    private const float Gap = 6f;
+    private const float Edge = 20f;
+    private const float Heading = 64f;
 
-    /// <summary>Entries stand in two columns, the numbers running down.</summary>
+    /// <summary>A board for so many entries: columns of the same length, the numbers running down.</summary>
+    internal static Vector2 arrange(IReadOnlyList<UISelectNumberLeague> entries, int count)
+    {
+        int columns = (count + MostRows - 1) / MostRows;
+        int rows = (count + columns - 1) / Math.Max(columns, 1);
+        for (int i = 0; i < Math.Min(count, entries.Count); i++)
+            entries[i].Rect().AnchoredPosition = new(Edge + ((Width + Edge) * (i / rows)), -Heading - ((Height + Gap) * (i % rows)));
+        return new(Edge + ((Width + Edge) * columns), Heading + ((Height + Gap) * rows) + Edge - Gap);
+    }
+
     internal static UISelectNumberLeague build(int index)
     {
         var entry = new UISelectNumberLeague
@@ -28,7 +41,7 @@ public partial class UISelectNumberLeague
         entry.m_objSearch = Ui.group("Search", RectTransform.Fill(), track);
         entry.m_objMine = Ui.box("Mine", RectTransform.Fill(-2f, -2f, -2f, -2f), new BoxStyle { Radius = 20f, Top = Color.Clear, Border = Theme.Star, BorderWidth = 4f });
         entry.m_objMine.SetActive(false);
-        Box face = Ui.box($"Runner{index + 1}", RectTransform.At(Anchor.TopLeft, 20f + ((Width + 20f) * (index / Rows)), -64f - ((Height + 6f) * (index % Rows)), Width, Height),
+        Box face = Ui.box($"Runner{index + 1}", RectTransform.At(Anchor.TopLeft, 0f, 0f, Width, Height),
             new BoxStyle { Radius = 18f, Top = Color.White.WithAlpha(0.1f) }, entry.m_cap, entry.m_horseNumber, entry.m_objSearch, entry.m_objUser, entry.m_objMine);
         return face.Owner.Add(entry);
     }

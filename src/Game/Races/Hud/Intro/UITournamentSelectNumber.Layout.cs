@@ -40,15 +40,11 @@ public partial class UITournamentSelectNumber
             m_objFound = caption("Found", "race_league_found"),
         };
         board.m_objTime = Ui.box("Time", RectTransform.At(Anchor.Right, 60f, 0f, 120f, 120f), Theme.button(eButtonLook.Warm, isRound: true), board.m_startTimer);
-        Box panel = Ui.box("Rivals", new RectTransform { SizeDelta = new(getBoardWidth(MostRunners), 450f), AnchoredPosition = new(0f, -70f) }, Theme.Toast with { Radius = 30f },
+        Box panel = Ui.box("Rivals", new RectTransform { SizeDelta = UISelectNumberLeague.arrange(board.m_leagueList, MostRunners), AnchoredPosition = new(0f, -70f) }, Theme.Toast with { Radius = 30f },
             [board.m_objSearch, board.m_objFound, .. board.m_leagueList, board.m_objTime]);
         panel.Owner.Add(board);
         return panel;
     }
-
-    /// <summary>A small field needs one column.</summary>
-    private static float getBoardWidth(int count) =>
-        20f + (MathF.Ceiling(count / (float)UISelectNumberLeague.Rows) * (UISelectNumberLeague.Width + 20f));
 
     private static SceneObject caption(string name, string code) => Ui.bold(name, RectTransform.TopBar(50f, 20f, 20f, 8f), StringHelper.get(code), 28f);
 }

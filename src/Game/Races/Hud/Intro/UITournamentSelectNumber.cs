@@ -58,7 +58,7 @@ public partial class UITournamentSelectNumber : Component
                 m_leagueList[i].setUserInit(data.horseDatas[i], data.myHorseNumber);
         }
 
-        this.Rect().Width = getBoardWidth(data.horseDatas.Count);
+        this.Rect().SizeDelta = UISelectNumberLeague.arrange(m_leagueList, data.horseDatas.Count);
         m_objSearch?.SetActive(true);
         m_objFound?.SetActive(false);
         m_objTime?.SetActive(false);
