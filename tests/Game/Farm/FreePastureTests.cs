@@ -46,11 +46,19 @@ public class FreePastureTests
     {
         using var farm = new FarmVisit(level: 1, isNewcomer: true);
         farm.host.Run(2f);
-        int first = countWays(farm);
+        int shown = countWays(farm);
         var player = farm.server.getDB<UserDB>(nameof(eDB.User));
-        player.userLevel.level = 3;
-        farm.host.Run(2f);
-        Assert.That(countWays(farm), Is.EqualTo(s_laterWays.Length).And.GreaterThan(first));
+        // A race brings about a fifth of the second level.
+        foreach ((int level, long exp) in new[] { (2, 0L), (2, 18L), (2, 36L), (2, 54L), (2, 72L), (3, 0L), (3, 25L), (3, 55L) })
+        {
+            (player.userLevel.level, player.userLevel.exp) = (level, exp);
+            farm.host.Run(2f);
+            int now = countWays(farm);
+            Assert.That(now - shown, Is.InRange(0, 1), $"level {level}, experience {exp}");
+            shown = now;
+        }
+
+        Assert.That(shown, Is.EqualTo(s_laterWays.Length));
 
         player.userLevel.level = 1;
         player.checkLogin(isNextDayLogin: true);

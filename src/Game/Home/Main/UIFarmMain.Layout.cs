@@ -28,7 +28,7 @@ public partial class UIFarmMain
         (SceneObject part, int step)[] beside =
         [
             (main.m_horseProfile, UIFarmWays.AfterLesson), (right.m_selectHorse, UIFarmWays.AfterLesson),
-            (main.m_top.m_quest, UIFarmWays.AfterLesson), (right.m_shop, UIFarmWays.SecondLevel),
+            (main.m_top.m_quest, UIFarmWays.AfterLesson), (right.m_shop, UIFarmWays.Shop),
             (UIFarmMainDebug.build(), 0),
             ((main.m_menu = UIFarmMainMenu.build(main, bar, sidePlace(1))).Owner, 0),
             // Over its neighbours: a hand may lie on it.

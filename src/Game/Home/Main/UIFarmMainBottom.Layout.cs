@@ -42,9 +42,9 @@ public partial class UIFarmMainBottom
         foreach (SceneObject place in tabs.Children.Skip(1))
             ways.add(place, UIFarmWays.AfterLesson);
         ways.changed = tab.refreshItems;
-        ways.add(news, UIFarmWays.SecondLevel);
-        ways.add(bottom.m_leagueButton, UIFarmWays.SecondLevel);
-        ways.add(bottom.m_spinButton, UIFarmWays.ThirdLevel);
+        ways.add(news, UIFarmWays.Leagues);
+        ways.add(bottom.m_leagueButton, UIFarmWays.Leagues);
+        ways.add(bottom.m_spinButton, UIFarmWays.Spin);
         return new SceneObject("UIFarmMainBottom", RectTransform.Fill())
         {
             Components = [bottom, ways],

@@ -40,11 +40,11 @@ public partial class UIFarmMainMiddle
         ways.add(hold("Chests", chests), UIFarmWays.AfterLesson);
         ways.add(hold("Income", income), UIFarmWays.AfterLesson);
         ways.add(hold("Present", middle.m_presentButton), UIFarmWays.AfterLesson);
-        ways.add(hold("Photo", middle.m_photo), UIFarmWays.SecondLevel);
-        ways.add(hold("Crowns", crowns), UIFarmWays.SecondLevel);
-        ways.add(hold("Gifts", gifts), UIFarmWays.SecondLevel);
-        ways.add(hold("Season", season), UIFarmWays.ThirdLevel);
-        ways.add(hold("Offers", offers), UIFarmWays.ThirdLevel);
+        ways.add(hold("Photo", middle.m_photo), UIFarmWays.Photo);
+        ways.add(hold("Crowns", crowns), UIFarmWays.Crowns);
+        ways.add(hold("Gifts", gifts), UIFarmWays.Gifts);
+        ways.add(hold("Season", season), UIFarmWays.Season);
+        ways.add(hold("Offers", offers), UIFarmWays.Offers);
         return new SceneObject("UIFarmMainMiddle", RectTransform.Fill())
         {
             Components = [middle, ways],

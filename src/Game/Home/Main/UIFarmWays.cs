@@ -5,15 +5,23 @@ namespace Fernhoof.Home;
 
 /// <summary>
 /// Keeps the farm's screen free for somebody who is new. First there is the way to the races; the first lesson opens the
-/// farm's houses, and each level a few ways more. From the second day on everything is there.
+/// farm's houses, and from the second level on a race or two show one way more. From the second day on everything is there.
 /// </summary>
 public class UIFarmWays : Component
 {
-    /// <summary>The first lesson is over.</summary>
-    public const int AfterLesson = 1;
+    // A hundred for each level of the player, and as many as he has percent of the next one.
 
-    public const int SecondLevel = 2;
-    public const int ThirdLevel = 3;
+    /// <summary>The first lesson is over.</summary>
+    public const int AfterLesson = 100;
+
+    public const int Shop = 200;
+    public const int Gifts = 220;
+    public const int Crowns = 240;
+    public const int Leagues = 260;
+    public const int Photo = 280;
+    public const int Spin = 300;
+    public const int Offers = 315;
+    public const int Season = 330;
 
     private const float CheckTime = 0.5f;
 
@@ -69,6 +77,11 @@ public class UIFarmWays : Component
         if (GameServer.getInstance().request<S2C_GetUserLevel>(new C2S_GetUserLevel()) is not { isSuccess: true, isNewcomer: true } player)
             return int.MaxValue;
 
-        return UITutorialManager.orNull?.isComplete(eTutorialType.Farm) == false ? 0 : player.nowUserLevel.level;
+        if (UITutorialManager.orNull?.isComplete(eTutorialType.Farm) == false)
+            return 0;
+
+        LevelExp reached = player.nowUserLevel;
+        long needed = GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, reached.level)?.needExp ?? 0;
+        return (reached.level * 100) + (needed > 0 ? (int)Math.Clamp(reached.exp * 100 / needed, 0, 99) : 0);
     }
 }
