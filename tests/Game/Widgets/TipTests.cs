@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Input;
@@ -60,6 +61,27 @@ public class TipTests : InterfaceFixture
             button.Owner.SetParent(Ui.mainSafeArea, keepWorld: false);
             return button.Owner;
         }
+    }
+
+    /// <summary>In a column of buttons, the one below can still be seen and pressed.</summary>
+    [Test]
+    public void aTipLeavesTheNextButtonFree()
+    {
+        SceneObject[] column = [.. Enumerable.Range(0, 2).Select(row =>
+        {
+            var button = Fernhoof.Widgets.Ui.iconButton($"Row{row}", RectTransform.At(Anchor.TopRight, -24f, -92f - (row * 78f), 66f, 66f), "mark_close", static () => { });
+            button.Owner.SetParent(Ui.mainSafeArea, keepWorld: false);
+            return button.Owner;
+        })];
+        Host.Run(0.1f);
+        InputState.Current.MoveTo(TouchFinder.PointOn(column[0]));
+        Host.Run(1f);
+
+        UITips tips = Host.World.FindComponent<UITips>()!;
+        RectTransform balloon = tips.Owner.Find("Tip")!.Rect();
+        Vector3 next = balloon.InverseTransformPoint(column[1].Transform.Position);
+        Assert.That((tips.isShown, balloon.Rect.Contains(new(next.X, next.Y))), Is.EqualTo((true, false)));
+        Assert.That(balloon.InverseTransformPoint(column[0].Transform.Position).X, Is.GreaterThan(balloon.Width / 2f), "beside its button");
     }
 
     /// <summary>A button without a word on it has one under the pointer.</summary>

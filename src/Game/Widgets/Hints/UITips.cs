@@ -18,6 +18,9 @@ public class UITips : Component
 
     private static readonly Vector2 s_padding = new(32f, 18f);
 
+    /// <summary>Where it is looked what a balloon would cover, in shares of its size.</summary>
+    private static readonly Vector2[] s_corners = [Vector2.Zero, new(-0.5f, -0.5f), new(0.5f, -0.5f), new(-0.5f, 0.5f), new(0.5f, 0.5f)];
+
     private Box m_balloon = null!;
     private Label m_label = null!;
     private UITip? m_tip;
@@ -88,16 +91,33 @@ public class UITips : Component
         m_balloon.Owner.SetActive(true);
     }
 
-    /// <summary>Below the pointer, above it at the lower edge, and always whole on the screen.</summary>
-    private static Vector2 findPlace(Vector2 size)
+    /// <summary>Below the pointer, or where else it covers no other button. It is always whole on the screen.</summary>
+    private Vector2 findPlace(Vector2 size)
     {
         Vector2 screen = CanvasRoot.SizeFor(Screen.Size);
         Vector2 pointer = ((InputState.Current.Pointer / Screen.Size) - new Vector2(0.5f)) * screen;
-        float away = Distance + (size.Y * 0.5f);
-        float y = pointer.Y - away;
-        if (y - (size.Y * 0.5f) < (-screen.Y * 0.5f) + EdgeMargin)
-            y = pointer.Y + away - 8f;
-        float most = MathF.Max(0f, (screen.X * 0.5f) - (size.X * 0.5f) - EdgeMargin);
-        return new(Math.Clamp(pointer.X, -most, most), y);
+        Vector2 away = new Vector2(Distance) + (size * 0.5f);
+        Vector2 most = Vector2.Max(Vector2.Zero, ((screen - size) * 0.5f) - new Vector2(EdgeMargin));
+        float inwards = pointer.X > 0f ? -1f : 1f;
+        Vector2 above = place(0f, away.Y - 8f), below = place(0f, -away.Y);
+        if (pointer.Y - away.Y < -most.Y)
+            below = above;
+        Vector2[] places = [below, place(inwards * away.X, 0f), above];
+        int free = Array.FindIndex(places, middle => !coversButton(middle, size, screen));
+        return places[Math.Max(0, free)];
+
+        Vector2 place(float x, float y) => Vector2.Clamp(pointer + new Vector2(x, y), -most, most);
+    }
+
+    private bool coversButton(Vector2 middle, Vector2 size, Vector2 screen)
+    {
+        foreach (Vector2 corner in s_corners)
+        {
+            Vector2 point = (((middle + (size * corner)) / screen) + new Vector2(0.5f)) * Screen.Size;
+            if (World.Canvases.Pointer.FindTarget(point)?.GetComponentInParent<Button>() is { } button && !m_tip!.Owner.IsPartOf(button.Owner))
+                return true;
+        }
+
+        return false;
     }
 }
