@@ -190,11 +190,24 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
         GameServer.getInstance().requestCallback<S2C_ReceiveRaceResultBox>(ask, s2c =>
         {
             m_reward.setBox(s2c.box);
-            // Once the result has been taken in: it would be overlooked before.
-            if (s2c.isHouseFull)
-                After(LevelUpDelay, static () => GameMsgHelper.post(new ToastMsg(StringHelper.get("race_chest_no_place"), false)));
+            tellOfFullHouse(s2c);
             requestReward(row);
         });
+    }
+
+    /// <summary>Once, until there was room again, and when the result has been taken in: it would be overlooked before.</summary>
+    private void tellOfFullHouse(S2C_ReceiveRaceResultBox answer)
+    {
+        PlayerPrefsHelper known = PlayerPrefsHelper.instance;
+        if (answer.box is not null)
+        {
+            known.setBool(PlayerPrefsKey.ChestWaits, false);
+        }
+        else if (answer.isHouseFull && !known.getBool(PlayerPrefsKey.ChestWaits))
+        {
+            known.setBool(PlayerPrefsKey.ChestWaits, true);
+            After(LevelUpDelay, static () => GameMsgHelper.post(new ToastMsg(StringHelper.get("race_chest_no_place"), true)));
+        }
     }
 
     private void requestReward(RaceRow row)

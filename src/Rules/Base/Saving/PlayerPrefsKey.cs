@@ -41,6 +41,9 @@ public static class PlayerPrefsKey
     public const string SpecialPackageFirstGoldCash = "SpecialPackageFirstGoldCash";
     public const string SpecialPackageFirstHorse01 = "SpecialPackageFirstHorse01";
     public const string SpecialPackageFirstHorse02 = "SpecialPackageFirstHorse02";
+    /// <summary>The player knows that a chest waits for a free place.</summary>
+    public const string ChestWaits = "ChestWaits";
+
     public const string OpenOptionWindowWithHightlightCloud = "OpenOptionWindowWithHightlightCloud";
 
     /// <summary>An eLanguage value; only there once the player has chosen one.</summary>
