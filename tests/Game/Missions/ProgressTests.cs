@@ -4,6 +4,7 @@ using Fernhoof.Client;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Online;
+using Fernhoof.Rewards;
 using Fernhoof.Season;
 using Fernhoof.Services;
 using Fernhoof.Shop;
@@ -84,8 +85,9 @@ public class ProgressTests
         pass(TimeSpan.FromDays(1));
         click("Gifts");
         click("Day2/Get");
-        click("UILoginRewardWindow/Panel/Close");
+        m_farm.host.Run(2.5f);
         Assert.That(count(11), Is.EqualTo(carrots + 5));
+        Assert.That(UIHelper.instance.windowHelper.getCurrentWindow(), Is.Not.InstanceOf<UILoginRewardWindow>(), "nothing is left to take");
 
         // The player leaves before the chest's share of the gift has arrived: nothing may stay blocked.
         click("Quests");

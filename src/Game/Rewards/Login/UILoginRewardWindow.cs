@@ -6,6 +6,9 @@ namespace Fernhoof.Rewards;
 /// <summary>Seven gifts for seven days of play.</summary>
 public partial class UILoginRewardWindow : UIGameWindow
 {
+    /// <summary>The gift is seen to arrive first.</summary>
+    private const float CloseDelay = 1.6f;
+
     private Label m_title = null!;
 
     /// <summary>In the order of the days.</summary>
@@ -28,8 +31,19 @@ public partial class UILoginRewardWindow : UIGameWindow
             m_specialTip.SetActive(isSpecial);
             int index = 0;
             for (var days = rewards.getEnumerator(); days.MoveNext() && index < m_days.Count; index++)
+            {
                 m_days[index].initialize(days.Current, rewards.rewardType);
+                // There is one gift a day.
+                m_days[index].taken = () => After(CloseDelay, closeByItself);
+            }
         });
+    }
+
+    /// <summary>The player may have been quicker.</summary>
+    private void closeByItself()
+    {
+        if (!isClosing)
+            onClose();
     }
 
     public override void Dispose(bool disposing)

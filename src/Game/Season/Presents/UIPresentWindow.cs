@@ -90,7 +90,8 @@ public class UIPresentWindow : UIGameWindow
                     return;
 
                 scrollView.DeleteItemDate(opened);
-                m_empty.SetActive(scrollView.DataCount == 0);
+                if (scrollView.DataCount == 0)
+                    onClose();
             });
     }
 

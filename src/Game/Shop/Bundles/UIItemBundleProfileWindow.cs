@@ -80,6 +80,8 @@ public partial class UIItemBundleProfileWindow : UIGameWindow
         m_slotCount = (m_slotCount + step + m_itemUuidList.Count) % m_itemUuidList.Count;
         itemUuid = m_itemUuidList[m_slotCount];
         m_bundleProfile.setCurrentItem(itemUuid);
+        // Who has seen an offer and closed it is not shown it again after the next race.
+        PlayerPrefsHelper.instance.setInt(itemUuid, 1);
         m_textCount.Text = $"{m_slotCount + 1}/{m_itemUuidList.Count}";
     }
 }
