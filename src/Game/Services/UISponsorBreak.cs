@@ -8,7 +8,7 @@ namespace Fernhoof.Services;
 /// <summary>A short pause with a tip. Its button frees the player once the time is over.</summary>
 public partial class UISponsorBreak : Component
 {
-    public const float Seconds = 5f;
+    public const float Seconds = 2f;
 
     /// <summary>Nobody is there to go on. Whoever shows a break gives it up a while later, and the reward would be lost.</summary>
     private const float LongestStay = 90f;

@@ -2,7 +2,7 @@ using Fernhoof.Widgets;
 
 namespace Fernhoof.Services;
 
-/// <summary>Breaks that the game makes itself: a tip and a few seconds of rest. Nothing is fetched or sent.</summary>
+/// <summary>Breaks that the game makes itself: a tip and a moment of rest. Nothing is fetched or sent.</summary>
 public sealed class SponsorBreaks : IAppLovinSdk
 {
     private readonly HashSet<string> m_ready = [];
