@@ -55,7 +55,7 @@ public partial class UIMatingWindow
             profile.previousButton(RectTransform.At(Anchor.BottomLeft, 18f, 16f, 70f, 62f)),
             profile.m_txtHorseCount = Ui.label("Count", RectTransform.At(Anchor.Bottom, 0f, 16f, 90f, 62f), "", 24f, Theme.Ink),
             profile.nextButton(RectTransform.At(Anchor.BottomRight, -18f, 16f, 70f, 62f)));
-        profile.m_horseValueUpToastNotice = Ui.valueUp(RectTransform.At(Anchor.TopLeft, -18f, 16f, 42f, 36f), eHorseValueUpNotice.Mate);
+        profile.m_horseValueUpToastNotice = Ui.valueUp(RectTransform.At(Anchor.TopRight, 10f, 10f, 34f, 34f), eHorseValueUpNotice.Mate);
         profile.m_horseValueUpToastNotice.Owner.SetParent(card.Owner, keepWorld: false);
         profile.m_txtName.HasMarkup = false;
         card.Owner.Add(profile);

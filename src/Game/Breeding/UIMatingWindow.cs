@@ -68,16 +68,15 @@ public partial class UIMatingWindow : UIGameWindow
         {
             step.helpWindowPage = UIHelpWindow.ePage.Mating;
             place(step);
-            // She speaks of the odds at the lower edge.
-            step.contentAnchor = UITutorialManager.eAnchor.CT;
         });
 
+        // The odds and the button that she speaks of are at the lower edge, the way back in its left corner.
         static void place(UITutorial step)
         {
             step.hide = UITutorial.eHide.Bg;
             step.isUpContent = true;
-            step.contentAnchor = UITutorialManager.eAnchor.RB;
-            step.skipAnchor = UITutorialManager.eAnchor.LB;
+            step.contentAnchor = UITutorialManager.eAnchor.CT;
+            step.skipAnchor = UITutorialManager.eAnchor.RB;
         }
     }
 

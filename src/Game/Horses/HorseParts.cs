@@ -96,7 +96,8 @@ public static class HorseParts
                 m_valueUpNoticeType = kind,
                 m_toastStringCode = kind == eHorseValueUpNotice.Sell ? "horse_worth_more" : "horse_breeds_better",
             };
-            FaceButton sign = Ui.iconButton("ValueUp", rect, "mark_up", notice.onClick, eButtonLook.Go, notice.m_toastStringCode);
+            Box sign = Ui.tip(Ui.box("ValueUp", rect, Theme.Dot with { Top = Theme.Go, Bottom = Theme.Go.Darker(0.15f) }, Ui.icon("Icon", RectTransform.Fill(6f, 5f, 6f, 7f), "mark_up")), notice.m_toastStringCode);
+            Ui.pressable(sign, notice.onClick);
             sign.Owner.SetActive(false);
             return sign.Owner.Add(notice);
         }

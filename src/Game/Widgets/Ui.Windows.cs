@@ -30,7 +30,7 @@ public static partial class Ui
     /// <summary>A screen that fills the window, with a bar at the top that has room for currencies at the right.</summary>
     public static SceneObject screen(string name, string title, Action? back, params IEnumerable<SceneObject> children)
     {
-        var heading = bold("Title", RectTransform.Fill(420f, 6f, 420f, 10f), title, 42f, Color.Hex(0x262C80));
+        var heading = bold("Title", RectTransform.Fill(456f, 6f, 456f, 10f), title, 42f, Color.Hex(0x262C80));
         heading.BottomColor = Color.Hex(0xFFE9A8);
         var bar = box("TopBar", RectTransform.TopBar(88f), Theme.TopBar, heading);
         if (back is not null)

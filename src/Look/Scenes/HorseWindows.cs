@@ -3,17 +3,20 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Missions;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;
 
-/// <summary>All about one horse. States: "long" has the longest name and highest values, "single" the only horse.</summary>
+/// <summary>
+/// All about one horse. States: "long" has the longest name and highest values, "worth" a horse whose price rose, "lesson" a guide.
+/// </summary>
 public static class HorseWindows
 {
     private static LocalMyHorse Horse => ItemHelper.instance.getMyHorseAll()[0];
 
     [SceneSource("window/horse")]
-    [States("long", "busy")]
+    [States("long", "busy", "worth")]
     public static IEnumerable<SceneObject> Profile() => FarmStage.Show(static () => Open(eResource.UIHorseProfileWindow, eProfileMode.FarmHorse, eHorseProfileTab.Info));
 
     [SceneSource("window/horse-talents")]
@@ -29,6 +32,7 @@ public static class HorseWindows
     });
 
     [SceneSource("window/trained")]
+    [States("lesson")]
     public static IEnumerable<SceneObject> Trained() => FarmStage.Show(static () => Open(eResource.UITrainEndProfileWindow, eProfileMode.TrainDone, eHorseProfileTab.Info));
 
     [SceneSource("window/horse-new")]
@@ -60,6 +64,10 @@ public static class HorseWindows
 
         if (Stage.Has("busy"))
             Horse.horseEvent = eItemEvent.Training;
+        if (Stage.Has("worth"))
+            Horse.setValueUpNotice(eHorseValueUpNotice.Sell);
+        if (Stage.Has("lesson"))
+            UITutorialManager.create(eTutorialType.None);
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHorseProfileWindowData
         {
             resourceId = window,

@@ -21,7 +21,8 @@ namespace Fernhoof.Look.Scenes;
 
 /// <summary>
 /// The places of the stable on a real farm. States, apart from each other: "foal" has one growing, "grown" a grown one,
-/// "busy" a horse in training, "full" all rooms taken, "top" houses of the last level, "long" the longest names, "poor" and "alone" what their names say.
+/// "busy" a horse in training, "full" all rooms taken, "top" houses of the last level, "lesson" a first visit, "long" the
+/// longest names, "poor" and "alone" what their names say.
 /// </summary>
 public static class Stables
 {
@@ -42,7 +43,7 @@ public static class Stables
     });
 
     [SceneSource("stable/mating")]
-    [States("alone", "poor", "full", "foal")]
+    [States("alone", "poor", "full", "foal", "lesson")]
     public static IEnumerable<SceneObject> Mating() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
     {
         if (Stage.Has("alone"))
@@ -220,6 +221,8 @@ public static class Stables
             server.request<S2C_Login>(new C2S_Login());
             Prepare(server);
             server.saveUsedDBs();
+            if (Stage.Has("lesson"))
+                UITutorialManager.create(eTutorialType.HorseHouse);
             if (place == eScene.Farm)
                 server.requestGetPlayFarmAndLoadFarmScene();
             else

@@ -4,7 +4,7 @@ namespace Fernhoof.Breeding;
 
 public partial class UIGrowthWindow
 {
-    private const float CloseFieldOfView = 22f;
+    private const float CloseFieldOfView = 26f;
     private const float PanelWide = 322f;
 
     [Template("UI/Prefab/UIGrowthWindow")]

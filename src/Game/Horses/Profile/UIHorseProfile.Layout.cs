@@ -58,7 +58,8 @@ public partial class UIHorseProfile
                 m_textStatus = Ui.label("Text", RectTransform.Fill(20f, 6f, 196f, 36f), "", 22f, Theme.Ink, Anchor.Left),
                 m_objTimer = Ui.group("Timer", RectTransform.Fill(20f, 36f, 196f, 6f),
                     m_textTimer = Ui.label("Text", RectTransform.Fill(), "", 24f, Theme.Warm, Anchor.Left, FontWeight.Black)),
-                ok, skip));
+                ok, skip),
+            trained(RectTransform.Fill(20f, 4f, 196f, 4f), 22f, RectTransform.At(Anchor.Right, -12f, 0f, 170f, 54f)));
     }
 
     /// <summary>The same in one line, for small cards.</summary>
@@ -76,6 +77,17 @@ public partial class UIHorseProfile
                 m_textStatus = Ui.label("Text", RectTransform.Fill(8f, 4f, 124f, 30f), "", 18f, Theme.Ink, Anchor.Left),
                 m_objTimer = Ui.group("Timer", RectTransform.Fill(8f, 30f, 124f, 4f),
                     m_textTimer = Ui.label("Text", RectTransform.Fill(), "", 21f, Theme.Warm, Anchor.Left, FontWeight.Black)),
-                ok, skip));
+                ok, skip),
+            trained(RectTransform.Fill(8f, 4f, 124f, 4f), 18f, RectTransform.At(Anchor.Right, -6f, 0f, 112f, 48f)));
+    }
+
+    /// <summary>Nothing is left to wait for: no clock stands beside it.</summary>
+    private SceneObject trained(RectTransform text, float size, RectTransform button)
+    {
+        m_completeObj = Ui.group("Trained", RectTransform.Fill(),
+            Ui.paragraph("Text", text, StringHelper.get("horse_state_training_end"), size, Theme.Ink, Anchor.Left),
+            Ui.button("Ok", button, StringHelper.get("common_ok"), onOk));
+        m_completeObj.SetActive(false);
+        return m_completeObj;
     }
 }

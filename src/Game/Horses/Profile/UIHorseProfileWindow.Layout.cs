@@ -34,7 +34,7 @@ public partial class UIHorseProfileWindow
         var window = new UIHorseProfileWindow { m_horseProfile = new UIHorseProfile() };
         UIHorseProfile profile = window.m_horseProfile;
         SceneObject page = Ui.group("Page", RectTransform.Fill(StageWide + 20f), talentPage(profile));
-        page.Add(lesson(eTutorialType.Potential, (int)eTutorialId.Potential_700));
+        page.Add(lesson(eTutorialType.Potential, (int)eTutorialId.Potential_700, UITutorialManager.eAnchor.LB, UITutorialManager.eAnchor.LT));
         return Ui.asWindow(window, Ui.screen("UIHorsePotentialWindow", StringHelper.get("label_talents"), window.onClose,
             middle(profile, profile.stage(RectTransform.LeftBar(StageWide), canRename: false, canBrowse: false), page)));
     }
@@ -68,19 +68,19 @@ public partial class UIHorseProfileWindow
                     profile.m_BarAbility, gains,
                     window.m_potentialButton = UIMissionGoal.on(Ui.button("Talents", RectTransform.At(Anchor.BottomLeft, 24f, 22f, 190f, 70f), StringHelper.get("label_talents"), window.onGotoPotential, eButtonLook.Magic, "icon_potential"), 1, eMission.Potential).Owner,
                     Ui.byEnter(Ui.button("Done", RectTransform.At(Anchor.Bottom, 0f, 22f, 240f, 70f), StringHelper.get("common_ok"), window.onClose))))));
-        screen.FindDescendant("Result")!.Add(lesson(eTutorialType.TrainingEnd, 400));
+        screen.FindDescendant("Result")!.Add(lesson(eTutorialType.TrainingEnd, 400, UITutorialManager.eAnchor.LT, UITutorialManager.eAnchor.LB));
         return screen;
     }
 
     /// <summary>Explains the part of a window that it lies on, once that has opened.</summary>
-    private static UITutorial lesson(eTutorialType type, int id) => new()
+    private static UITutorial lesson(eTutorialType type, int id, UITutorialManager.eAnchor guide, UITutorialManager.eAnchor skip) => new()
     {
         tutorialType = type,
         id = id,
         isUpContent = true,
         isRestoreSiblingIndex = true,
-        contentAnchor = UITutorialManager.eAnchor.LB,
-        skipAnchor = UITutorialManager.eAnchor.LT,
+        contentAnchor = guide,
+        skipAnchor = skip,
         activeDelay = 0.6f,
     };
 
@@ -98,7 +98,7 @@ public partial class UIHorseProfileWindow
         FaceButton rent = UIMissionGoal.on(trade("Rent", -206f, "rent_out", profile.OnClickRentHorse, eButtonLook.Calm), 1, eMission.RentHorse);
         (profile.m_btnSell, profile.m_txtSellValue) = (sell, sell.text);
         (profile.m_btnRent, profile.m_txtRentValue) = (rent, rent.text);
-        profile.m_horseValueUpToastNotice = Ui.valueUp(RectTransform.At(Anchor.BottomRight, -4f, 52f, 38f, 38f), eHorseValueUpNotice.Sell);
+        profile.m_horseValueUpToastNotice = Ui.valueUp(RectTransform.At(Anchor.BottomRight, -8f, 58f, 34f, 34f), eHorseValueUpNotice.Sell);
         FaceButton help = Ui.help(RectTransform.At(Anchor.TopLeft, 16f, -12f, 42f, 42f), UIHelpWindow.ePage.Stat);
         profile.m_helperButtons = [help.Owner];
         profile.m_ownerOnly = [.. profile.m_ownerOnly, sell.Owner, rent.Owner];

@@ -39,7 +39,7 @@ public partial class UITournamentSelectNumber
             m_objSearch = caption("Search", "race_league_search"),
             m_objFound = caption("Found", "race_league_found"),
         };
-        board.m_objTime = Ui.box("Time", RectTransform.At(Anchor.Right, 60f, 0f, 120f, 120f), Theme.button(eButtonLook.Warm, isRound: true), board.m_startTimer);
+        board.m_objTime = Ui.box("Time", RectTransform.At(Anchor.Right, 136f, 0f, 120f, 120f), Theme.button(eButtonLook.Warm, isRound: true), board.m_startTimer);
         Box panel = Ui.box("Rivals", new RectTransform { SizeDelta = UISelectNumberLeague.arrange(board.m_leagueList, MostRunners), AnchoredPosition = new(0f, -70f) }, Theme.Toast with { Radius = 30f },
             [board.m_objSearch, board.m_objFound, .. board.m_leagueList, board.m_objTime]);
         panel.Owner.Add(board);
