@@ -5,8 +5,8 @@ using System.Reflection.Metadata;
 namespace Fernhoof.Tests;
 
 /// <summary>
-/// All code that a run of the game can come to, found by following each call from where the program starts. An object that
-/// is made somewhere may have any of its overrides called.
+/// All code that a run of the game can come to, found by following each call from where the program starts. Who calls a
+/// method that others override, or that an interface names, may come to each object that is made somewhere.
 /// </summary>
 public sealed class LiveCode
 {
@@ -19,6 +19,12 @@ public sealed class LiveCode
     private readonly Func<string, IEnumerable<MethodBase>> m_leadsTo;
     private readonly HashSet<MethodBase> m_methods = [];
     private readonly HashSet<Type> m_made = [];
+
+    /// <summary>Methods called by the name that a base class or an interface gives them.</summary>
+    private readonly HashSet<MethodBase> m_asked = [];
+
+    /// <summary>What answers to such a name in objects that are made.</summary>
+    private readonly Dictionary<MethodBase, List<MethodBase>> m_answers = [];
     private readonly Queue<MethodBase> m_open = new();
 
     /// <param name="assemblies">Calls are followed in these.</param>
@@ -49,24 +55,60 @@ public sealed class LiveCode
 
     private void call(MethodBase method)
     {
-        if (method.DeclaringType is not { } type || !m_sources.ContainsKey(method.Module.Assembly))
+        if (method.DeclaringType is null || !isFollowed(method))
             return;
 
-        // Whatever stands for its type parameters, it is the same code.
-        method = method.Module.ResolveMethod(method.MetadataToken)!;
-        type = method.DeclaringType!;
+        method = getDefinition(method);
+        Type type = method.DeclaringType!;
+        if (method is MethodInfo { IsVirtual: true } named)
+            ask(getDefinition(named.GetBaseDefinition()));
         if (!m_methods.Add(method))
             return;
 
         m_open.Enqueue(method);
         if (type.TypeInitializer is { } initializer)
             call(initializer);
-        if (method is not ConstructorInfo { IsStatic: false } || !m_made.Add(type))
-            return;
-
-        foreach (MethodInfo own in type.GetMethods(Everything).Where(static own => own.IsVirtual && !own.IsAbstract))
-            call(own);
+        if ((method is ConstructorInfo { IsStatic: false } || type.IsValueType) && m_made.Add(type))
+            addAnswers(type);
     }
+
+    private void ask(MethodBase name)
+    {
+        if (m_asked.Add(name) && m_answers.Remove(name, out List<MethodBase>? answers))
+            callAll(answers);
+    }
+
+    private void addAnswers(Type type)
+    {
+        foreach (MethodInfo own in type.GetMethods(Everything).Where(static own => own.IsVirtual && !own.IsAbstract))
+            addAnswer(own.GetBaseDefinition(), own);
+        foreach (InterfaceMapping names in type.GetInterfaces().Select(type.GetInterfaceMap))
+        {
+            for (int i = 0; i < names.InterfaceMethods.Length; i++)
+            {
+                if (names.TargetMethods[i] is { } answer)
+                    addAnswer(names.InterfaceMethods[i], answer);
+            }
+        }
+    }
+
+    private void addAnswer(MethodBase name, MethodBase answer)
+    {
+        // Nobody knows when the engine calls.
+        if (!isFollowed(name) || m_asked.Contains(name = getDefinition(name)))
+        {
+            call(answer);
+            return;
+        }
+
+        if (name != answer)
+            (m_answers.TryGetValue(name, out List<MethodBase>? answers) ? answers : m_answers[name] = []).Add(answer);
+    }
+
+    private bool isFollowed(MethodBase method) => m_sources.ContainsKey(method.Module.Assembly);
+
+    /// <summary>Whatever stands for its type parameters, it is the same code.</summary>
+    private static MethodBase getDefinition(MethodBase method) => method.Module.ResolveMethod(method.MetadataToken)!;
 
     private void read(MethodBase method)
     {
@@ -84,7 +126,7 @@ public sealed class LiveCode
             if (value == 0xFE)
                 value = (short)(0xFE00 | code[at++]);
             OpCode instruction = s_codes[value];
-            if (instruction.OperandType is OperandType.InlineMethod or OperandType.InlineTok or OperandType.InlineString)
+            if (instruction.OperandType is OperandType.InlineMethod or OperandType.InlineField or OperandType.InlineTok or OperandType.InlineString)
                 follow(method.Module, instruction.OperandType, BitConverter.ToInt32(code, at), ofType, ofMethod);
             at += measure(instruction.OperandType, code, at);
         }
@@ -98,7 +140,10 @@ public sealed class LiveCode
             return;
         }
 
-        if (module.ResolveMember(token, ofType, ofMethod) is not MethodBase called)
+        MemberInfo? member = module.ResolveMember(token, ofType, ofMethod);
+        if (member is FieldInfo { IsStatic: true, DeclaringType.TypeInitializer: { } initializer })
+            call(initializer);
+        if (member is not MethodBase called)
             return;
 
         call(called);

@@ -20,6 +20,8 @@ public static class UnusedRules
         server.rules.add<ProtocolGetMatingBornHorse>(eProtocol.GetMatingBornHorse);
         server.rules.add<ProtocolSetMatingBornHorse>(eProtocol.SetMatingBornHorse);
         server.rules.add<ProtocolSetCoolTime>(eProtocol.SetCoolTime);
+        server.rules.add<ProtocolStartCure>(eProtocol.StartCure);
+        server.rules.add<ProtocolEndCure>(eProtocol.EndCure);
         server.rules.add<ProtocolFeedTheHorse>(eProtocol.FeedTheHorse);
         server.rules.add<ProtocolStartTraining>(eProtocol.StartTraining);
         server.rules.add<ProtocolCompleteTraining>(eProtocol.CompleteTraining);

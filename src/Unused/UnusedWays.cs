@@ -1,10 +1,12 @@
 using System.Collections;
+using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Horses;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;
+using static Fernhoof.Client.AnswerSteps;
 
 namespace Fernhoof.Unused;
 
@@ -13,6 +15,27 @@ public static class UnusedWays
 {
     extension(GameServer server)
     {
+        /// <summary>Makes the current horse well again; that is an event with a reward.</summary>
+        public void requestEndCure(eItemEvent horseEvent, bool isUseItem, Action? callback)
+        {
+            if (server.request<S2C_EndCure>(new C2S_EndCure { isUseItem = isUseItem }) is not { isSuccess: true } s2c)
+                return;
+
+            // It feels better, and says so.
+            GameSoundHelper.post(eSfxId.Horse_Idle_02);
+            if (s2c.usedItem is not null)
+                showCurrency(eCurrencyValueId.None, s2c.usedItem, isPlaySfx: true);
+
+            GameMsgHelper.post(new SetHorseInjuryOrDiseaseEventMsg(false));
+            Receivers.tell<IServerScreen>(screen =>
+            {
+                screen.closePanel("UIHorseEventIcon");
+                screen.closePanel("UIHorseCureCoolTime");
+            });
+            callback?.Invoke();
+            server.requestReceiveItemEventReward(horseEvent, null);
+        }
+
         public void requestSetGameSettingValue(GameSettingDB.eGameSetting valueType, string value) =>
             server.requestCallback<S2C_SetGameSettingValue>(new C2S_SetGameSettingValue { valueType = valueType, value = value }, null);
 

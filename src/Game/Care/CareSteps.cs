@@ -58,27 +58,6 @@ public static class CareSteps
 
     extension(GameServer server)
     {
-        /// <summary>Makes the current horse well again; that is an event with a reward.</summary>
-        public void requestEndCure(eItemEvent horseEvent, bool isUseItem, Action? callback)
-        {
-            if (server.request<S2C_EndCure>(new C2S_EndCure { isUseItem = isUseItem }) is not { isSuccess: true } s2c)
-                return;
-
-            // It feels better, and says so.
-            GameSoundHelper.post(eSfxId.Horse_Idle_02);
-            if (s2c.usedItem is not null)
-                showCurrency(eCurrencyValueId.None, s2c.usedItem, isPlaySfx: true);
-
-            GameMsgHelper.post(new SetHorseInjuryOrDiseaseEventMsg(false));
-            Receivers.tell<IServerScreen>(screen =>
-            {
-                screen.closePanel("UIHorseEventIcon");
-                screen.closePanel("UIHorseCureCoolTime");
-            });
-            callback?.Invoke();
-            server.requestReceiveItemEventReward(horseEvent, null);
-        }
-
         /// <summary>Pays an event of the farm, and tells the player what for. False when there is nothing to pay.</summary>
         public bool requestReceiveItemEventReward(eItemEvent horseEvent, Action<S2C_ReceiveItemEventReward>? callback)
         {

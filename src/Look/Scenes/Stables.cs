@@ -3,7 +3,6 @@ using Engine.Scenes;
 using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Breeding;
-using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;

@@ -104,8 +104,6 @@ public sealed partial class GameRules
     {
         add<ProtocolReceiveItemEventReward>(eProtocol.ReceiveItemEventReward);
         add<ProtocolSetHorseInjuryDiseaseEvent>(eProtocol.SetHorseInjuryDiseaseEvent);
-        add<ProtocolStartCure>(eProtocol.StartCure);
-        add<ProtocolEndCure>(eProtocol.EndCure);
         add<ProtocolGetHorseFollowEventRunCount>(eProtocol.GetHorseFollowEventRunCount);
         add<ProtocolStartHorseFollowEvent>(eProtocol.StartHorseFollowEvent);
         add<ProtocolRunPlayWith>(eProtocol.RunPlayWith);

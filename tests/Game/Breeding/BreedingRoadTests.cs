@@ -1,17 +1,13 @@
 using System.Globalization;
 using Engine.Canvas.Graphics;
-using Engine.Objects;
 using Engine.Storage;
-using Engine.Timing;
 using Fernhoof.Base;
-using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
-using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -134,21 +130,6 @@ public class BreedingRoadTests
         restart(TimeSpan.Zero);
         Assert.That((int)find(uuid).stat.speed, Is.EqualTo(speed + 2));
         touch("Training", "Train");
-    }
-
-    [TestCase(0)]
-    [TestCase(20)]
-    public void aTreatedHorseIsWellWhenItsTimeIsOver(int seconds)
-    {
-        LocalMyHorse horse = GameServer.getInstance().getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
-        horse.itemEvent = eItemEvent.SelfPlayInjury;
-        UIScene.instance<IFarmScreen>()!.openHorseCureCoolTime(horse.itemEvent, seconds == 0 ? 0 : TimeHelper.getCoolTime(seconds), null);
-        m_game.host.Run(1f);
-        Assert.That(horse.itemEvent, Is.EqualTo(seconds == 0 ? eItemEvent.None : eItemEvent.SelfPlayInjury));
-        ((ManualClock)Clock.Current).Advance(TimeSpan.FromSeconds(seconds));
-        m_game.host.Run(3f);
-        Assert.That(horse.itemEvent, Is.EqualTo(eItemEvent.None));
-        Assert.That(m_game.host.World.FindComponent<UIHorseCureCoolTime>().IsAlive(), Is.False);
     }
 
     private static LocalMyHorse find(string uuid) => ItemHelper.instance.findSelectHorseByUuid(uuid)!;

@@ -4,13 +4,13 @@ using Engine.Objects;
 using Engine.Resources;
 using Fernhoof.Base;
 using Fernhoof.Breeding;
-using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Training;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -28,6 +28,20 @@ public class CareTests : HorseFixture
         Host.Click("Medicine");
         Host.Run(0.5f);
         Assert.That(Current.itemEvent, Is.EqualTo(eItemEvent.None));
+    }
+
+    [TestCase(0)]
+    [TestCase(20)]
+    public void aTreatedHorseIsWellWhenItsTimeIsOver(int seconds)
+    {
+        Current.itemEvent = eItemEvent.SelfPlayInjury;
+        UIHorseCureCoolTime.open(eItemEvent.SelfPlayInjury, seconds == 0 ? 0 : TimeHelper.getCoolTime(seconds), null);
+        Host.Run(1f);
+        Assert.That(Current.itemEvent, Is.EqualTo(seconds == 0 ? eItemEvent.None : eItemEvent.SelfPlayInjury));
+        Time.Advance(TimeSpan.FromSeconds(seconds));
+        Host.Run(3f);
+        Assert.That(Current.itemEvent, Is.EqualTo(eItemEvent.None));
+        Assert.That(Host.World.FindComponent<UIHorseCureCoolTime>().IsAlive(), Is.False);
     }
 
     [Test]

@@ -7,6 +7,7 @@ using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
@@ -26,7 +27,8 @@ public class HorseEventTests
         Assert.That(events.checkInjuryEvent(eItemEvent.RaceInjury), Is.False);
         Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Bubble"), 10f), "nothing shows that it is hurt");
 
-        visit.server.requestEndCure(eItemEvent.SelfPlayInjury, isUseItem: false, null);
+        FarmHorseController.getInstance().requestSkipHorseEvent(isAd: false, horse.uuid, eItemEvent.SelfPlayInjury, null);
+        visit.host.Run(0.5f);
         Assert.That(events.horseEvent, Is.EqualTo(eItemEvent.None));
         for (int i = 0; i < 500; i++)
             Assert.That(events.checkInjuryEvent(eItemEvent.SelfPlayInjury), Is.False, "hurt again at once");

@@ -8,6 +8,7 @@ using Fernhoof.Missions;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
 using Fernhoof.Shop;
+using Fernhoof.Unused;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;

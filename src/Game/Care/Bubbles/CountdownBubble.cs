@@ -3,7 +3,7 @@ using Fernhoof.Widgets;
 namespace Fernhoof.Care;
 
 /// <summary>The look of a bubble that counts down over a thing of the farm.</summary>
-internal static class CountdownBubble
+public static class CountdownBubble
 {
     /// <summary>It is no window on the stack: whoever opens it takes it away.</summary>
     public static T? open<T>(UIHudData data)

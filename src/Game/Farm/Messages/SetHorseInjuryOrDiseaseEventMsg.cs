@@ -10,10 +10,6 @@ public class SetHorseInjuryOrDiseaseEventMsg(bool isActive) : Msg
     public override void action()
     {
         Receivers.tell<IFarmHorses>(horses => horses.setActivePlayHorse(!m_isActive, isSelfPlay: false));
-        if (UIScene.instance<IFarmScreen>() is not { } screen)
-            return;
-
-        screen.pauseScreenModeChecker(m_isActive);
-        screen.setHorseInjuryOrDiseaseEvent(m_isActive);
+        UIScene.instance<IFarmScreen>()?.pauseScreenModeChecker(m_isActive);
     }
 }

@@ -11,7 +11,6 @@ public partial class UIFarmScene
     private UIFarmMain? m_farmMain;
     private UIFarmMainBottom? m_farmMainbottom;
     private UIFarmScreenModeChecker? m_screenModeChecker;
-    private UIHorseCureCoolTime? m_cureCoolTime;
 
     public UIFarmMain? farmMain => m_farmMain.OrNull();
 
@@ -30,20 +29,6 @@ public partial class UIFarmScene
     }
 
     public void pauseScreenModeChecker(bool isPause) => m_screenModeChecker.OrNull()?.pause(isPause);
-
-    public void openHorseCureCoolTime(eItemEvent horseEvent, long coolTime, SceneObject? positionDummy)
-    {
-        setHorseInjuryOrDiseaseEvent(false);
-        m_cureCoolTime = CountdownBubble.open<UIHorseCureCoolTime>(
-            new UIHorseCureCoolTimeData { resourceId = eResource.UIHorseCureCoolTime, horseEvent = horseEvent, coolTime = coolTime, positionDummy = positionDummy });
-    }
-
-    /// <summary>A horse that is well again needs no treatment.</summary>
-    public void setHorseInjuryOrDiseaseEvent(bool isActive)
-    {
-        if (!isActive)
-            m_cureCoolTime.OrNull()?.Owner.Destroy();
-    }
 
     public void refreshCurrentHorse()
     {

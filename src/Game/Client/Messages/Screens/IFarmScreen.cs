@@ -61,11 +61,6 @@ public interface IFarmScreen
 
     void setInstanceNotice(string message);
 
-    void setHorseInjuryOrDiseaseEvent(bool isActive);
-
-    /// <summary>Counts a treatment down over the horse.</summary>
-    void openHorseCureCoolTime(eItemEvent horseEvent, long coolTime, SceneObject? positionDummy);
-
     // What this farm's interface shows in other ways, or has no use for.
     void setHorseSelfPlay(bool isHorseSelfPlay) { }
 

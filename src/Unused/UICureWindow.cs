@@ -1,7 +1,8 @@
+using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Widgets;
 
-namespace Fernhoof.Care;
+namespace Fernhoof.Unused;
 
 /// <summary>The horse that the player goes about with is hurt or ill: a treatment costs time, a medicine money.</summary>
 public partial class UICureWindow : UIGameWindow
@@ -38,7 +39,7 @@ public partial class UICureWindow : UIGameWindow
             return;
 
         UIHelper.instance.closePanel(nameof(eResource.UIHorseEventIcon));
-        UIScene.instance<IFarmScreen>()?.openHorseCureCoolTime(m_horseEvent, answer.coolTime, m_hudPositionDummy);
+        UIHorseCureCoolTime.open(m_horseEvent, answer.coolTime, m_hudPositionDummy);
         onClose();
     }
 }

@@ -1,6 +1,6 @@
 using Fernhoof.Widgets;
 
-namespace Fernhoof.Care;
+namespace Fernhoof.Unused;
 
 public class UICureWindowData : UIGameWindowData
 {

@@ -1,7 +1,8 @@
+using Fernhoof.Care;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 
-namespace Fernhoof.Care;
+namespace Fernhoof.Unused;
 
 public class C2S_EndCure : C2S
 {

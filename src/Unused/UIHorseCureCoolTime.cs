@@ -1,13 +1,17 @@
+using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Widgets;
 
-namespace Fernhoof.Care;
+namespace Fernhoof.Unused;
 
 /// <summary>A bubble that counts a treatment down. At its end the horse is well; a touch offers medicine.</summary>
 public class UIHorseCureCoolTime : UIHud
 {
     private UICoolTime m_coolTime = null!;
     private eItemEvent m_horseEvent;
+
+    public static void open(eItemEvent horseEvent, long coolTime, SceneObject? positionDummy) => CountdownBubble.open<UIHorseCureCoolTime>(
+        new UIHorseCureCoolTimeData { resourceId = eResource.UIHorseCureCoolTime, horseEvent = horseEvent, coolTime = coolTime, positionDummy = positionDummy });
 
     public override void initialize(UIWidgetData data)
     {

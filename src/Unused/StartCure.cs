@@ -1,4 +1,4 @@
-namespace Fernhoof.Care;
+namespace Fernhoof.Unused;
 
 public class C2S_StartCure : C2S
 {
