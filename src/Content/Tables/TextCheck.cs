@@ -43,6 +43,6 @@ public static partial class TextCheck
         return PlacePattern().Replace(text, "").AsSpan().IndexOfAny('{', '}') < 0;
     }
 
-    [GeneratedRegex(@"\{(\d+)(:[^{}]*)?\}")]
+    [GeneratedRegex(@"\{(\d+|[a-z]\w+)(:[^{}]*)?\}")]
     private static partial Regex PlacePattern();
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 using MurvexHelper;
 
 namespace Fernhoof.Content.Tables;
@@ -7,7 +8,7 @@ namespace Fernhoof.Content.Tables;
 /// All texts of the game, joined from the files of its areas, which hold English and Korean, and one file for each
 /// other language.
 /// </summary>
-public sealed class TextSource
+public sealed partial class TextSource
 {
     private const int FirstLanguageCell = 2;
     private static readonly eLanguage[] s_languages = Enum.GetValues<eLanguage>();
@@ -31,6 +32,7 @@ public sealed class TextSource
 
         foreach (string path in languagePaths)
             source.AddLanguage(path, build);
+        source.FillReferences(build);
         source.CheckFonts(build);
         source.FillGaps(build);
         return source;
@@ -120,6 +122,27 @@ public sealed class TextSource
         if (text.Length > 0 && TextCheck.FindFault(language, text, entry.Texts[(int)eLanguage.En]) is { } fault)
             build.Fault(file.Fault(line, cell, fault));
     }
+
+    /// <summary>A text that names a button holds its code in braces, and so the button's own text.</summary>
+    private void FillReferences(AssetBuild build)
+    {
+        foreach (Entry entry in _texts.Values)
+        {
+            for (int i = 0; i < entry.Texts.Length; i++)
+                entry.Texts[i] = ReferencePattern().Replace(entry.Texts[i], reference => Find(reference.Groups[1].Value, i));
+
+            string Find(string code, int language)
+            {
+                if (TryGetId(code, out int id))
+                    return _texts[id].Texts[language];
+                build.Fault(entry.File.Fault(entry.Line, 1, $"There is no text '{code}' that '{entry.Line.Cells[1]}' could name."));
+                return code;
+            }
+        }
+    }
+
+    [GeneratedRegex(@"\{([a-z]\w+)\}")]
+    private static partial Regex ReferencePattern();
 
     private void CheckFonts(AssetBuild build)
     {

@@ -38,7 +38,7 @@ public partial class UIMateChanceInitWindow : UIGameWindow
     {
         if (m_initMateChanceItemCount == 0)
         {
-            windows.openOkCancelMsgBox(StringHelper.get("common_info"), StringHelper.get("system_item_exhaust03"), eResource.UIMsgBoxCommon, onOpenShop, null);
+            windows.openOkCancelMsgBox(StringHelper.get("common_info"), StringHelper.get("system_item_exhaust03", StringHelper.get("ticket_mate")), eResource.UIMsgBoxCommon, onOpenShop, null);
             return;
         }
 

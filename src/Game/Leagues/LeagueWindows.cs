@@ -8,9 +8,9 @@ public static class LeagueWindows
 {
     extension(GameUIHelper windows)
     {
-        /// <summary>Asks whether to get more of an item, and shows where.</summary>
-        public void openItemBuyWindow(string uuid, Action<eItemEvent, object?>? cb) =>
-            windows.openCommonMsgBox("common_info", StringHelper.get("system_item_exhaust03"), () =>
+        /// <summary>Asks whether to get more of an item, by its name, and shows where.</summary>
+        public void openItemBuyWindow(string name, string uuid, Action<eItemEvent, object?>? cb) =>
+            windows.openCommonMsgBox("common_info", StringHelper.get("system_item_exhaust03", name), () =>
             {
                 if (ItemHelper.instance.findItem(uuid) is not { } item)
                     return;

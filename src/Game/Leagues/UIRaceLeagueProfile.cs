@@ -108,7 +108,7 @@ public partial class UIRaceLeagueProfile : UIItemStatus
         else if (tables.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByTicket(race.needRanking) is { } ticket
             && ItemHelper.instance.getItem(ticket.makerItem_Id) is { } maker)
         {
-            GameUIHelper.getInstance().openItemBuyWindow(maker.uuid, cbBuyItem);
+            GameUIHelper.getInstance().openItemBuyWindow(StringHelper.get(eItem.LeagueTicket, race.needRanking), maker.uuid, cbBuyItem);
         }
     }
 

@@ -146,7 +146,7 @@ public static class CommonWindows
             (horse.name, horse.grade) = ("Wandering Thunderstorm", eHorseGrade.SSS);
         Open<UIMsgBox>(eResource.UIGameMsgBoxSellHorse, new UIMsgBoxData
         {
-            title = Title(StringHelper.get("system_horse_sell")),
+            title = Title(StringHelper.get("system_horse_sell", HorsePrices.findSellPrice(horse) ?? 0)),
             body = Stage.Has("empty") ? "" : StringHelper.get("system_horse_female"),
             uuid = horse.uuid,
         });

@@ -63,6 +63,21 @@ public class TableStepTests
         Assert.That(faults[true], Does.Contain("'label_none' has no text in Jp."), "The other languages are missing.");
     }
 
+    [TestCase("tutorial_103\tKlick auf Start", "The text 'Klick auf Start' and the English one 'Your horse is in good shape. Press {label_start} when you are ready.' fill in different things.")]
+    [TestCase("tutorial_103\tKlick auf {label_start}!\nlabel_start\tHüh", null)]
+    public void ATextThatNamesAButtonHoldsItsText(string lines, string? message)
+    {
+        string file = Path.Combine(_folder, "strings/languages/De.tsv");
+        File.WriteAllText(file, $"code\ttext\n{lines}\n");
+        AssetBuild build = new(_folder, Path.Combine(_folder, "assets"));
+
+        TableSource texts = TextSource.Read(build.ContentFiles("strings", "*.tsv"), [file], build).ToTable();
+
+        Assert.That(build.Faults.Select(fault => fault.Message).Where(text => !text.Contains("has no text in", StringComparison.Ordinal)), message is null ? Is.Empty : Is.EqualTo(new[] { message }));
+        if (message is null)
+            Assert.That(texts.Rows.Single(row => row.Cells[1] == "tutorial_103").Cells, Does.Contain("Klick auf Hüh!"));
+    }
+
     [Test]
     public void ThaiLinesMayEndBetweenWords() =>
         Assert.That(ThaiWords.Mark("ม้าของคุณ {0} พร้อมแข่งแล้ว!").Split('\u200B'), Is.EqualTo(new[] { "ม้า", "ของ", "คุณ {0} พร้อม", "แข่ง", "แล้ว!" }));

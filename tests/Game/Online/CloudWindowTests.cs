@@ -119,7 +119,7 @@ public class CloudWindowTests
         Directory.CreateDirectory(Path.Combine(m_folder, "Shared"));
         open();
         press("ChangeFolder", "Shared", "Choose", "Save");
-        Assert.That(isSaid("system_data_save"), Is.True);
+        Assert.That(isSaid("system_data_save_first"), Is.True);
         press("Ok", "Center");
         string shared = Path.Combine(m_folder, "Shared", GameSettings.instance.app.cloudFileName);
         Assert.That(File.Exists(shared), Is.True, "it lies in another folder");

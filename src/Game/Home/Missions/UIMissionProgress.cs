@@ -57,11 +57,11 @@ public class UIMissionProgress : Component
         {
             eMission.Training when target != 0 => [StringHelper.get(tables.getRow<StatusTypeRow>(eTable.StatusTypeTable, target)?.nameId ?? 0)],
             eMission.BuildUpgarde or eMission.BuildExpansion => [getBuildingName(target), max],
-            eMission.GetHorse or eMission.Potential => [target],
-            eMission.GetRaceReward or eMission.RaceLength => [StringHelper.getCommaInt(max)],
+            eMission.GetHorse => [target],
+            eMission.GetRaceReward or eMission.RaceLength => [max],
             eMission.SingleRace => [getRaceName(target)],
             eMission.SingleRaceRank => [getRaceName(target), row.missionValue[1]],
-            _ => [],
+            _ => [max],
         };
     }
 

@@ -90,7 +90,7 @@ public partial class UIHorseProfile
         string warning = shown.gender == eGender.Male ? "system_horse_male" : "system_horse_female";
         windows.openMsgBoxWithData<UIGameMsgBoxSellHorse>(new UIMsgBoxData
         {
-            title = StringHelper.get("system_horse_sell"),
+            title = StringHelper.get("system_horse_sell", HorsePrices.findSellPrice(shown) ?? 0),
             body = isLastOfGender ? StringHelper.get(warning) : "",
             type = UIMsgBox.eType.OkCancel,
             name = nameof(eResource.UIGameMsgBoxSellHorse),

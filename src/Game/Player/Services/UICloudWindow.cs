@@ -15,6 +15,7 @@ public partial class UICloudWindow : UIGameWindow
 
     private SocialCloud? m_cloud;
     private Label m_folder = null!;
+    private bool m_hasCopy;
 
     public override void initialize(UIWidgetData data)
     {
@@ -63,6 +64,7 @@ public partial class UICloudWindow : UIGameWindow
     /// <summary>Shows when the copy was made; without one there is nothing to load.</summary>
     private void setSavedTime(Action? callback)
     {
+        m_hasCopy = false;
         m_loadButton.setInteractable(false);
         if (!m_cloud!.isLoggedIn())
         {
@@ -79,6 +81,7 @@ public partial class UICloudWindow : UIGameWindow
 
             setActiveBlock(false);
             bool isThere = !string.IsNullOrEmpty(time);
+            m_hasCopy = isThere;
             m_savedDate.Text = isThere ? StringHelper.get("common_last_saved_data", time) : StringHelper.get("system_data_no");
             m_loadButton.setInteractable(isThere);
             callback?.Invoke();
@@ -108,7 +111,7 @@ public partial class UICloudWindow : UIGameWindow
     private void save() => m_cloud!.isFromElsewhere(isFromElsewhere =>
     {
         if (this.IsAlive())
-            save(isFromElsewhere ? "cloud_other_copy" : "system_data_save");
+            save(isFromElsewhere ? "cloud_other_copy" : m_hasCopy ? "system_data_save" : "system_data_save_first");
     });
 
     private void save(string question) => ask(question, () =>

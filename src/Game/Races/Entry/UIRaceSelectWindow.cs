@@ -45,7 +45,7 @@ public partial class UIRaceSelectWindow : UIGameWindow
             m_returnEvent?.Invoke(eGameWatchType.Auto);
         else
             GameUIHelper.getInstance().openOkCancelMsgBox(
-                StringHelper.get("common_info"), StringHelper.get("system_item_exhaust03"), eResource.UIMsgBoxCommon, onOpenShop, null);
+                StringHelper.get("common_info"), StringHelper.get("system_item_exhaust03", StringHelper.get("ticket_view")), eResource.UIMsgBoxCommon, onOpenShop, null);
     }
 
     public void onOpenShop() => GameMsgHelper.post(new GotoShop(eShopCategory.Ticket, eItemShopTab.Ticket));

@@ -49,7 +49,7 @@ public class UIQuestDailyMission : Component
         m_getItemButton.initialize(mission.bundleId);
         m_getItemButton.isInteractable = isDone;
         m_getItemButton.bgColor = isDone ? QuestColors.Active : QuestColors.Wait;
-        m_description.Text = StringHelper.get(tables.getRow<MissionRow>(eTable.Mission, row.missionId)?.missionStringId ?? 0);
+        m_description.Text = StringHelper.get(tables.getRow<MissionRow>(eTable.Mission, row.missionId)?.missionStringId ?? 0, row.missionCount);
         m_progressGauge.setValue(Math.Min(mission.progress, row.missionCount), row.missionCount);
         m_boxExp.exp = row.boxExp;
         m_activeEffect.SetActive(isDone);

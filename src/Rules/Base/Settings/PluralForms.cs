@@ -4,7 +4,7 @@ namespace MurvexHelper;
 
 /// <summary>
 /// Chooses the form of a word that goes with a number: <c>{0} {0:horse|horses}</c>. How many forms there are, and for
-/// which numbers, depends on the language.
+/// which numbers, depends on the language. Writes numbers as the player's language does.
 /// </summary>
 public sealed class PluralForms(eLanguage language) : IFormatProvider, ICustomFormatter
 {
@@ -38,6 +38,9 @@ public sealed class PluralForms(eLanguage language) : IFormatProvider, ICustomFo
 
     public string Format(string? format, object? arg, IFormatProvider? formatProvider)
     {
+        // Thousands are grouped in every text, whether it counts gold or metres.
+        if (format is null && arg is int or long)
+            return string.Format(CultureInfo.CurrentCulture, "{0:N0}", arg);
         if (format?.Contains(Separator) != true)
             return (arg as IFormattable)?.ToString(format, CultureInfo.CurrentCulture) ?? arg?.ToString() ?? "";
 
