@@ -36,13 +36,13 @@ public partial class UISeasonPassWindow
     {
         var level = new UISeasonPassLevelExp { m_freeBgColor = Theme.Calm, m_premiumBgColor = Theme.Magic };
         window.m_levelExp = level;
-        UIGauge gauge = Ui.valueGauge("Points", RectTransform.At(Anchor.BottomLeft, 100f, 12f, 330f, 34f), Theme.Star, UIGauge.eValueDisplay.CurrentMax);
+        UIGauge gauge = Ui.valueGauge("Points", RectTransform.At(Anchor.BottomLeft, 100f, 12f, 286f, 34f), Theme.Star, UIGauge.eValueDisplay.CurrentMax);
         level.m_levelText = Ui.bold("Level", RectTransform.Fill(0f, 4f, 0f, 0f), "", 25f, Color.Hex(0x9C4A10));
         level.m_exp = [gauge];
         level.m_passNameBg = Ui.box("Pass", RectTransform.At(Anchor.TopLeft, 104f, -11f, 230f, 30f), Theme.Plain with { Radius = 15f },
             level.m_passIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 2f, 0f, 38f, 38f), null),
             level.m_passName = Ui.bold("Name", RectTransform.Fill(44f, 2f, 10f, 2f), "", 17f, align: Anchor.Left));
-        Button buy = Ui.iconButton("Buy", RectTransform.At(Anchor.Left, 442f, 0f, 54f, 54f), "mark_plus", level.onBuyExp, eButtonLook.Go, tip: "season_points");
+        Button buy = Ui.iconButton("Buy", RectTransform.At(Anchor.Left, 396f, 0f, 54f, 54f), "mark_plus", level.onBuyExp, eButtonLook.Go, tip: "season_points");
         level.m_buyButton = Ui.interactable(buy);
         Label time = Ui.label("Time", RectTransform.At(Anchor.Right, -22f, 0f, 150f, 36f), "", 21f, Theme.InkSoft, Anchor.Right);
         window.m_coolTime = time.Owner.Add(new UISeasonPassCoolTime { m_coolTimeText = time });

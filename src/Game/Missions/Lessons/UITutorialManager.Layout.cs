@@ -48,7 +48,8 @@ public partial class UITutorialManager
             new($"{name}LT", RectTransform.At(Anchor.TopLeft, x, -y, 0f, 0f)),
             new($"{name}LB", RectTransform.At(Anchor.BottomLeft, x, y, 0f, 0f)),
             new($"{name}RB", RectTransform.At(Anchor.BottomRight, -x, y, 0f, 0f)),
-            new($"{name}CT", RectTransform.At(Anchor.Top, 0f, -y, 0f, 0f)),
+            // Below the currencies, which reach far to the middle of a narrow window.
+            new($"{name}CT", RectTransform.At(Anchor.Top, 0f, -y - 46f, 0f, 0f)),
             new($"{name}RT", RectTransform.At(Anchor.TopRight, -x, -y, 0f, 0f)),
         ]);
         return places;
