@@ -19,7 +19,6 @@ public sealed class Tween : IWaitable
     private int _current;
     private float _time;
     private bool _began;
-    private int _repeats;
     private Action? _finally;
 
     internal Tween(SceneObject target)
@@ -47,13 +46,6 @@ public sealed class Tween : IWaitable
     }
 
     public Tween Wait(float seconds) => Add("", seconds, Ease.Linear, static () => static _ => { });
-
-    /// <summary>Calls once, when its group begins.</summary>
-    public Tween Call(Action action) => Add("", 0f, Ease.Linear, () =>
-    {
-        action();
-        return static _ => { };
-    });
 
     /// <summary>Calls each frame with the part of the way that is done, 0 to 1.</summary>
     public Tween Run(Action<float> set, float seconds, Ease ease = Ease.Linear) => Add("", seconds, ease, () => set);
@@ -97,13 +89,6 @@ public sealed class Tween : IWaitable
         return t => graphic.Color = Color.Lerp(from, color, t);
     });
 
-    /// <summary>Begins anew after the end; less than 0 never ends.</summary>
-    public Tween Repeat(int times = -1)
-    {
-        _repeats = times;
-        return this;
-    }
-
     /// <summary>Runs once at the end, also when the animation is stopped or its object goes away.</summary>
     public Tween Finally(Action action)
     {
@@ -128,7 +113,6 @@ public sealed class Tween : IWaitable
     /// <summary>Jumps to the end.</summary>
     public void Complete()
     {
-        _repeats = 0;
         while (!IsDone)
             Advance(float.MaxValue);
     }
@@ -170,18 +154,8 @@ public sealed class Tween : IWaitable
             _time -= length;
             _began = false;
             _current++;
-            if (_current < _groups.Count)
-                continue;
-            if (_repeats == 0)
-            {
+            if (_current == _groups.Count)
                 Stop();
-                return;
-            }
-            _repeats--;
-            _current = 0;
-            // A loop without length would never let go of this frame.
-            if (_time <= 0f || length <= 0f)
-                return;
         }
     }
 

@@ -12,12 +12,6 @@ public sealed class Curve(params CurveKey[] keys)
 
     public float Length => _keys.Length == 0 ? 0f : _keys[^1].Time;
 
-    public static Curve Linear(float fromTime, float from, float toTime, float to)
-    {
-        float slope = toTime == fromTime ? 0f : (to - from) / (toTime - fromTime);
-        return new(new CurveKey(fromTime, from, slope, slope), new CurveKey(toTime, to, slope, slope));
-    }
-
     /// <summary>Starts and ends level.</summary>
     public static Curve Smooth(float fromTime, float from, float toTime, float to) => new(new CurveKey(fromTime, from), new CurveKey(toTime, to));
 

@@ -249,13 +249,6 @@ public sealed class SceneObject
 
     public void Destroy(float afterSeconds) => World?.DestroyLater(this, afterSeconds);
 
-    /// <summary>Takes one component off, at once.</summary>
-    public void Remove(Component component)
-    {
-        if (_components.Remove(component))
-            component.Destroy();
-    }
-
     internal void DestroyNow()
     {
         if (IsDestroyed)

@@ -37,12 +37,6 @@ public sealed class SceneManager
 
     public bool Exists(string name) => Templates.FindScene(name) is not null;
 
-    public void Unload(string name)
-    {
-        if (_scenes.Find(scene => scene.Name == name) is { } scene)
-            Remove(scene);
-    }
-
     private SceneLoad Begin(string name, SceneMode mode, TimeSpan budget)
     {
         var source = Templates.FindScene(name) ?? throw new ArgumentException($"There is no scene named '{name}'.", nameof(name));

@@ -26,9 +26,15 @@ public sealed class PathClip : TimelineClip
         int last = Math.Max(0, next - 1);
         float span = Keys[next].Time - Keys[last].Time;
         float share = span <= 0f ? 1f : Math.Clamp((time - Keys[last].Time) / span, 0f, 1f);
-        actor.Transform.LocalPosition = Spline.Between(
+        actor.Transform.LocalPosition = Between(
             Keys[Math.Max(0, last - 1)].Position, Keys[last].Position, Keys[next].Position, Keys[Math.Min(Keys.Count - 1, next + 1)].Position, share);
         if (Turns)
             actor.Transform.LocalRotation = Quaternion.Slerp(Keys[last].Rotation, Keys[next].Rotation, share * share * (3f - (2f * share)));
     }
+
+    /// <summary>Catmull-Rom between two middle points of four.</summary>
+    private static Vector3 Between(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float t) =>
+        0.5f * ((2f * from) + ((to - before) * t)
+            + (((2f * before) - (5f * from) + (4f * to) - after) * t * t)
+            + (((3f * from) - before - (3f * to) + after) * t * t * t));
 }

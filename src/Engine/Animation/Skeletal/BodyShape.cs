@@ -19,19 +19,4 @@ public sealed record BodyShape(string Name, Vector3[] Joints, Vector3[] Scales, 
         Array.Fill(scales, Vector3.One);
         return new BodyShape("", skeleton.Joints, scales, 1, 1);
     }
-
-    /// <summary>A shape between two others, to show growth.</summary>
-    public static BodyShape Mix(BodyShape from, BodyShape to, float amount)
-    {
-        var joints = new Vector3[from.Joints.Length];
-        var scales = new Vector3[joints.Length];
-        for (int i = 0; i < joints.Length; i++)
-        {
-            joints[i] = Vector3.Lerp(from.Joints[i], to.Joints[i], amount);
-            scales[i] = Vector3.Lerp(from.Scales[i], to.Scales[i], amount);
-        }
-
-        return new BodyShape(to.Name, joints, scales, float.Lerp(from.Reach, to.Reach, amount),
-            float.Lerp(from.HairLength, to.HairLength, amount));
-    }
 }

@@ -52,13 +52,6 @@ public sealed class CanvasMesh
         Soften(from - side, to - side, from, color);
     }
 
-    /// <summary>A line round all corners.</summary>
-    public void Outline(IReadOnlyList<Vector2> corners, float width, Color color)
-    {
-        for (int i = 0; i < corners.Count; i++)
-            Line(corners[i], corners[(i + 1) % corners.Count], width, color);
-    }
-
     /// <summary>A strip that fades to nothing on the side away from a point.</summary>
     private void Soften(Vector2 from, Vector2 to, Vector2 inside, Color color)
     {

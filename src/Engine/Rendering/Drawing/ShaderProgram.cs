@@ -30,7 +30,6 @@ internal sealed unsafe class ShaderProgram
     public void Use() => Rlgl.EnableShader(_id);
 
     // Each of these sets a value of the program in use.
-    public void Set(string name, int value) => Send(name, &value, ShaderUniformDataType.Int);
     public void Set(string name, float value) => Send(name, &value, ShaderUniformDataType.Float);
     public void Set(string name, Vector2 value) => Send(name, &value, ShaderUniformDataType.Vec2);
     public void Set(string name, Vector3 value) => Send(name, &value, ShaderUniformDataType.Vec3);

@@ -25,8 +25,6 @@ internal sealed class ShadowMap
         Rlgl.ClearScreenBuffers();
     }
 
-    public void End() => Rlgl.DisableFramebuffer();
-
     /// <summary>Takes the texture along.</summary>
     public void Unload() => Rlgl.UnloadFramebuffer(_target);
 }

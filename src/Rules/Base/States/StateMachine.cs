@@ -8,7 +8,6 @@ public class StateMachine
     private readonly Dictionary<int, StateMachineCase> m_cases = [];
     private StateMachineCase? m_curCase;
     private int m_curCaseKey = -1;
-    private int m_oldCaseKey = -1;
 
     /// <summary>Subclasses add their cases here. The owner calls it once, then chooses the first case.</summary>
     public virtual void initialize()
@@ -21,9 +20,6 @@ public class StateMachine
 
     /// <summary>Key of the case in progress; -1 before the first.</summary>
     public int getCurCase() => m_curCaseKey;
-
-    /// <summary>Key of the case before the one in progress; -1 when there was none.</summary>
-    public int getOldCase() => m_oldCaseKey;
 
     /// <summary>
     /// Ends the case in progress and begins the one of this key, which may be the same. Legal from inside a case; the
@@ -40,7 +36,6 @@ public class StateMachine
 
         // The leaving case still sees its own key as the current one.
         endCurCase();
-        m_oldCaseKey = m_curCaseKey;
         m_curCaseKey = key;
         m_curCase = m_cases[key];
         m_curCase.begin(args);

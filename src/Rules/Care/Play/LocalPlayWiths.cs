@@ -12,8 +12,6 @@ public class LocalPlayWiths
 
     public LocalPlayWith? find(ePlayWithId id) => m_playWithes.Find(playWith => playWith.id == id);
 
-    public IEnumerator<LocalPlayWith> getEnumerator() => m_playWithes.GetEnumerator();
-
     public void shiftTimes(TimeShift shift) => m_playWithes.ForEach(playWith => playWith.coolTime = shift.moveTimer(playWith.coolTime));
 
     public void resetShowAdCount()
