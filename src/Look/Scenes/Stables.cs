@@ -26,7 +26,7 @@ namespace Fernhoof.Look.Scenes;
 public static class Stables
 {
     [SceneSource("stable/horses")]
-    [States("full", "busy", "tired", "foal", "top")]
+    [States("new", "full", "busy", "tired", "foal", "top")]
     public static IEnumerable<SceneObject> Horses() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, null);
 
     [SceneSource("stable/foals")]
