@@ -3,11 +3,13 @@ using Engine.Input;
 using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -45,6 +47,7 @@ public class FirstRoadTests
         Assert.That(nextDay.reach("Farm_UI", 30f), Is.True, "the farm does not open again");
         nextDay.host.Run(2f);
         Assert.That(count(), Is.EqualTo(evening));
+        heal();
         play(nextDay, s_road.SkipWhile(static line => line != LastRace).TakeWhile(static line => line != WayHome).Append(WayHome));
         Assert.That(count().races, Is.EqualTo(3));
 
@@ -80,8 +83,17 @@ public class FirstRoadTests
         }
 
         using var nextDay = new StartedGame(store, now: KnownMorning.Start.AddDays(1));
+        Assert.That(nextDay.reach("Farm_UI", 30f), Is.True);
+        heal();
         play(nextDay, File.ReadAllLines(Path.Combine(SourceTree.Root, "tests", "league.script")));
         Assert.That(PlayFabHelper.Instance.getRankList(eLeague.League1).Exists(static entry => entry.PlayFabId == PlayFabHelper.Instance.PlayFabUserId && entry.StatValue > 0));
+    }
+
+    /// <summary>One race in ten hurts a horse; then another one would run, who has no talent yet.</summary>
+    private static void heal()
+    {
+        foreach (LocalMyHorse horse in LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)).horses.getHorses().Where(static horse => horse.itemEvent == eItemEvent.RaceInjury))
+            horse.itemEvent = eItemEvent.None;
     }
 
     private static (long gold, int races) count()
