@@ -57,12 +57,12 @@ public partial class UIQuestWindow
     {
         var mission = new UIQuestDailyMission { m_window = window };
         mission.m_getItemButton = itemButton(RectTransform.At(Anchor.Left, 8f, 0f, 78f, 78f), mission.onGetItem);
-        mission.m_boxExp = boxExp(RectTransform.At(Anchor.Right, -178f, 0f, 84f, 34f));
+        mission.m_boxExp = boxExp(RectTransform.At(Anchor.Right, -178f, -19f, 84f, 34f));
         mission.m_activeEffect = Ui.button("Take", RectTransform.At(Anchor.Right, -14f, 0f, 156f, 60f), StringHelper.get("label_collect"), mission.onGetItem);
         mission.m_renewRefreshButton = Ui.iconButton("Renew", RectTransform.At(Anchor.Right, -14f, 0f, 56f, 56f), "mark_refresh", mission.onRenewRefresh, eButtonLook.Calm, tip: "hint_new_mission");
         mission.m_progressObject = Ui.group("Open", RectTransform.Fill(),
             mission.m_getItemButton,
-            mission.m_description = Ui.label("Text", RectTransform.At(Anchor.TopLeft, 102f, -12f, 356f, 34f), "", 22f, align: Anchor.Left),
+            mission.m_description = Ui.label("Text", RectTransform.At(Anchor.TopLeft, 102f, -12f, 430f, 34f), "", 22f, align: Anchor.Left),
             mission.m_progressGauge = Ui.valueGauge("Progress", RectTransform.At(Anchor.BottomLeft, 102f, 16f, 340f, 26f), Theme.Go, UIGauge.eValueDisplay.CurrentMax),
             mission.m_boxExp, mission.m_activeEffect, mission.m_renewRefreshButton);
 
