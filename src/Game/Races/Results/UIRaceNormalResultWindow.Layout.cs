@@ -17,7 +17,11 @@ public partial class UIRaceNormalResultWindow
         (reward.cashObj, reward.cashIcon) = (cash, cashIcon);
         (reward.expObj, reward.boxObj) = (exp, box);
         box.SetActive(false);
-        SceneObject rewards = Ui.row("Rewards", RectTransform.At(Anchor.BottomLeft, 24f, 18f, 660f, 74f), 10f, Anchor.Left, gold, cash, exp, box);
+        Label waits = Ui.bold("Text", RectTransform.Fill(18f, 4f, 18f, 6f), StringHelper.get("race_chest_no_place"), 20f);
+        waits.Wraps = true;
+        reward.chestWaits = Ui.box("ChestWaits", new RectTransform { SizeDelta = new(400f, 72f) }, Theme.Toast with { Radius = 24f }, waits);
+        reward.chestWaits.SetActive(false);
+        SceneObject rewards = Ui.row("Rewards", RectTransform.At(Anchor.BottomLeft, 24f, 18f, 920f, 74f), 10f, Anchor.Left, gold, cash, exp, box, reward.chestWaits);
         UIInteractableButton back = buildReturn("race_continue", window.back);
         window.m_btnReturn = back;
         return window.buildScreen("NormalResult", rewards, back);

@@ -195,7 +195,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
         });
     }
 
-    /// <summary>Once, until there was room again, and when the result has been taken in: it would be overlooked before.</summary>
+    /// <summary>Once, until there was room again. It stands where the chest would.</summary>
     private void tellOfFullHouse(S2C_ReceiveRaceResultBox answer)
     {
         PlayerPrefsHelper known = PlayerPrefsHelper.instance;
@@ -206,7 +206,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
         else if (answer.isHouseFull && !known.getBool(PlayerPrefsKey.ChestWaits))
         {
             known.setBool(PlayerPrefsKey.ChestWaits, true);
-            After(LevelUpDelay, static () => GameMsgHelper.post(new ToastMsg(StringHelper.get("race_chest_no_place"), true)));
+            m_reward.chestWaits.SetActive(true);
         }
     }
 
@@ -356,6 +356,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
         public SceneObject boxObj = null!;
         public Image boxIcon = null!;
         public Label boxCount = null!;
+        public SceneObject chestWaits = null!;
 
         public void set(int gold, int cash, int exp)
         {
