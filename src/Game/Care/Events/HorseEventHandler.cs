@@ -2,6 +2,8 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Scenery;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Care;
@@ -139,7 +141,9 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
     {
         setMsgAndHorseAnimation(row);
         startEvent(row.horseEvent, isEndEvent: false);
-        GameMsgHelper.post(new SetInstanceNoticeMsg(StringHelper.get(row.msgId)));
+        // In the houses it would seem to come from another horse, and lie over what is done there.
+        if (GameSceneHelper.getInstance().subScene == eScene.Farm)
+            GameMsgHelper.post(new SetInstanceNoticeMsg(StringHelper.get(row.msgId)));
         GameMsgHelper.post(new SetHorseInjuryOrDiseaseEventMsg(true));
         refreshIcon();
     }
