@@ -24,7 +24,7 @@ public class UITrainSelectScrollView : UIScrollView
 
         (m_horseUuid, itemUuid) = (data.horseUuid, nameof(eTraining.None));
         Dispose(true);
-        foreach (eTraining stat in HorseStats.All)
+        foreach (eTraining stat in RaceHorseStat.Abilities)
             addItem<UITrainingSelectScrollItem>(new UITrainingSelectScrollItem.Data { horseUuid = m_horseUuid, eTrain = stat, cbReturnHorseEvent = cbHorseEvent });
         setDefault();
     }

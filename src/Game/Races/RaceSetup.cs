@@ -127,11 +127,8 @@ public static class RaceSetup
 
     private static void addBuffs(RaceHorseStat stat, Dictionary<eBuff, float> buffs)
     {
-        stat.speed *= 1f + buffs.GetValueOrDefault(eBuff.StatusSpeed);
-        stat.acceleration *= 1f + buffs.GetValueOrDefault(eBuff.StatusAccel);
-        stat.gallop *= 1f + buffs.GetValueOrDefault(eBuff.StatusGallop);
-        stat.endurance *= 1f + buffs.GetValueOrDefault(eBuff.StatusEndurance);
-        stat.balance *= 1f + buffs.GetValueOrDefault(eBuff.StatusConner);
+        foreach (eTraining ability in RaceHorseStat.Abilities)
+            stat.setStat(ability, stat.getStat(ability) * (1f + buffs.GetValueOrDefault(ability.statusBuff)));
     }
 
     private static RaceSceneData.AiHorseData describeRival(LocalAiHorse rival, eRaceMode raceMode)

@@ -11,7 +11,7 @@ public partial class UITrainingActionWindow
     {
         var window = new UITrainingActionWindow();
         SceneObject row = Ui.row("Stats", RectTransform.BottomBar(92f, 20f, 20f, 22f), 18f, Anchor.Center);
-        foreach (eTraining stat in HorseStats.All)
+        foreach (eTraining stat in RaceHorseStat.Abilities)
         {
             SceneObject icon = Ui.icon(stat.ToString(), new RectTransform { SizeDelta = new(84f) }, Ui.statLook(stat).icon).Owner;
             icon.SetParent(row, keepWorld: false);

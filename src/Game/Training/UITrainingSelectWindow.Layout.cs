@@ -14,7 +14,7 @@ public partial class UITrainingSelectWindow
         ScrollRect list = Ui.list("Horses", RectTransform.Fill(24f, 108f, 20f, 22f), 10f);
         list.Owner.Add(window.m_scrollView);
         window.m_tab = Ui.tabs(new UITrainingTab(), "Tabs", RectTransform.TopBar(54f, 30f, 30f, 48f),
-            [.. HorseStats.All.Select(stat => Ui.tabItem(new UITrainingTabItem(), (int)stat, StringHelper.get(stat), Ui.statLook(stat).icon, null))]);
+            [.. RaceHorseStat.Abilities.Select(stat => Ui.tabItem(new UITrainingTabItem(), (int)stat, StringHelper.get(stat), Ui.statLook(stat).icon, null))]);
         return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UITrainingSelectWindow", 900f, 526f, StringHelper.get("label_training"), window.onClose, window.m_tab, list)));
     }
 }

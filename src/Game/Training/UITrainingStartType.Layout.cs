@@ -9,7 +9,7 @@ public partial class UITrainingStartType
 
     internal static UITrainingStartType create(eTraining kind, RectTransform rect)
     {
-        var (icon, color) = Ui.statLook(kind);
+        var (icon, color, _) = Ui.statLook(kind);
         var type = new UITrainingStartType { m_trainingType = kind };
         Button less = Ui.iconButton("Less", RectTransform.At(Anchor.Right, -128f, 0f, 56f, 52f), "mark_minus", type.onDec);
         Button more = Ui.iconButton("More", RectTransform.At(Anchor.Right, -4f, 0f, 56f, 52f), "mark_plus", type.onInc, eButtonLook.Go);

@@ -45,9 +45,9 @@ public partial class UITrainingStartWindow
     {
         m_types = new UITrainingStartTypes();
         SceneObject rows = Ui.group("Stats", RectTransform.Fill(404f, 52f, 28f, 126f));
-        for (int i = 0; i < HorseStats.All.Length; i++)
+        for (int i = 0; i < RaceHorseStat.Abilities.Length; i++)
         {
-            UITrainingStartType type = UITrainingStartType.create(HorseStats.All[i], new RectTransform
+            UITrainingStartType type = UITrainingStartType.create(RaceHorseStat.Abilities[i], new RectTransform
             {
                 AnchorMin = new(0f, 1f - ((i + 1) / 5f)), AnchorMax = new(1f, 1f - (i / 5f)), SizeDelta = new(0f, -8f),
             });

@@ -27,7 +27,7 @@ public partial class UITrainingStartWindow : UIGameWindow
         m_startSkipButton.initialize((data as UITrainingStartWindowData)?.slotUuid ?? "", m_types.makeLocalTraining);
         foreach (UITrainingStartType type in m_types.m_types)
             type.changed = updateRelatedToModifiedStat;
-        m_horseUuids = [.. TrainingOrder.sort(ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult), HorseStats.All).Select(static horse => horse.uuid)];
+        m_horseUuids = [.. TrainingOrder.sort(ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult), RaceHorseStat.Abilities).Select(static horse => horse.uuid)];
         m_nextHorseButton.setInteractable(m_horseUuids.Count > 1);
         m_prevHorseButton.setInteractable(m_horseUuids.Count > 1);
         selectHorse(0);

@@ -5,7 +5,10 @@ namespace Fernhoof.Horses;
 /// <summary>Racing abilities of a horse, its condition and its preferred place in the field.</summary>
 public class RaceHorseStat
 {
-    /// <summary>The five abilities, in the order in which tables and screens list them.</summary>
+    /// <summary>
+    /// The five abilities, in the order in which tables and screens list them. Whatever holds for all of them goes through
+    /// this list; <see cref="AbilityBonus"/> tells what raises each.
+    /// </summary>
     public static readonly eTraining[] Abilities =
         [eTraining.Speed, eTraining.Accel, eTraining.Gallop, eTraining.Endurance, eTraining.Balance];
 
@@ -35,11 +38,8 @@ public class RaceHorseStat
     /// <summary>Abilities that no horse can have come from outside the game. With some of them a race would never end.</summary>
     public void limit()
     {
-        m_speed = Math.Clamp(m_speed, 0f, MaxAbility);
-        m_gallop = Math.Clamp(m_gallop, 0f, MaxAbility);
-        m_acceleration = Math.Clamp(m_acceleration, 0f, MaxAbility);
-        m_endurance = Math.Clamp(m_endurance, 0f, MaxAbility);
-        m_balance = Math.Clamp(m_balance, 0f, MaxAbility);
+        foreach (eTraining ability in Abilities)
+            setStat(ability, Math.Clamp(getStat(ability), 0f, MaxAbility));
         m_condition = Math.Clamp(m_condition, 0f, Define.MAX_CONDITION);
     }
 
@@ -60,42 +60,38 @@ public class RaceHorseStat
 
     public void copyStat(RaceHorseStat statCopy)
     {
-        m_speed = statCopy.m_speed;
-        m_gallop = statCopy.m_gallop;
-        m_acceleration = statCopy.m_acceleration;
+        foreach (eTraining ability in Abilities)
+            setStat(ability, statCopy.getStat(ability));
         m_condition = statCopy.m_condition;
-        m_endurance = statCopy.m_endurance;
-        m_balance = statCopy.m_balance;
         m_preferencePosition = statCopy.m_preferencePosition;
     }
 
-    public RaceHorseStat copy() =>
-        new(m_speed, m_gallop, m_acceleration, m_endurance, m_balance, m_condition, m_preferencePosition);
+    public RaceHorseStat copy()
+    {
+        var stat = new RaceHorseStat();
+        stat.copyStat(this);
+        return stat;
+    }
 
     // Sums and differences include the condition; products and quotients keep that of the left side.
 
     public static RaceHorseStat operator +(RaceHorseStat a, RaceHorseStat b) =>
-        new(a.m_speed + b.m_speed, a.m_gallop + b.m_gallop, a.m_acceleration + b.m_acceleration,
-            a.m_endurance + b.m_endurance, a.m_balance + b.m_balance, a.m_condition + b.m_condition, a.m_preferencePosition);
+        a.with(ability => a.getStat(ability) + b.getStat(ability), a.m_condition + b.m_condition);
 
     public static RaceHorseStat operator -(RaceHorseStat a, RaceHorseStat b) =>
-        new(a.m_speed - b.m_speed, a.m_gallop - b.m_gallop, a.m_acceleration - b.m_acceleration,
-            a.m_endurance - b.m_endurance, a.m_balance - b.m_balance, a.m_condition - b.m_condition, a.m_preferencePosition);
+        a.with(ability => a.getStat(ability) - b.getStat(ability), a.m_condition - b.m_condition);
 
     public static RaceHorseStat operator -(float x, RaceHorseStat b) =>
-        new(x - b.m_speed, x - b.m_gallop, x - b.m_acceleration,
-            x - b.m_endurance, x - b.m_balance, x - b.m_condition, b.m_preferencePosition);
+        b.with(ability => x - b.getStat(ability), x - b.m_condition);
 
     public static RaceHorseStat operator *(RaceHorseStat a, RaceHorseStat b) =>
-        new(a.m_speed * b.m_speed, a.m_gallop * b.m_gallop, a.m_acceleration * b.m_acceleration,
-            a.m_endurance * b.m_endurance, a.m_balance * b.m_balance, a.m_condition, a.m_preferencePosition);
+        a.with(ability => a.getStat(ability) * b.getStat(ability), a.m_condition);
 
     public static RaceHorseStat operator *(RaceHorseStat a, float x) =>
-        new(a.m_speed * x, a.m_gallop * x, a.m_acceleration * x, a.m_endurance * x, a.m_balance * x, a.m_condition, a.m_preferencePosition);
+        a.with(ability => a.getStat(ability) * x, a.m_condition);
 
     public static RaceHorseStat operator /(RaceHorseStat a, RaceHorseStat b) =>
-        new(a.m_speed / b.m_speed, a.m_gallop / b.m_gallop, a.m_acceleration / b.m_acceleration,
-            a.m_endurance / b.m_endurance, a.m_balance / b.m_balance, a.m_condition, a.m_preferencePosition);
+        a.with(ability => a.getStat(ability) / b.getStat(ability), a.m_condition);
 
     public float getStat(eTraining trainingType) => trainingType switch
     {
@@ -132,30 +128,29 @@ public class RaceHorseStat
     /// <summary>Adds the bonus of an open potential slot.</summary>
     public void add(LocalSlot poten)
     {
-        switch (poten.buffType)
-        {
-            case eBuff.PotentialSpeed: m_speed += poten.stat; break;
-            case eBuff.PotentialAccel: m_acceleration += poten.stat; break;
-            case eBuff.PotentialGallop: m_gallop += poten.stat; break;
-            case eBuff.PotentialEndurance: m_endurance += poten.stat; break;
-            case eBuff.PotentialConner: m_balance += poten.stat; break;
-        }
+        if (AbilityBonus.findByPotential(poten.buffType) is { } ability)
+            setStat(ability, getStat(ability) + poten.stat);
     }
 
     /// <summary>Sets each ability that the map names to its value, or to that share of the base record.</summary>
     public void setBuff(Dictionary<eBuff, float> buff, RaceHorseStat? baseStat = null)
     {
-        m_speed = value(eBuff.StatusSpeed, m_speed, baseStat?.m_speed);
-        m_acceleration = value(eBuff.StatusAccel, m_acceleration, baseStat?.m_acceleration);
-        m_gallop = value(eBuff.StatusGallop, m_gallop, baseStat?.m_gallop);
-        m_endurance = value(eBuff.StatusEndurance, m_endurance, baseStat?.m_endurance);
-        m_balance = value(eBuff.StatusConner, m_balance, baseStat?.m_balance);
-
-        float value(eBuff kind, float current, float? whole) =>
-            buff.TryGetValue(kind, out float amount) ? amount * (whole ?? 1f) : current;
+        foreach (eTraining ability in Abilities)
+        {
+            if (buff.TryGetValue(ability.statusBuff, out float amount))
+                setStat(ability, amount * (baseStat?.getStat(ability) ?? 1f));
+        }
     }
 
     public ePreferencePosition calStat() => m_preferencePosition;
 
     public static bool CheckFreeStyle(int first, int second) => first - second is >= -5 and <= 5;
+
+    private RaceHorseStat with(Func<eTraining, float> value, float condition)
+    {
+        var stat = new RaceHorseStat { condition = condition, prefer = m_preferencePosition };
+        foreach (eTraining ability in Abilities)
+            stat.setStat(ability, value(ability));
+        return stat;
+    }
 }

@@ -32,15 +32,7 @@ public class LocalSlot : LocalBaseItem
     {
         if (m_slot == 0 || m_buffType != eBuff.None)
             return;
-        m_buffType = m_type switch
-        {
-            1 => eBuff.PotentialSpeed,
-            2 => eBuff.PotentialAccel,
-            3 => eBuff.PotentialGallop,
-            4 => eBuff.PotentialEndurance,
-            5 => eBuff.PotentialConner,
-            _ => eBuff.None,
-        };
+        m_buffType = ((eTraining)m_type).potentialBuff;
     }
 
     public LocalSlot copy() => (LocalSlot)MemberwiseClone();

@@ -55,11 +55,8 @@ public class RacePenaltyRow : TableRow
 
         int steps = Math.Min((int)(penaltyPoint / this.penaltyPoint), penaltyStatusCountMax);
         float reduction = Math.Abs(penaltyStatus * steps);
-        stat.speed -= reduction;
-        stat.acceleration -= reduction;
-        stat.gallop -= reduction;
-        stat.endurance -= reduction;
-        stat.balance -= reduction;
+        foreach (eTraining ability in RaceHorseStat.Abilities)
+            stat.setStat(ability, stat.getStat(ability) - reduction);
     }
 
     public bool isMaxStatPenalty(RaceHorseStat stat) =>

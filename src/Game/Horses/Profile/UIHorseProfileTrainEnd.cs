@@ -3,7 +3,7 @@ namespace Fernhoof.Horses;
 /// <summary>A horse back from training: what it has gained stands beside its stats.</summary>
 public class UIHorseProfileTrainEnd : UIHorseProfile
 {
-    /// <summary>In the order of <see cref="HorseStats.All"/>.</summary>
+    /// <summary>In the order of <see cref="RaceHorseStat.Abilities"/>.</summary>
     public List<Result> m_trainResults = [];
 
     public override void initialize(

@@ -48,8 +48,8 @@ public partial class UIHorseProfileWindow
         var gains = Ui.group("Gains", RectTransform.Fill(0f, 110f, 20f, 110f));
         gains.Rect().AnchorMin = new(1f, 0f);
         (gains.Rect().Pivot, gains.Rect().SizeDelta, gains.Rect().AnchoredPosition) = (new(1f, 0.5f), new(104f, -220f), new(-16f, 0f));
-        window.m_txtUp = new SceneObject[HorseStats.All.Length];
-        for (int i = 0; i < HorseStats.All.Length; i++)
+        window.m_txtUp = new SceneObject[RaceHorseStat.Abilities.Length];
+        for (int i = 0; i < RaceHorseStat.Abilities.Length; i++)
         {
             var arrow = Ui.icon("Arrow", RectTransform.At(Anchor.Left, 0f, 0f, 32f, 32f), "mark_up");
             arrow.Color = Theme.Go;

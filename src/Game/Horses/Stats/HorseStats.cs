@@ -3,9 +3,6 @@ namespace Fernhoof.Horses;
 /// <summary>Stat records as the displays compare them.</summary>
 public static class HorseStats
 {
-    /// <summary>The order in which all displays list the five stats.</summary>
-    public static readonly eTraining[] All = RaceHorseStat.Abilities;
-
     /// <summary>The full scale of every display; null without the table.</summary>
     public static RaceHorseStat? findScale() => GameTableHelper.instance.getRow<HorseDefaultRow>(eTable.HorseDefault, 1)?.stat;
 

@@ -5,7 +5,7 @@ namespace Fernhoof.Horses;
 /// <summary>The five abilities as plain bars against the most that any horse can have.</summary>
 public class UIBarCompare : Component
 {
-    /// <summary>In the order of <see cref="HorseStats.All"/>.</summary>
+    /// <summary>In the order of <see cref="RaceHorseStat.Abilities"/>.</summary>
     public UICommonExp[] m_slideStat = [];
 
     public void SetValueAll(RaceHorseStat stat)
@@ -13,7 +13,7 @@ public class UIBarCompare : Component
         if (HorseStats.findScale() is not { } scale)
             return;
 
-        foreach (eTraining kind in HorseStats.All)
+        foreach (eTraining kind in RaceHorseStat.Abilities)
         {
             if (m_slideStat.ElementAtOrDefault((int)kind - 1) is not { } bar)
                 continue;

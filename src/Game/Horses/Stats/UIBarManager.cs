@@ -9,7 +9,7 @@ public class UIBarManager : Component
 {
     public Label? m_txtTotal;
 
-    /// <summary>In the order of <see cref="HorseStats.All"/>.</summary>
+    /// <summary>In the order of <see cref="RaceHorseStat.Abilities"/>.</summary>
     public UICommonExp[] m_slideStat = [];
 
     /// <summary>A horse out of form shows less.</summary>
@@ -104,7 +104,7 @@ public class UIBarManager : Component
         setMaxValue(null, cur, real, scale, buff);
         setTotalImmediately(null, scale);
         setMidImmediately(null, scale);
-        foreach (eTraining stat in HorseStats.All)
+        foreach (eTraining stat in RaceHorseStat.Abilities)
         {
             float whole = free.getStat(stat);
             float loss = whole > 0f ? (1f - (real.getStat(stat) / whole)) * 100f : 0f;
@@ -138,7 +138,7 @@ public class UIBarManager : Component
 
     private void forEach(Action<UICommonExp, eTraining> set)
     {
-        foreach (eTraining stat in HorseStats.All)
+        foreach (eTraining stat in RaceHorseStat.Abilities)
         {
             if (findBar(stat) is { } bar)
                 set(bar, stat);

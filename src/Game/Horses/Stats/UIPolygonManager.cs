@@ -8,12 +8,12 @@ public class UIPolygonManager : Component
     public UIPolygon m_abilityMax = null!;
     public UIPolygon m_abilityNow = null!;
 
-    /// <summary>In the order of <see cref="HorseStats.All"/>.</summary>
+    /// <summary>In the order of <see cref="RaceHorseStat.Abilities"/>.</summary>
     public Label[] m_txtStat = [];
 
     public void SetValue(RaceHorseStat cur, RaceHorseStat max, RaceHorseStat scale)
     {
-        foreach (eTraining stat in HorseStats.All)
+        foreach (eTraining stat in RaceHorseStat.Abilities)
             SetValue(stat, cur.getStat(stat), max.getStat(stat), scale.getStat(stat));
     }
 

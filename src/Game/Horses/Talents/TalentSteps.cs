@@ -56,19 +56,7 @@ public static class TalentSteps
         ItemHelper.instance.findSelectHorseByUuid(uuid) is { potential: not ePotential.None, potenSlot: [{ stat: not 0 }, ..] } horse ? horse : null;
 
     /// <summary>What the horse lacks to the most that training and this gift can give; null when the gift is no stat.</summary>
-    private static float? findGap(LocalMyHorse horse, LocalSlot slot)
-    {
-        eTraining? stat = slot.buffType switch
-        {
-            eBuff.PotentialSpeed => eTraining.Speed,
-            eBuff.PotentialAccel => eTraining.Accel,
-            eBuff.PotentialGallop => eTraining.Gallop,
-            eBuff.PotentialEndurance => eTraining.Endurance,
-            eBuff.PotentialConner => eTraining.Balance,
-            _ => null,
-        };
-        return stat is { } kind
-            ? horse.statMaxSave.getStat(kind) + (int)horse.statSave.getStat(kind) + slot.stat - horse.stat.getStat(kind)
-            : null;
-    }
+    private static float? findGap(LocalMyHorse horse, LocalSlot slot) => AbilityBonus.findByPotential(slot.buffType) is { } ability
+        ? horse.statMaxSave.getStat(ability) + (int)horse.statSave.getStat(ability) + slot.stat - horse.stat.getStat(ability)
+        : null;
 }

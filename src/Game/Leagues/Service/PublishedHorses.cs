@@ -51,7 +51,7 @@ public static class PublishedHorses
 
     private static PlayerData createPlayerData(LocalMyHorse horse, List<LocalBaseItem> equips, Dictionary<eBuff, float> buffs)
     {
-        RaceHorseStat stat = addPotentials(horse);
+        RaceHorseStat stat = HorseStats.getCurrent(horse);
         var record = new PlayerData
         {
             i = horse.id,
@@ -71,15 +71,6 @@ public static class PublishedHorses
 
         double publish(float value, eBuff buff) =>
             (double)Math.Round((decimal)addBuff(value, buff, buffs), 3);
-    }
-
-    private static RaceHorseStat addPotentials(LocalMyHorse horse)
-    {
-        RaceHorseStat stat = horse.stat.copy();
-        foreach (LocalSlot slot in horse.potenSlot)
-            stat.add(slot);
-
-        return stat;
     }
 
     private static float addBuff(float value, eBuff buff, Dictionary<eBuff, float> buffs) => value + value * buffs.GetValueOrDefault(buff);
@@ -110,7 +101,7 @@ public static class PublishedHorses
 
     private static Dictionary<string, object> describe(LocalMyHorse horse, List<LocalBaseItem> equips, Dictionary<eBuff, float> buffs)
     {
-        RaceHorseStat stat = addPotentials(horse);
+        RaceHorseStat stat = HorseStats.getCurrent(horse);
         var record = new Dictionary<string, object>
         {
             ["id"] = horse.id,

@@ -133,13 +133,11 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 
     private void setStatChangeArrow(RaceMyHorseStat mine, RaceMyHorseStat winner)
     {
-        bool[] isUp =
-        [
-            mine.speed > winner.speed, mine.acceleration > winner.acceleration, mine.gallop > winner.gallop,
-            mine.endurance > winner.endurance, mine.balance > winner.balance,
-        ];
         for (int i = 0; i < m_statChangeArrows.Count; i++)
-            m_statChangeArrows[i].set(isUp[i]);
+        {
+            eTraining ability = RaceHorseStat.Abilities[i];
+            m_statChangeArrows[i].set(mine.getStat(ability) > winner.getStat(ability));
+        }
     }
 
     private void setTop(UIRaceResult2WindowData result)

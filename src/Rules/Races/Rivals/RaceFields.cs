@@ -41,11 +41,8 @@ public static class RaceFields
         for (int i = 0; i < field.horseCount; i++)
         {
             RaceHorseStat stat = field.getHorse(i)!.stat;
-            stat.speed = mean.speed + ((stat.speed - mean.speed) * SpinSpread);
-            stat.acceleration = mean.acceleration + ((stat.acceleration - mean.acceleration) * SpinSpread);
-            stat.gallop = mean.gallop + ((stat.gallop - mean.gallop) * SpinSpread);
-            stat.endurance = mean.endurance + ((stat.endurance - mean.endurance) * SpinSpread);
-            stat.balance = mean.balance + ((stat.balance - mean.balance) * SpinSpread);
+            foreach (eTraining ability in RaceHorseStat.Abilities)
+                stat.setStat(ability, mean.getStat(ability) + ((stat.getStat(ability) - mean.getStat(ability)) * SpinSpread));
         }
     }
 
