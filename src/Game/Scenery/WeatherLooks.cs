@@ -3,22 +3,32 @@ using Setting = MurvexHelper.ProfileHelper.RenderSettingInfo;
 
 namespace Fernhoof.Scenery;
 
-/// <summary>How the world looks in each weather. The look at index i belongs to weather i + 1, as render profiles need it.</summary>
+/// <summary>How the world looks in each weather.</summary>
 public static class WeatherLooks
 {
-    public static List<Setting> all() => [clear(), sunset(), night(), rain(), snow(), violet(), clear2()];
+    /// <summary>The look at index i belongs to weather i + 1, as render profiles need it.</summary>
+    public static List<Setting> all() => [.. Enum.GetValues<eWeatherStatus>().Where(static weather => weather != eWeatherStatus.None).Select(of)];
 
-    /// <summary>A weather that is unknown looks like a clear day.</summary>
+    /// <summary>None looks like a clear day.</summary>
     public static Setting of(eWeatherStatus weather)
     {
-        var looks = all();
-        int index = (int)weather - 1;
-        return looks[index >= 0 && index < looks.Count ? index : 0];
+        Setting look = weather switch
+        {
+            eWeatherStatus.None or eWeatherStatus.Clear => clear(),
+            eWeatherStatus.Sunset => sunset(),
+            eWeatherStatus.Night => night(),
+            eWeatherStatus.Rain => rain(),
+            eWeatherStatus.Snow => snow(),
+            eWeatherStatus.Violet => violet(),
+            eWeatherStatus.Clear2 => clear2(),
+            _ => throw new ArgumentOutOfRangeException(nameof(weather), weather, "This weather has no look."),
+        };
+        look.lightMap = weather;
+        return look;
     }
 
     private static Setting clear() => new()
     {
-        lightMap = eWeatherStatus.Clear,
         sky = new SkyLook
         {
             Name = "clear",
@@ -39,7 +49,6 @@ public static class WeatherLooks
 
     private static Setting sunset() => new()
     {
-        lightMap = eWeatherStatus.Sunset,
         sky = new SkyLook
         {
             Name = "sunset",
@@ -72,7 +81,6 @@ public static class WeatherLooks
 
     private static Setting night() => new()
     {
-        lightMap = eWeatherStatus.Night,
         sky = new SkyLook
         {
             Name = "night",
@@ -99,7 +107,6 @@ public static class WeatherLooks
 
     private static Setting rain() => new()
     {
-        lightMap = eWeatherStatus.Rain,
         sky = new SkyLook
         {
             Name = "rain",
@@ -123,7 +130,6 @@ public static class WeatherLooks
 
     private static Setting snow() => new()
     {
-        lightMap = eWeatherStatus.Snow,
         sky = new SkyLook
         {
             Name = "snow",
@@ -147,7 +153,6 @@ public static class WeatherLooks
 
     private static Setting violet() => new()
     {
-        lightMap = eWeatherStatus.Violet,
         sky = new SkyLook
         {
             Name = "violet",
@@ -173,7 +178,6 @@ public static class WeatherLooks
 
     private static Setting clear2() => new()
     {
-        lightMap = eWeatherStatus.Clear2,
         sky = new SkyLook
         {
             Name = "clear2",

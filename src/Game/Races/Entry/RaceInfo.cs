@@ -7,8 +7,6 @@ namespace Fernhoof.Races;
 /// <summary>What all screens before a race tell about it. Each shows the parts that its template has.</summary>
 public sealed class RaceInfo
 {
-    private const int WeatherIcons = 700;
-
     public Label? tournamentName;
     public Label? horseCount;
     public Label? trackLength;
@@ -31,13 +29,13 @@ public sealed class RaceInfo
 
     public void set(RaceRow row)
     {
-        set(getName(row), row.horseCount, row.trackLength, row.trackType, row.profileId);
+        set(getName(row), row.horseCount, row.trackLength, row.trackType, (eWeatherStatus)row.profileId);
         setText(prizeGold, StringHelper.getCommaInt(row.rewardGold));
     }
 
-    public void set(SpinRaceRow row) => set(StringHelper.get(row.nameId), row.horseCount, row.trackLength, row.trackType, row.profileId);
+    public void set(SpinRaceRow row) => set(StringHelper.get(row.nameId), row.horseCount, row.trackLength, row.trackType, (eWeatherStatus)row.profileId);
 
-    private void set(string name, int runners, eTrackLength length, ePreferenceTrack ground, int weather)
+    private void set(string name, int runners, eTrackLength length, ePreferenceTrack ground, eWeatherStatus weather)
     {
         var resources = GameResourceHelper.getInstance();
         setText(tournamentName, name);
@@ -49,8 +47,8 @@ public sealed class RaceInfo
             trackType.Sprite = sprite;
         if (weatherType is not null)
         {
-            weatherType.Sprite = resources.getSprite(WeatherIcons + weather);
-            Ui.tip(weatherType, getWeatherName((eWeatherStatus)weather));
+            weatherType.Sprite = resources.getSprite(weather);
+            Ui.tip(weatherType, getWeatherName(weather));
         }
     }
 
@@ -61,7 +59,8 @@ public sealed class RaceInfo
         return Ui.row("Runners", new RectTransform { SizeDelta = new(64f, 34f) }, 3f, Anchor.Left, Ui.tip(Ui.icon("Icon", new RectTransform { SizeDelta = new(32f) }, "icon_horse_bay"), "label_runners"), count);
     }
 
-    private static string getWeatherName(eWeatherStatus weather) => weather switch
+    /// <summary>The code of its name.</summary>
+    public static string getWeatherName(eWeatherStatus weather) => weather switch
     {
         eWeatherStatus.Clear or eWeatherStatus.Clear2 => "weather_clear",
         eWeatherStatus.Sunset => "weather_sunset",

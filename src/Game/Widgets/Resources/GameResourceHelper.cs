@@ -7,6 +7,7 @@ public partial class GameResourceHelper : ResourceHelper
 {
     private const int StatIcons = 310;
     private const int QualityIcons = 417;
+    private const int WeatherIcons = 700;
 
     public static GameResourceHelper getInstance() => getInstance<GameResourceHelper>();
 
@@ -36,6 +37,8 @@ public partial class GameResourceHelper : ResourceHelper
         ePreferenceTrack.Road => getSprite(eResource.Icon_track_road),
         _ => null,
     };
+
+    public Sprite? getSprite(eWeatherStatus weather) => getSprite(WeatherIcons + (int)weather);
 
     public Sprite? getSprite(eGender gender) => gender switch
     {

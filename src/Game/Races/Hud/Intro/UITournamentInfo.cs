@@ -7,7 +7,6 @@ namespace Fernhoof.Races;
 public partial class UITournamentInfo : UIRaceObject
 {
     private const int GoingIcons = 601;
-    private const int WeatherIcons = 700;
 
     // Texts of the string table that are asked for by number.
     private static readonly int[] s_goingTexts = [392, 393, 391];
@@ -67,6 +66,6 @@ public partial class UITournamentInfo : UIRaceObject
         if (m_txtTrackStatus is not null && (int)data.trackStatus < s_goingTexts.Length)
             m_txtTrackStatus.Text = StringHelper.get(s_goingTexts[(int)data.trackStatus]);
         if (m_imgWeatherType is not null)
-            m_imgWeatherType.Sprite = resources.getSprite(WeatherIcons + (int)data.weatherStatus);
+            m_imgWeatherType.Sprite = resources.getSprite(data.weatherStatus);
     }
 }
