@@ -15,6 +15,7 @@ public sealed partial class TextSource
 
     private readonly SortedDictionary<int, Entry> _texts = [];
     private readonly Dictionary<string, int> _idsByCode = new(StringComparer.Ordinal);
+    private readonly List<string> _untranslated = [];
 
     /// <param name="paths">Files with a column for each of their languages.</param>
     /// <param name="languagePaths">Files of codes and texts, named after their language.</param>
@@ -37,6 +38,12 @@ public sealed partial class TextSource
         source.FillGaps(build);
         return source;
     }
+
+    /// <summary>
+    /// Language and code of each text that the game shows in English meanwhile. The build passes over them, so that somebody
+    /// who tries something out can begin with English; a test does not.
+    /// </summary>
+    public IReadOnlyList<string> Untranslated => _untranslated;
 
     public bool TryGetId(string code, out int id) => _idsByCode.TryGetValue(code, out id);
 
@@ -166,7 +173,9 @@ public sealed partial class TextSource
         {
             foreach (eLanguage language in s_languages.Where(language => entry.Texts[(int)language].Length == 0))
             {
-                build.Fault(entry.File.Fault(entry.Line, 1, $"'{entry.Line.Cells[1]}' has no text in {language}."));
+                if (language == eLanguage.En)
+                    build.Fault(entry.File.Fault(entry.Line, FirstLanguageCell, $"'{entry.Line.Cells[1]}' has no English text."));
+                _untranslated.Add($"{language} {entry.Line.Cells[1]}");
                 entry.Texts[(int)language] = entry.Texts[(int)eLanguage.En];
             }
 

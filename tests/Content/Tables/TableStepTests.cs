@@ -56,11 +56,20 @@ public class TableStepTests
         File.WriteAllText(file, $"code\ttext\n{line}\n");
         AssetBuild build = new(_folder, Path.Combine(_folder, "assets"));
 
-        TextSource.Read(build.ContentFiles("strings", "*.tsv"), [file], build);
+        TextSource texts = TextSource.Read(build.ContentFiles("strings", "*.tsv"), [file], build);
 
-        ILookup<bool, string> faults = build.Faults.Select(fault => fault.Message).ToLookup(text => text.Contains("has no text in", StringComparison.Ordinal));
-        Assert.That(faults[false], message is null ? Is.Empty : Is.EqualTo(new[] { message }));
-        Assert.That(faults[true], Does.Contain("'label_none' has no text in Jp."), "The other languages are missing.");
+        Assert.That(build.Faults.Select(fault => fault.Message), message is null ? Is.Empty : Is.EqualTo(new[] { message }));
+        Assert.That(texts.Untranslated, Does.Contain("Jp label_none"), "The other languages are missing.");
+    }
+
+    /// <summary>The game can be built and tried in English before; "tools/untranslated" lists what is to do with its notes.</summary>
+    [Test]
+    public void AllTextsAreTranslated()
+    {
+        AssetBuild build = new(_folder, "");
+        TextSource texts = TextSource.Read(build.ContentFiles("strings", "*.tsv"), build.ContentFiles("strings/languages", "*.tsv"), build);
+
+        Assert.That(texts.Untranslated, Is.Empty);
     }
 
     [TestCase("tutorial_103\tKlick auf Start", "The text 'Klick auf Start' and the English one 'Your horse is in good shape. Press {label_start} when you are ready.' fill in different things.")]
@@ -73,7 +82,7 @@ public class TableStepTests
 
         TableSource texts = TextSource.Read(build.ContentFiles("strings", "*.tsv"), [file], build).ToTable();
 
-        Assert.That(build.Faults.Select(fault => fault.Message).Where(text => !text.Contains("has no text in", StringComparison.Ordinal)), message is null ? Is.Empty : Is.EqualTo(new[] { message }));
+        Assert.That(build.Faults.Select(fault => fault.Message), message is null ? Is.Empty : Is.EqualTo(new[] { message }));
         if (message is null)
             Assert.That(texts.Rows.Single(row => row.Cells[1] == "tutorial_103").Cells, Does.Contain("Klick auf Hüh!"));
     }
