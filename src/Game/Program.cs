@@ -7,6 +7,8 @@ using Fernhoof.Start;
 AppInfo.Name = "Fernhoof Farm";
 AppInfo.Identifier = "com.fernhoof.farm";
 Templates.Register(typeof(eScene).Assembly);
+if (args is ["--trace", .. var parts])
+    GameTrace.begin(parts.FirstOrDefault(""));
 switch (args)
 {
     case ["--script", var script, ..]:

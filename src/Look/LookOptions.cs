@@ -16,6 +16,9 @@ public sealed class LookOptions
     /// <summary>Where a scripted game keeps its progress; null keeps none.</summary>
     public string? SaveFolder { get; private set; }
 
+    /// <summary>Prints what a scripted game asks of its rules, as far as it holds this text; null prints nothing.</summary>
+    public string? Trace { get; private set; }
+
     /// <summary>Chooses among the states of a scene, such as "night"; each scene says which it knows.</summary>
     public string State { get; private set; } = "";
 
@@ -83,6 +86,9 @@ public sealed class LookOptions
                     break;
                 case "--save":
                     options.SaveFolder = Value();
+                    break;
+                case "--trace":
+                    options.Trace = Value();
                     break;
                 case "--benchmark":
                     options.Benchmark = Whole(Value());

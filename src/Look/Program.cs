@@ -11,7 +11,8 @@ using Fernhoof.Widgets;
 const string Usage = """
     usage: look NAME [OUT.png] [--size 1280x720] [--time SECONDS[,SECONDS...]] [--state STATE] [--language Ru]
            look --script FILE          play the game from a script of commands and save the pictures that it asks for
-                                       (--save FOLDER keeps the progress from run to run)
+                                       (--save FOLDER keeps the progress from run to run, --trace TEXT prints the requests,
+                                       answers and messages that hold this text; "" prints all)
            look NAME --benchmark 300   measure frames as a player gets them
                                        (--all draws also those that would look the same, --relief 2 with a step of the brake)
            look NAME --benchmark 300 --build FOLDER --against [OPTIONS]
@@ -59,6 +60,8 @@ if (Templates.Exists(options.Name) && !Template.CanShow(options.Name))
 if (options.Script.Length > 0)
 {
     AppInfo.Name = "Fernhoof Farm";
+    if (options.Trace is { } part)
+        GameTrace.begin(part);
     return ScriptedGame.play(File.ReadAllLines(options.Script), options.Width, options.Height, options.SaveFolder);
 }
 

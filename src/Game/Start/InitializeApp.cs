@@ -25,6 +25,7 @@ public class InitializeApp : Component
     private IEnumerator coInitialize(InitScene initScene)
     {
         DebugSettings.instance.apply();
+        GameTrace.apply();
         setResolution();
         yield return coInitializeLocalePlugin(initScene);
         yield return coInitHelpers();
