@@ -24,7 +24,7 @@ public class RaceSceneData : SceneLoadData
     /// <summary>How dangerous the ground is, 0 to 1.</summary>
     public float trackCondition;
 
-    /// <summary>Where the way leads after the result.</summary>
+    /// <summary>LeagueCheer in a race for the honour, whose mode is League all the same.</summary>
     public eRaceMode leagueCheerMode;
 
     /// <summary>The stadium, for its light.</summary>

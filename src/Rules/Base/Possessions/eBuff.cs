@@ -8,6 +8,8 @@ public enum eBuff
     StatusAccel = 2,
     StatusGallop = 3,
     StatusEndurance = 4,
+
+    /// <summary>Balance, which counts in corners.</summary>
     StatusConner = 5,
     TrainingCostSale = 6,
     TrainingPoint = 7,
