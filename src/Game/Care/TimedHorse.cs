@@ -36,12 +36,11 @@ public class TimedHorse : TimedThing
     /// <summary>A horse that the player watches recovers second by second.</summary>
     public override void passed(LocalBaseItem item, eItemEvent itemEvent)
     {
-        if (itemEvent != eItemEvent.Condition || GameTableHelper.instance.findHorseGradeRow((LocalMyHorse)item) is not { } row)
-            return;
-
-        int period = GameCoolTimeHelper.getInstance().reduceCoolTime(eFarmHouse.HorseHouse, row.conditionTime * 60);
-        if (period > 0)
-            FarmHorseController.getInstance().requestAddHorseCondition(item.uuid, 100f / period, null);
+        if (itemEvent == eItemEvent.Condition
+            && ConditionRules.findPeriod(ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse), (LocalMyHorse)item) is > 0 and { } period)
+        {
+            FarmHorseController.getInstance().requestAddHorseCondition(item.uuid, ConditionRules.findGain(1d, period), null);
+        }
     }
 
     public override void ended(LocalBaseItem item, S2C_EndCoolTime answer)

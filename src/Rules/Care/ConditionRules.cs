@@ -4,8 +4,9 @@ using Fernhoof.Horses;
 namespace Fernhoof.Care;
 
 /// <summary>
-/// An idle horse regains its full condition in one period. Its timer always ends one period after the moment up to
-/// which it has been paid, so that no second counts twice.
+/// An idle horse regains its full condition in one period: second by second while the farm is open, and when its horses are
+/// listed for all the time before. Its timer always ends one period after the moment up to which it has been paid, so that
+/// no second counts twice.
 /// </summary>
 public static class ConditionRules
 {
@@ -15,9 +16,15 @@ public static class ConditionRules
     private const double LongestTick = 2d;
 
     /// <summary>Seconds in which the horse regains all; null when the tables do not know its grade.</summary>
-    public static int? findPeriod(FarmDB farmDB, LocalMyHorse horse) => GameTableHelper.instance.findHorseGradeRow(horse) is { } row
-        ? BuildingRules.reduceTime(farmDB.farms.findBuildingWithType((int)eFarmHouse.HorseHouse), row.conditionTime * 60)
-        : null;
+    public static int? findPeriod(FarmDB farmDB, LocalMyHorse horse) =>
+        findPeriod(farmDB.farms.findBuildingWithType((int)eFarmHouse.HorseHouse), horse);
+
+    /// <inheritdoc cref="findPeriod(FarmDB, LocalMyHorse)"/>
+    public static int? findPeriod(LocalBuilding? stable, LocalMyHorse horse) =>
+        GameTableHelper.instance.findHorseGradeRow(horse) is { } row ? BuildingRules.reduceTime(stable, row.conditionTime * 60) : null;
+
+    /// <summary>What so many seconds of a period give.</summary>
+    public static float findGain(double second, int period) => (float)(FullCondition / period * second);
 
     /// <summary>Gives the horse what it has regained since its timer was last set.</summary>
     public static void recover(LocalMyHorse horse, CoolTimeDB coolTimeDB, FarmDB farmDB)
@@ -60,7 +67,7 @@ public static class ConditionRules
     private static void pay(LocalMyHorse horse, double second, int period)
     {
         if (second > 0d)
-            horse.condition += (float)(FullCondition / period * Math.Floor(second));
+            horse.condition += findGain(Math.Floor(second), period);
     }
 
     private static double findUnpaidSecond(LocalMyHorse horse, CoolTimeDB coolTimeDB, int period) =>
