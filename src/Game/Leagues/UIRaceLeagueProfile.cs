@@ -68,7 +68,7 @@ public partial class UIRaceLeagueProfile : UIItemStatus
 
         m_imgTicket.Sprite = GameResourceHelper.getInstance().getItemSprite(ticket.id);
         m_raceInfo.set(race);
-        setPrize(race.horseCount, race.rewardGold);
+        setPrize(race);
         m_txtHorseGrade.Text = race.needHorseGrades.toIntString();
         m_txtFee.Text = StringHelper.getCommaInt(race.fee);
         m_txtTicket.Text = "1";
@@ -137,14 +137,10 @@ public partial class UIRaceLeagueProfile : UIItemStatus
 
     private static void toast(string textCode) => GameMsgHelper.post(new ToastMsg(StringHelper.get(textCode), false));
 
-    private void setPrize(int horseCount, int gold)
+    private void setPrize(RaceRow race)
     {
-        var rewards = tables.getTable<RaceRewardTable>(eTable.RaceRewardTable);
         for (int i = 0; i < m_txtRewards.Count; i++)
-        {
-            int prize = rewards.findByRaceType((int)eRaceMode.League, horseCount, i + 1)?.parseGold(gold) ?? 0;
-            m_txtRewards[i].Text = StringHelper.getCommaInt(prize);
-        }
+            m_txtRewards[i].Text = StringHelper.getCommaInt(race.findPrize(i + 1));
     }
 
     private void checkEnoughGold(RaceRow race) =>

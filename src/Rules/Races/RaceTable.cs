@@ -112,6 +112,13 @@ public class RaceRow : TableRow
     public bool isSatisfiedNeedHorseGrade(eHorseGrade grade) =>
         needHorseGrades.min <= grade && grade <= needHorseGrades.max;
 
+    /// <summary>The share of the race's rewards that a place earns.</summary>
+    public RaceRewardRow? findReward(int ranking) =>
+        GameTableHelper.instance.getTable<RaceRewardTable>(eTable.RaceRewardTable).findByRaceType(raceType, horseCount, ranking);
+
+    /// <summary>The gold that a place earns: what is paid, counted, and told before and after the race.</summary>
+    public int findPrize(int ranking) => findReward(ranking)?.parseGold(rewardGold) ?? 0;
+
     public void getAdsReward(int ranking, out int cash, out int exp)
     {
         cash = adsRewardCashes.ElementAtOrDefault(ranking - 1);

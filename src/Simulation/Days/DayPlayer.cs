@@ -200,7 +200,7 @@ public sealed partial class DayPlayer : IDisposable
         ask<S2C_ReceiveRaceResultCrown>(new C2S_ReceiveRaceResultCrown { ranking = mine.place });
         gainExp(row.rewardExp);
         ask<S2C_AddSeasonPassPoint>(new C2S_AddSeasonPassPoint { pointType = eSeasonPassPoint.SingleRace });
-        int prize = tables.getTable<RaceRewardTable>(eTable.RaceRewardTable).find(row.horseCount, mine.place)?.parseGold(row.rewardGold) ?? 0;
+        int prize = row.findPrize(mine.place);
         progress(eMission.AnyRace);
         progress(eMission.SingleRace, row.id);
         progress(eMission.RaceLength, GameHelper.getRealTrackLength(row.trackLength));

@@ -143,7 +143,7 @@ public static class RaceSteps
         {
             var tables = GameTableHelper.instance;
             if (tables.getRow<RaceRow>(eTable.Race, raceId) is not { } race
-                || tables.getTable<RaceRewardTable>(eTable.RaceRewardTable).find(race.horseCount, rank) is not { } reward)
+                || race.findReward(rank) is null)
             {
                 return false;
             }
@@ -151,7 +151,7 @@ public static class RaceSteps
             server.requestProgressMission(eMission.AnyRace);
             server.requestProgressMission(eMission.SingleRace, raceId);
             server.requestProgressMission(eMission.RaceLength, GameHelper.getRealTrackLength(race.trackLength));
-            server.requestProgressMission(eMission.GetRaceReward, reward.parseGold(race.rewardGold));
+            server.requestProgressMission(eMission.GetRaceReward, race.findPrize(rank));
             server.requestProgressMission(eMission.SingleRaceRank, raceId, rank);
             showCurrency(eCurrencyValueId.ResultGold, answer.gold);
             farm.requestCheckBundleItem(raceId);

@@ -45,7 +45,7 @@ public partial class UIRaceCountryProfile : UIItemStatus
             return;
 
         m_info.set(row);
-        setPrize(row.horseCount, row.rewardGold);
+        setPrize(row);
         m_horseGrade.Text = row.needHorseGrades.min == row.needHorseGrades.max
             ? string.Create(CultureInfo.InvariantCulture, $"{(int)row.needHorseGrades.min}")
             : StringHelper.toRange((int)row.needHorseGrades.min, (int)row.needHorseGrades.max);
@@ -119,11 +119,11 @@ public partial class UIRaceCountryProfile : UIItemStatus
     private void checkEnoughGold(RaceRow row) => m_objCheckGold.SetActive(isEnoughGold(row));
 
     /// <summary>Gold for each place, from the winner on.</summary>
-    private void setPrize(int horseCount, int gold)
+    private void setPrize(RaceRow row)
     {
         for (int i = 0; i < m_txtRewards.Length; i++)
         {
-            int prize = tables.getTable<RaceRewardTable>(eTable.RaceRewardTable).find(horseCount, i + 1)?.parseGold(gold) ?? 0;
+            int prize = row.findPrize(i + 1);
             m_txtRewards[i].Text = prize > 0 ? StringHelper.getCommaInt(prize) : "-";
         }
     }

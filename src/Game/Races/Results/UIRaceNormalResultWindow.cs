@@ -20,7 +20,6 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
 
     // A league answers later than the game's own server; if it does not, the player goes on without it.
     private const float LeaguePatience = 8f;
-    private const int LeastGold = 10;
 
     /// <summary>Seconds until a bad place is explained: a finished mission is told first.</summary>
     public float m_openTrackGuideWindowDelay = 3f;
@@ -146,7 +145,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
     {
         foreach ((RaceRanking.FinalRanking entry, RaceHorse horse, int ranking) in getFinishers())
         {
-            RaceRewardRow? share = UIRaceResultHorse.findReward(row, ranking);
+            RaceRewardRow? share = row.findReward(ranking);
             if (share is null)
                 Log.Warning($"horseCount: {row.horseCount} ranking: {ranking}");
             UIRaceResultHorse.Data data = createData(entry, horse, ranking);
@@ -164,7 +163,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
                 continue;
             }
 
-            m_myReward = share?.parseGold(row.rewardGold) ?? LeastGold;
+            m_myReward = UIRaceResultHorse.getGold(row, ranking);
             m_reward.set(m_myReward, share?.parseCash(row.rewardCash) ?? 0, GameServer.getInstance().canGainExp() ? share?.parseExp(row.rewardExp) ?? 0 : 0);
         }
     }

@@ -7,6 +7,8 @@ namespace Fernhoof.Races;
 /// <summary>A runner in the result: place, name, time, and what the place earned.</summary>
 public partial class UIRaceResultHorse : PoolObject
 {
+    private const int GoldOfForgottenPlace = 10;
+
     private Label m_ranking = null!;
     private Label m_horseName = null!;
     private Label m_raceTime = null!;
@@ -45,16 +47,12 @@ public partial class UIRaceResultHorse : PoolObject
         }
     }
 
-    /// <summary>What the place earned, as the window shows it; a place without a row in the table earns the least.</summary>
+    /// <summary>What the result tells of a place's gold. A race of honour has no purse; a place that the table forgot shows a little.</summary>
     public static int getGold(RaceRow race, int ranking) =>
-        RaceCourse.isLeagueCheer ? 0 : findReward(race, ranking)?.parseGold(race.rewardGold) ?? 10;
-
-    public static RaceRewardRow? findReward(RaceRow race, int ranking) =>
-        GameTableHelper.instance.getTable<RaceRewardTable>(eTable.RaceRewardTable).findByRaceType((int)(RaceCourse.data?.raceMode ?? eRaceMode.Normal), race.horseCount, ranking);
+        RaceCourse.isLeagueCheer ? 0 : race.findReward(ranking)?.parseGold(race.rewardGold) ?? GoldOfForgottenPlace;
 
     private void setReward(Data row)
     {
-        // A race of honour has no purse.
         m_reward.Owner.SetActive(!RaceCourse.isLeagueCheer);
         m_iconCurrency.Owner.SetActive(!RaceCourse.isLeagueCheer);
         if (GameTableHelper.instance.getRow<RaceRow>(eTable.Race, row.raceId) is { } race)

@@ -55,12 +55,9 @@ public partial class RaceRecord
     public int getRankingCount(int raceId, int ranking) => findRace(raceId)?.findRankingCount(ranking) ?? 0;
 
     /// <summary>The prize money of all finishes together.</summary>
-    public long countPrizeMoney()
-    {
-        var rewards = GameTableHelper.instance.getTable<RaceRewardTable>(eTable.RaceRewardTable);
-        return m_races.Sum(race => GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.raceId) is not { } row ? 0L
-            : race.findRanking(row.horseCount).Sum(finish => finish.count * (long)(rewards.findByRaceType(row.raceType, row.horseCount, finish.ranking)?.parseGold(row.rewardGold) ?? 0)));
-    }
+    public long countPrizeMoney() => m_races.Sum(static race => GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.raceId) is { } row
+        ? race.findRanking(row.horseCount).Sum(finish => finish.count * (long)row.findPrize(finish.ranking))
+        : 0L);
 
     public List<Ranking>? getRanking(int raceId, int ranking) => findRace(raceId)?.findRanking(ranking);
 

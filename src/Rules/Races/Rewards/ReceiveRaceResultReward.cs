@@ -138,8 +138,8 @@ public class ProtocolReceiveRaceResultReward : GameServiceProtocol<C2S_ReceiveRa
     /// <returns>The gold won, which also is the score on the online boards.</returns>
     private static int payPrize(RaceRow row, int ranking, LocalMyHorse horse, S2C_ReceiveRaceResultReward s2c)
     {
-        var reward = getTable<RaceRewardTable>(eTable.RaceRewardTable).findByRaceType(row.raceType, row.horseCount, ranking);
-        int gold = reward?.parseGold(row.rewardGold) ?? 0;
+        var reward = row.findReward(ranking);
+        int gold = row.findPrize(ranking);
         int gem = reward?.parseCash(row.rewardCash) ?? 0;
         if (reward is null)
             Log.Error($"No reward for place {ranking} of {row.horseCount} in race {row.id}.");
