@@ -2,17 +2,15 @@ using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Leagues;
-using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Online;
 using Fernhoof.Player;
 using Fernhoof.Rewards;
-using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;
 
-/// <summary>The result of a race or a league race. It collects what the player won, and hands it to the window that follows.</summary>
+/// <summary>The result of a race or a league race. What the player won is handed to the window that follows.</summary>
 public partial class UIRaceNormalResultWindow : UIRaceResultWindow
 {
     // The result is read first.
@@ -21,21 +19,16 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
     // A league answers later than the game's own server; if it does not, the player goes on without it.
     private const float LeaguePatience = 8f;
 
+    /// <summary>For the window that follows. It fills as the answers come.</summary>
+    private readonly UIRaceResult2WindowData m_result = new() { resourceId = eResource.UIRaceResult2Window };
+
     /// <summary>Seconds until a bad place is explained: a finished mission is told first.</summary>
     public float m_openTrackGuideWindowDelay = 3f;
 
     private Reward m_reward = null!;
     private UIInteractableButton m_btnReturn = null!;
     private int m_myReward;
-    private LocalMyHorse? m_horse;
-    private LocalBaseItem? m_gold;
-    private LocalBaseItem? m_gem;
-    private LevelExp? m_level;
-    private int m_newOpenRaceId;
-    private bool m_isMissionComplete;
-    private int m_exhaustHorseShoeId;
     private int m_tournamentId;
-    private bool m_isShowCrownReward;
     private UICountryWonWindowData? m_countryWon;
 
     /// <summary>A new level that is still to be celebrated.</summary>
@@ -64,14 +57,9 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
             setTournamentInfo(row.nameId, row.trackLength, row.trackType, row.horseCount);
             setRanking(row);
             if (RaceCourse.isLeagueCheer)
-            {
                 settleLeagueCheer();
-            }
             else
-            {
-                requestBox(row);
-                progressMissions(row);
-            }
+                settle(row);
         }
 
         playFanfare();
@@ -80,10 +68,10 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
     public override void onAnimationOpenEndEvent()
     {
         base.onAnimationOpenEndEvent();
-        if (m_reward.goldObj.ActiveSelf && m_gold is not null)
-            GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.ResultGold, m_gold, m_reward.goldIcon, true));
-        if (m_reward.cashObj.ActiveSelf && m_gem is not null)
-            GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.ResultGem, m_gem, m_reward.cashIcon, true));
+        if (m_reward.goldObj.ActiveSelf && m_result.gold is { } gold)
+            GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.ResultGold, gold, m_reward.goldIcon, true));
+        if (m_reward.cashObj.ActiveSelf && m_result.gem is { } gem)
+            GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.ResultGem, gem, m_reward.cashIcon, true));
         checkTrackGuide();
     }
 
@@ -93,19 +81,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
         if (celebrateLevel(onResult2IfAlive) || celebrateCountry())
             return;
 
-        var next = GameUIHelper.getInstance().openGameWindow<UIRaceResult2Window>(new UIRaceResult2WindowData
-        {
-            resourceId = eResource.UIRaceResult2Window,
-            myHorse = m_horse,
-            gold = m_gold,
-            gem = m_gem,
-            level = m_level,
-            newOpenRaceId = m_newOpenRaceId,
-            isMissionComplete = m_isMissionComplete,
-            exhaustHorseShoeId = m_exhaustHorseShoeId,
-            isShowCrownReward = m_isShowCrownReward,
-        });
-        if (next is not null)
+        if (GameUIHelper.getInstance().openGameWindow<UIRaceResult2Window>(m_result) is not null)
         {
             onClose();
             return;
@@ -174,24 +150,68 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
         GameServer server = GameServer.getInstance();
         server.requestCallback<S2C_ReceiveRaceResultReward>(
             new C2S_ReceiveRaceResultReward { raceId = m_raceId, myHorseRanking = m_myHorseRanking, horseUuid = m_myHorseUuid, eMode = eRaceMode.LeagueCheer }, null);
-        m_horse = server.request<S2C_GetAllHorse>(new C2S_GetAllHorse())?.horses.find(m_myHorseUuid);
-        m_level = server.request<S2C_GetUserLevel>(new C2S_GetUserLevel())?.nowUserLevel;
-        if (m_horse is not null)
-            m_top.setCondition(m_horse.condition);
-        if (m_level is not null)
-            m_top.setLevel(m_level);
+        m_result.myHorse = server.request<S2C_GetAllHorse>(new C2S_GetAllHorse())?.horses.find(m_myHorseUuid);
+        m_result.level = server.request<S2C_GetUserLevel>(new C2S_GetUserLevel())?.nowUserLevel;
+        if (m_result.myHorse is { } horse)
+            m_top.setCondition(horse.condition);
+        if (m_result.level is { } level)
+            m_top.setLevel(level);
     }
 
-    /// <summary>Box, reward, level: each is asked for when the one before was granted.</summary>
-    private void requestBox(RaceRow row)
+    private void settle(RaceRow row) => new RaceSettlement(row, m_myHorseRanking, m_myHorseUuid, m_result)
     {
-        var ask = new C2S_ReceiveRaceResultBox { raceId = m_raceId, myHorseRanking = m_myHorseRanking, horseUuid = m_myHorseUuid };
-        GameServer.getInstance().requestCallback<S2C_ReceiveRaceResultBox>(ask, s2c =>
+        injury = myRaceHorse?.horseRaceEvent ?? eItemEvent.None,
+        boxCame = showBox,
+        rewardCame = showReward,
+        levelCame = showLevel,
+        crownsCame = showCrowns,
+    }.begin(m_myReward);
+
+    private void showBox(S2C_ReceiveRaceResultBox answer)
+    {
+        m_reward.setBox(answer.box);
+        tellOfFullHouse(answer);
+    }
+
+    private void showReward(S2C_ReceiveRaceResultReward answer)
+    {
+        if (answer.wonTournamentId > 0)
         {
-            m_reward.setBox(s2c.box);
-            tellOfFullHouse(s2c);
-            requestReward(row);
-        });
+            m_countryWon = new UICountryWonWindowData
+            {
+                resourceId = eResource.UICountryWonWindow,
+                isInactiveCurrent = false,
+                tournamentId = answer.wonTournamentId,
+                isWorldWon = answer.isWorldWon,
+                horseName = myRaceHorse?.horseName ?? "",
+            };
+        }
+
+        if (this.IsAlive())
+            m_top.setCondition(answer.horse.condition);
+    }
+
+    private void showLevel(S2C_SetUserLevel answer)
+    {
+        if (!this.IsAlive())
+            return;
+
+        m_top.setLevel(answer.nowUserLevel);
+        m_btnReturn.setInteractable(true);
+        if (answer.prevUserLevel.level != answer.nowUserLevel.level)
+        {
+            m_newLevel = answer;
+            StartRoutine(coTell(LevelUpDelay, () => celebrateLevel()));
+        }
+
+        if (PlayFabHelper.Instance.isPlayFab && GameTableHelper.instance.getRow<TournamentRow>(eTable.Tournament, m_tournamentId) is { } tournament)
+            PlayFabHelper.Instance.getWorldRankList((eContinental)tournament.worldId);
+    }
+
+    private void showCrowns(S2C_GetCrownRewardStatus answer)
+    {
+        if (this.IsAlive())
+            m_result.isShowCrownReward = !answer.crownRewards.isAllReceived && loadRaceResultCrown(m_myHorseRanking);
     }
 
     /// <summary>Once, until there was room again. It stands where the chest would.</summary>
@@ -209,74 +229,6 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
         }
     }
 
-    private void requestReward(RaceRow row)
-    {
-        var ask = new C2S_ReceiveRaceResultReward
-        {
-            raceId = m_raceId,
-            myHorseRanking = m_myHorseRanking,
-            horseUuid = m_myHorseUuid,
-            eMode = RaceCourse.data?.raceMode ?? eRaceMode.Normal,
-            eInjury = myRaceHorse?.horseRaceEvent ?? eItemEvent.None,
-        };
-        GameServer.getInstance().requestCallback<S2C_ReceiveRaceResultReward>(ask, s2c =>
-        {
-            m_gold = s2c.gold;
-            m_gem = s2c.gem;
-            m_newOpenRaceId = s2c.newOpenRaceId;
-            m_exhaustHorseShoeId = s2c.exhaustHorseShoeId;
-            m_horse = s2c.horse;
-            if (s2c.wonTournamentId > 0)
-            {
-                m_countryWon = new UICountryWonWindowData
-                {
-                    resourceId = eResource.UICountryWonWindow,
-                    isInactiveCurrent = false,
-                    tournamentId = s2c.wonTournamentId,
-                    isWorldWon = s2c.isWorldWon,
-                    horseName = myRaceHorse?.horseName ?? "",
-                };
-            }
-
-            if (this.IsAlive())
-                m_top.setCondition(s2c.horse.condition);
-            if (s2c.newOpenWorldId is 2 or 3)
-                PlayerPrefsHelper.instance.setBool(PlayerPrefsKey.OpenOptionWindowWithHightlightCloud, true);
-            requestUserLevel(row);
-            if (m_raceId != 0 && GameTableHelper.instance.getTable<ShopTable>(eTable.Shop).findByRaceId(m_raceId) is { } offer)
-                GameServer.getInstance().request<S2C_AddBundle>(new C2S_AddBundle { bundleId = offer.itemId });
-            requestCrowns();
-        });
-    }
-
-    private void requestUserLevel(RaceRow row)
-    {
-        var ask = new C2S_SetUserLevel { userLevel = new LevelExp(0, row.rewardExp) };
-        GameServer.getInstance().requestCallback<S2C_SetUserLevel>(ask, s2c =>
-        {
-            m_level = s2c.nowUserLevel;
-            if (!this.IsAlive())
-                return;
-
-            m_top.setLevel(s2c.nowUserLevel);
-            m_btnReturn.setInteractable(true);
-            if (s2c.prevUserLevel.level != s2c.nowUserLevel.level)
-            {
-                m_newLevel = s2c;
-                StartRoutine(coTell(LevelUpDelay, () => celebrateLevel()));
-            }
-
-            if (PlayFabHelper.Instance.isPlayFab && GameTableHelper.instance.getRow<TournamentRow>(eTable.Tournament, m_tournamentId) is { } tournament)
-                PlayFabHelper.Instance.getWorldRankList((eContinental)tournament.worldId);
-        });
-    }
-
-    private void requestCrowns() => GameServer.getInstance().requestCallback<S2C_GetCrownRewardStatus>(new C2S_GetCrownRewardStatus(), s2c =>
-    {
-        if (this.IsAlive())
-            m_isShowCrownReward = !s2c.crownRewards.isAllReceived && loadRaceResultCrown(m_myHorseRanking);
-    });
-
     /// <summary>Opens a window about the race once nothing else lies over the result.</summary>
     private IEnumerator coTell(float delay, Action open)
     {
@@ -291,27 +243,6 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
     {
         yield return Wait.RealSeconds(LeaguePatience);
         m_btnReturn.setInteractable(true);
-    }
-
-    private void progressMissions(RaceRow row)
-    {
-        (eMission, int, int)[] missions =
-        [
-            (eMission.AnyRace, 0, 0),
-            (eMission.SingleRace, m_raceId, 0),
-            (eMission.RaceLength, GameHelper.getRealTrackLength(row.trackLength), 0),
-            (eMission.GetRaceReward, m_myReward, 0),
-            (eMission.SingleRaceRank, m_raceId, m_myHorseRanking),
-        ];
-        foreach ((eMission mission, int value1, int value2) in missions)
-        {
-            var s2c = GameServer.getInstance().request<S2C_ProgressMission>(new C2S_ProgressMission { missionType = mission, value1 = value1, value2 = value2 });
-            if (s2c is not { isSuccess: true, missionEvent: eMissionEvent.PossibleComplete })
-                continue;
-
-            m_isMissionComplete = true;
-            GameMsgHelper.post(new ToastMsg(StringHelper.get("system_mission_end"), true));
-        }
     }
 
     /// <summary>A horse that came in late on ground that it does not like: the first times the game says so.</summary>
