@@ -32,6 +32,17 @@ public class TextTests : CanvasFixture
     }
 
     [Test]
+    public void CentredTextsLeaveNoWordBehind()
+    {
+        const string Text = "Speed is how fast a horse runs when nothing holds it back.";
+        float width = TextLayout.Create(Text, FontWeight.Bold, 20f).Size.X * 0.95f;
+        TextLayout left = TextLayout.Create(Text, FontWeight.Bold, 20f, width), centred = TextLayout.Create(Text, FontWeight.Bold, 20f, width, 0.5f);
+        Assert.That(centred.LineCount, Is.EqualTo(left.LineCount));
+        Assert.That(left.Size.X, Is.GreaterThan(width * 0.85f));
+        Assert.That(centred.Size.X, Is.LessThan(width * 0.7f));
+    }
+
+    [Test]
     public void LongTextsShrinkUntilTheyFit()
     {
         var label = new Label { Text = "Geschwindigkeitsbegrenzung", Size = 30f };

@@ -10,6 +10,8 @@ public readonly record struct PlacedGlyph(FontGlyph Glyph, Vector2 Place, float 
 /// <summary>A text broken into lines and placed from its upper left corner.</summary>
 public sealed class TextLayout
 {
+    private const float Centred = 0.5f;
+
     private readonly List<PlacedGlyph> _glyphs = [];
     private readonly List<float> _caretStops = [];
 
@@ -45,6 +47,8 @@ public sealed class TextLayout
 
         var lines = Break(runes, shapes, width, out bool cutsWords);
         layout.CutsWords = cutsWords;
+        if (align == Centred && lines.Count > 1 && !cutsWords && float.IsFinite(width))
+            lines = Balance(runes, shapes, width, lines);
         float widest = 0f;
         foreach (var line in lines)
             widest = MathF.Max(widest, line.Width);
@@ -79,6 +83,24 @@ public sealed class TextLayout
         layout.Size = new(widest, -y);
         layout.LineCount = lines.Count;
         return layout;
+    }
+
+    /// <summary>As many lines, but about equally long: a last word alone below a centred text looks forgotten.</summary>
+    private static List<(int Start, int End, float Width)> Balance(List<StyledRune> runes, TextShape[] shapes, float width, List<(int Start, int End, float Width)> lines)
+    {
+        const int Steps = 6;
+        float narrow = width / 2f;
+        float wide = width;
+        for (int i = 0; i < Steps; i++)
+        {
+            float middle = (narrow + wide) / 2f;
+            var tried = Break(runes, shapes, middle, out bool cutsWords);
+            if (cutsWords || tried.Count > lines.Count)
+                narrow = middle;
+            else
+                (wide, lines) = (middle, tried);
+        }
+        return lines;
     }
 
     private static List<(int Start, int End, float Width)> Break(List<StyledRune> runes, TextShape[] shapes, float limit, out bool cutsWords)
