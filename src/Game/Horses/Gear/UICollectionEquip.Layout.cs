@@ -33,6 +33,13 @@ public partial class UICollectionEquip
             RectTransform face = tabs[i].m_item!.Rect();
             (face.AnchorMin, face.AnchorMax, face.Pivot) = (new(0.5f), new(0.5f), new(0.5f));
             (face.AnchoredPosition, face.SizeDelta) = (default, new(44f));
+            if (canUpgrade && tab != UIEquipTab.eTabId.Shoe)
+            {
+                Ui.badge(tabs[i].GetComponent<Button>()!, parent == eItem.Npc
+                    ? new UIItemUpgradeNotification { m_npcType = (eNpc)child }
+                    : new UIItemUpgradeNotification { m_equipTypes = [(eEquip)child] }, eNotification.ItemUpgrade);
+            }
+
             if (tab == UIEquipTab.eTabId.Shoe)
                 Ui.help(RectTransform.At(Anchor.BottomRight, -12f, 10f, 42f, 42f), UIHelpWindow.ePage.Horseshoe).Owner.SetParent(page.Owner, keepWorld: false);
             pages[i] = page.Owner;

@@ -26,6 +26,7 @@ public partial class UIItemCollectionWindow
             RectTransform face = tab.m_item!.Rect();
             (face.AnchorMin, face.AnchorMax, face.Pivot) = (new(0.5f), new(0.5f), new(0.5f));
             (face.AnchoredPosition, face.SizeDelta) = (default, new(42f));
+            Ui.badge(tab.GetComponent<Button>()!, new UIItemCollectionCategoryNotification { m_collectionCategories = [(eCollectionCategory)tab.m_id] }, eNotification.ItemCollection);
         }
 
         window.m_tab = Ui.tabs(new UIItemCollectionTab { m_setTabEvent = window.setTabEvent }, "Tabs", RectTransform.TopBar(54f, 34f, 34f, 142f), tabs);
