@@ -6,6 +6,8 @@ namespace Fernhoof.Horses;
 // What the horse is doing, how long it takes, and the button that ends it.
 public partial class UIHorseProfile
 {
+    private const string Elapsed = "00:00:00";
+
     public Label? m_textTimer;
     public Label? m_textStatus;
 
@@ -85,7 +87,7 @@ public partial class UIHorseProfile
             return;
 
         showBusy("horse_state_training_end", eButtonState.Ok);
-        setTimer("00:00:00");
+        setTimer(Elapsed);
         setOkCaption("common_ok");
         if (m_completeObj is null)
             return;
@@ -127,7 +129,7 @@ public partial class UIHorseProfile
     {
         showBusy(isMother() ? "horse_state_care_end" : "horse_state_grow_end", eButtonState.Ok);
         m_pregnantObj?.SetActive(true);
-        setTimer("00:00:00");
+        setTimer(Elapsed);
         setOkCaption("common_ok");
     }
 
@@ -187,8 +189,12 @@ public partial class UIHorseProfile
 
     private void setTimer(string text)
     {
-        if (m_textTimer is not null)
-            m_textTimer.Text = text;
+        if (m_textTimer is null)
+            return;
+
+        m_textTimer.Text = text;
+        // A clock that has run out says nothing beside the news that it brought.
+        m_textTimer.Enabled = text != Elapsed;
     }
 
     private void setOkCaption(string code)
