@@ -19,6 +19,7 @@ public partial class UILeagueCast : Component
     private readonly List<string> m_defaultList = [];
     private PlayFabHelper? m_news;
     private bool m_canCast = true;
+    private int m_lastTip = -1;
 
     public void AddCast(string text)
     {
@@ -98,5 +99,11 @@ public partial class UILeagueCast : Component
             AddCast(tip);
     }
 
-    private string drawDefault() => m_defaultList[RandomSource.Current.Range(0, m_defaultList.Count)];
+    /// <summary>Never the same tip twice in a row.</summary>
+    private string drawDefault()
+    {
+        int drawn = RandomSource.Current.Range(0, m_defaultList.Count);
+        m_lastTip = drawn == m_lastTip ? (drawn + 1) % m_defaultList.Count : drawn;
+        return m_defaultList[m_lastTip];
+    }
 }
