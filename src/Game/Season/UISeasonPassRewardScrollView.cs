@@ -11,6 +11,9 @@ public class UISeasonPassRewardScrollView : UIScrollView
     public UISeasonPassRewardTenLevelData m_tenLevelUnitRewardData = null!;
     public UISeasonPassHorseRewardScrollView m_horseRewardScrollView = null!;
 
+    /// <summary>Shown while rewards wait to be taken further back than the ladder stands.</summary>
+    public SceneObject m_wayBack = null!;
+
     private readonly List<TenLevelUnitItem> m_tenLevelUnitItems = [];
     private int m_tenLevelUnitItemIndex = -1;
     private Routine? m_coTenLevelUnitSearching;
@@ -31,6 +34,13 @@ public class UISeasonPassRewardScrollView : UIScrollView
 
     public void upgradePass(LevelExp levelExp, LocalSeasonPassRewards rewards, bool isLevelUp) => change(
         levelExp, rewards, (item, reward) => item.upgradePass(levelExp, reward, isLevelUp), lastLevel: int.MaxValue);
+
+    public void goBackToWaiting()
+    {
+        int waiting = findWaiting();
+        if (waiting >= 0)
+            snapToHorizontal(waiting, isImmediately: false);
+    }
 
     public void setReceived(int passId, bool isPremium, bool isReceived)
     {
@@ -143,8 +153,22 @@ public class UISeasonPassRewardScrollView : UIScrollView
         {
             if (findUnitInView() is { } unit && unit.itemIndex != m_tenLevelUnitItemIndex)
                 setTenLevelUnitRewardData(unit.itemIndex);
+            int waiting = findWaiting();
+            m_wayBack.SetActive(waiting >= 0 && calcItemHorizontalNormalize(waiting) < scrollRect.HorizontalPosition - 0.001f);
             yield return Wait.Seconds(0.1f);
         }
+    }
+
+    private int findWaiting()
+    {
+        for (int i = 0; i < itemCount; i++)
+        {
+            UISeasonPassRewardScrollItemData reward = getItem<UISeasonPassRewardScrollItem>(i)!.m_rewardData;
+            if (reward.isEnableReceive(isPremium: false) || reward.isEnableReceive(isPremium: true))
+                return i;
+        }
+
+        return -1;
     }
 
     /// <summary>The ten levels that fill the view, or else those that come into it.</summary>

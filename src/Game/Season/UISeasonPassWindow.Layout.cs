@@ -22,11 +22,16 @@ public partial class UISeasonPassWindow
             m_horseRewardScrollView = window.m_horseRewardScrollView,
         });
 
+        // Between the names of the two rows, on the line of the levels.
+        Button back = Ui.iconButton("Waiting", new RectTransform { Anchor = new(0f, 0.5f), AnchoredPosition = new(400f, -56f), SizeDelta = new(58f) }, "mark_back", window.m_rewardScrollView.goBackToWaiting, eButtonLook.Go);
+        window.m_rewardScrollView.m_wayBack = back.Owner;
+        back.Owner.SetActive(false);
+
         SceneObject tree = Ui.screen("UISeasonPassWindow", "", window.onClose,
             horses, buildHeader(window),
             Ui.box("Ground", RectTransform.Fill(344f, 134f, 188f, 22f), Theme.Hollow with { Top = Color.Hex(0x4655D8, 0.35f) }),
             rowMark("FreeMark", "common_free_reward", Theme.Calm, 92f), rowMark("PremiumMark", "common_premium_reward", Theme.Magic, -92f),
-            track, goal);
+            track, back, goal);
         window.m_seasonPassName = tree.Find("TopBar/Title")!.GetComponent<Label>()!;
         Ui.iconButton("Help", RectTransform.At(Anchor.Left, 100f, 0f, 64f, 64f), "mark_help", window.onHelp, eButtonLook.Calm).Owner.SetParent(tree.Find("TopBar"), keepWorld: false);
         return Ui.asWindow(window, tree);
