@@ -11,7 +11,7 @@ public partial class UIHelpWindow
     {
         var window = new UIHelpWindow();
         window.m_pages.AddRange([
-            page("Track", new UIHelpWindowTrack(), "help_track", cards(["Icon_track_grass", "Icon_track_dirt", "Icon_track_sand"], ["horse_track_01", "horse_track_02", "horse_track_03"])),
+            page("Track", new UIHelpWindowTrack(), "help_track", cards(["Icon_track_grass", "Icon_track_sand", "Icon_track_road"], ["horse_track_01", "horse_track_02", "horse_track_03"])),
             positions(),
             page("Quality", new UIHelpWindowPage(), "help_quality", Ui.row("Badges", RectTransform.Fill(), 14f, Anchor.Center,
                 Enumerable.Range(1, 5).Select(static i => (SceneObject)Ui.icon($"Quality{i}", new RectTransform { SizeDelta = new(92f) }, $"Icon_Quality_0{i}")))),
