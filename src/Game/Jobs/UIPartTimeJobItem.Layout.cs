@@ -22,9 +22,9 @@ public partial class UIPartTimeJobItem
         item.m_showAd = Ui.button("ShowAd", foot(), StringHelper.get("job_once_more"), item.onShowAd, eButtonLook.Magic, "icon_ads").Owner;
         item.m_block = Ui.box("Block", foot(), Theme.Hollow,
             Ui.label("Text", RectTransform.Fill(12f, 4f, 12f, 4f), StringHelper.get("job_tomorrow"), 23f, Theme.InkSoft)).Owner;
-        item.m_lock = Ui.box("Lock", foot(), Theme.Hollow,
+        item.m_lock = Ui.tip(Ui.box("Lock", foot(), Theme.Hollow,
             Ui.icon("Icon", RectTransform.At(Anchor.Left, 12f, 0f, 42f, 42f), "icon_lock"),
-            item.m_unlockLevel = Ui.label("Level", RectTransform.Fill(60f, 4f, 10f, 4f), "", 20f, Theme.Ink)).Owner;
+            item.m_unlockLevel = Ui.label("Level", RectTransform.Fill(60f, 4f, 10f, 4f), "", 20f, Theme.Ink)), "hint_horse_level").Owner;
         return Ui.card($"Job{(int)job}", new RectTransform { SizeDelta = new(width, 430f) },
             Ui.box("Picture", RectTransform.TopBar(172f, 14f, 14f, 14f), Theme.well(color),
                 Ui.icon("Icon", new RectTransform { SizeDelta = new(144f) }, picture)),

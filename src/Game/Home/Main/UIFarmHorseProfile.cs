@@ -30,7 +30,7 @@ public class UIFarmHorseProfile : Component
             Ui.box("Level", RectTransform.At(Anchor.BottomLeft, 34f, 0f, 28f, 28f), Theme.Dot with { Top = Theme.Endurance, Bottom = Theme.Endurance, BorderWidth = 2f }, level.m_levelText));
         pill.Owner.Add(level);
         pill.Owner.Add(profile);
-        Ui.pressable(pill, profile.onProfile);
+        Ui.tip(Ui.pressable(pill, profile.onProfile), "hint_horse_level");
         return profile;
     }
 
