@@ -60,6 +60,9 @@ public class SeasonPassScheduleTable : Table<SeasonPassScheduleRow>
             return base.getRow(row);
 
         int rounds = (row - 1) / rowCount;
+        if (m_firstDay.Year + ((rounds + 1L) * years) > DateTime.MaxValue.Year)
+            return null;
+
         return base.getRow(row - (rounds * rowCount))?.repeat(row, rounds * years);
     }
 

@@ -38,7 +38,8 @@ internal static class FarmRules
         foreach (eFarmHouse kind in new[] { eFarmHouse.HorseHouse, eFarmHouse.Trainning, eFarmHouse.FoalHouse, eFarmHouse.Ground, eFarmHouse.Box })
         {
             int first = kind == eFarmHouse.Ground ? 0 : 1;
-            int last = table.findMaxLevel((int)kind);
+            // With more levels than rows one of the first is missing: a slip of the hand may make thousands of them.
+            int last = Math.Min(table.findMaxLevel((int)kind), table.rowCount);
             for (int level = first; level <= Math.Max(first, last); level++)
                 check.Require(
                     table.findItemRow((int)kind, level) != null,

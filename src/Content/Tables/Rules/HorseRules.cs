@@ -58,7 +58,7 @@ internal static class HorseRules
         check.Require(
             qualities.Select(row => row.id).SequenceEqual([1, 2, 3, 4, 5]),
             eTable.HorseQuality, "The rows must be 1 to 5, from low to high.");
-        check.Require(qualities.Sum(row => row.percentage) == 100, eTable.HorseQuality, "The percentages must sum to 100.");
+        check.Require(qualities.Sum(row => (long)row.percentage) == 100, eTable.HorseQuality, "The percentages must sum to 100.");
     }
 
     private static void Births(TableCheck check)

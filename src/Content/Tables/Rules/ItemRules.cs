@@ -198,7 +198,7 @@ internal static class ItemRules
                 grades.Select(grade => grade.itemGrade).Order().SequenceEqual([1, 2, 3, 4]),
                 box, "The box grade table must have this box once for each grade, 1 to 4.");
             check.Require(
-                possible.Sum(grade => grade.itemTotalRate) == 100,
+                possible.Sum(grade => (long)grade.itemTotalRate) == 100,
                 box, "The rates of its possible grades must sum to 100.");
 
             // An opening draws until it has found another item, so there must be enough.

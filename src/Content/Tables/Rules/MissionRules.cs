@@ -76,7 +76,7 @@ internal static class MissionRules
         }
 
         int lastLevel = check.Rows<PlayerRow>(eTable.PlayerTable).Count;
-        for (int chapter = 1; chapter <= table.getLastChapter(); chapter++)
+        for (int chapter = 1; chapter <= Math.Min(table.getLastChapter(), table.rowCount); chapter++)
         {
             check.Require(
                 table.findRowsListByChapter(chapter, true).Count > 0,

@@ -88,7 +88,7 @@ internal static class RaceRules
                 race, "A race costs less than the full condition.", "minusCondition");
 
             // A place without a reward row leaves the player in the race.
-            for (int place = 1; place <= race.horseCount; place++)
+            for (int place = 1; place <= Math.Min(race.horseCount, MaxRunners); place++)
                 check.Require(
                     rewards.findByRaceType(race.raceType, race.horseCount, place) != null,
                     race, $"The reward table has nothing for place {place} of {race.horseCount} in races of type {race.raceType}.", "horseCount");

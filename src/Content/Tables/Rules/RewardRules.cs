@@ -56,6 +56,13 @@ internal static class RewardRules
     {
         // The last day of a season belongs to the next one, which must therefore stand before it.
         IReadOnlyList<SeasonPassScheduleRow> seasons = check.Rows<SeasonPassScheduleRow>(eTable.SeasonPassSchedule);
+        // Nothing can be reckoned from a day at the very beginning or end of the calendar.
+        SeasonPassScheduleRow[] odd = [.. seasons.Where(static season => !IsOfThisCentury(season.startDate) || !IsOfThisCentury(new(season.endTick)))];
+        foreach (SeasonPassScheduleRow season in odd)
+            check.Require(false, season, "The season must begin and end in this century.", IsOfThisCentury(season.startDate) ? "endDate" : "startDate");
+        if (odd.Length > 0)
+            return;
+
         PassRewardTable rewards = check.Table<PassRewardTable>(eTable.PassReward);
         int years = check.Table<SeasonPassScheduleTable>(eTable.SeasonPassSchedule).years;
         check.Require(
@@ -98,4 +105,6 @@ internal static class RewardRules
                 check.Table<PassGetPointTable>(eTable.PassGetPoint).findRow(point) != null,
                 eTable.PassGetPoint, $"{point} is missing.");
     }
+
+    private static bool IsOfThisCentury(DateTime day) => day.Year is >= 2000 and < 2100;
 }
