@@ -8,24 +8,33 @@ namespace Fernhoof.Care;
 /// <summary>The bubbles over all horses that are on the farm.</summary>
 public class UIHorseEventIcons : Component, IFarmOverlayPart
 {
+    /// <summary>Of a bubble's middle above its place, in units of the canvas.</summary>
+    public const float BubbleHeight = 26f;
+
     // Units of the canvas.
     private const float BubbleSize = 74f;
     private const float ShiftSpeed = 260f;
 
+    /// <summary>Seconds between two looks at what else is on the screen.</summary>
+    private const float LookTime = 0.5f;
+
     /// <summary>
-    /// Where a bubble may go when its own place is taken: rather aside than up, where the bars of the screen are, and never
-    /// down to the horses.
+    /// Where a bubble may go when its own place is taken: rather aside than up, where the bars of the screen are, and down
+    /// over the horses only when nothing else is free.
     /// </summary>
     private static readonly Vector2[] s_ways =
     [
-        .. from ring in (float[])[1f, 2f, 3f]
-           from degrees in (float[])[0f, 180f, 60f, 120f, 30f, 150f, 90f]
-           let angle = degrees * MathF.PI / 180f
-           select new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * (ring * (BubbleSize + 1f)),
+        .. from x in Enumerable.Range(-6, 13)
+           from y in Enumerable.Range(-2, 5)
+           where x != 0 || y != 0
+           orderby new Vector2(x, y * (y > 0 ? 2f : 4f)).Length(), x descending
+           select new Vector2(x, y) * (BubbleSize + 1f),
     ];
 
     private readonly List<UIHorseEventIcon> m_icons = [];
     private readonly List<Vector2> m_places = [];
+    private readonly ScreenRoom m_room = new();
+    private float m_lookWait;
 
     private static List<FarmHorse> horses => FarmEntityHelper.isNullInstance() ? [] : FarmEntityHelper.instance.horses;
 
@@ -49,6 +58,13 @@ public class UIHorseEventIcons : Component, IFarmOverlayPart
     /// <summary>The nearest horse has its bubble where it belongs; others make room around it.</summary>
     protected override void OnLateUpdate()
     {
+        m_lookWait -= Time.UnscaledDelta;
+        if (m_lookWait <= 0f && UIHelper.instance.mainCanvas is { } canvas)
+        {
+            m_lookWait = LookTime;
+            m_room.look(canvas, Owner);
+        }
+
         m_places.Clear();
         for (int i = Owner.Children.Count - 1; i >= 0; i--)
         {
@@ -77,21 +93,22 @@ public class UIHorseEventIcons : Component, IFarmOverlayPart
     /// <param name="before">Where it went until now; it stays there while it can't go home, so that it does not jump about.</param>
     private Vector2 findRoom(Vector2 home, Vector2 before)
     {
-        if (isFree(home))
+        bool isSeen = m_room.isOnScreen(getBubble(home));
+        if (isFree(home, isSeen))
             return Vector2.Zero;
-        if (isFree(home + before))
+        if (isFree(home + before, isSeen))
             return before;
 
         foreach (Vector2 way in s_ways)
         {
-            if (isFree(home + way))
+            if (isFree(home + way, isSeen))
                 return way;
         }
 
         return before;
     }
 
-    private bool isFree(Vector2 place)
+    private bool isFree(Vector2 place, bool isSeen)
     {
         foreach (Vector2 taken in m_places)
         {
@@ -99,8 +116,10 @@ public class UIHorseEventIcons : Component, IFarmOverlayPart
                 return false;
         }
 
-        return true;
+        return !isSeen || m_room.isFree(getBubble(place));
     }
+
+    private static Rect getBubble(Vector2 place) => new(place.X - (BubbleSize * 0.5f), place.Y + BubbleHeight - (BubbleSize * 0.5f), BubbleSize, BubbleSize);
 
     /// <summary>The bubble of a horse that is nearer lies over those behind it.</summary>
     private IEnumerator coSort()
