@@ -57,6 +57,10 @@ public class ReportTests
         for (int frame = 0; frame < 3; frame++)
             Log.Error("Frame", new InvalidOperationException("no horse"));
         Assert.That(SampleReport.instance.boxes, Is.EqualTo(new[] { "InvalidOperationException: no horse" }));
+
+        SampleReport.instance.initialize("help@example.org", Crypto.empty());
+        Log.Error("Frame", new InvalidOperationException("no saddle"));
+        Assert.That(SampleReport.instance.boxes, Has.Count.EqualTo(2), "a game started again tells of its own errors");
     }
 
     [Test]

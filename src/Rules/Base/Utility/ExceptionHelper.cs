@@ -17,6 +17,7 @@ public abstract class ExceptionHelper<T> : NonMonoSingleton<T>
     {
         m_mailAddress = mailAddress;
         m_crypto = crypto;
+        m_isReporting = false;
 
         // A game started again in the same process has a new helper: the old one must not report too.
         Log.Written -= m_listener;
