@@ -22,6 +22,12 @@ public sealed class LookOptions
     /// <summary>Chooses among the states of a scene, such as "night"; each scene says which it knows.</summary>
     public string State { get; private set; } = "";
 
+    /// <summary>
+    /// What is clicked in it, one after the other: "4 > Photo > Bubble" is the farm of four horses and two clicks.
+    /// What has a question mark is only awaited.
+    /// </summary>
+    public IReadOnlyList<string> Clicks { get; private set; } = [];
+
     /// <summary>Of all texts.</summary>
     public eLanguage Language { get; private set; } = eLanguage.En;
 
@@ -69,7 +75,8 @@ public sealed class LookOptions
                     options.Times = [.. Value().Split(',').Select(static time => float.Parse(time, CultureInfo.InvariantCulture))];
                     break;
                 case "--state":
-                    options.State = Value();
+                    string[] state = Value().Split('>', StringSplitOptions.TrimEntries);
+                    (options.State, options.Clicks) = (state[0], state[1..]);
                     break;
                 case "--language":
                     if (!Enum.TryParse(Value(), ignoreCase: true, out eLanguage language))

@@ -18,6 +18,7 @@ const string Usage = """
            look NAME --benchmark 300 --build FOLDER --against [OPTIONS]
                                        measure in turn with other options, or with the build in another checkout
            Without --time the picture is taken when the scene has settled.
+           --state "4 > Photo > Bubble" clicks through windows that open only during play.
     """;
 
 Templates.Register(typeof(Theme).Assembly);
@@ -77,7 +78,7 @@ AppInfo.DataFolder = Directory.CreateTempSubdirectory("look").FullName;
 
 string scene = Templates.Exists(options.Name) ? Template.Scene : options.Name;
 string picture = options.File.Length > 0 ? options.File : $"pictures/{options.Name}.png";
-var lines = new List<string> { $"scene \"{scene}\"" };
+List<string> lines = [$"scene \"{scene}\"", .. options.Clicks.SelectMany(static name => new[] { "settle", name.EndsWith('?') ? $"wait \"{name[..^1]}\"" : $"click \"{name}\"" })];
 if (options.Times.Length == 0 && options.Benchmark == 0)
     lines.AddRange(["settle", $"shot \"{picture}\""]);
 float passed = 0f;

@@ -81,6 +81,22 @@ public partial class ScreensTests
         LookOptions.Read([scene, "--state", state]);
         using var host = new HeadlessHost();
         host.World.Scenes.Load(scene);
+        string shown = settle(host);
+        foreach (string click in LookOptions.Current.Clicks)
+        {
+            string name = click.TrimEnd('?');
+            // What a click brings may take its time, such as a horse that comes to be photographed.
+            host.RunUntil(() => host.CanTouch(name));
+            if (click == name)
+                host.Click(name);
+            shown = settle(host);
+        }
+
+        return dataFolder().Replace(shown, "DATA/");
+    }
+
+    private static string settle(HeadlessHost host)
+    {
         host.Run(1f);
         string shown = ScreenText.Write(host.World);
         for (float time = 1f; time < Longest; time += 0.5f)
@@ -92,7 +108,7 @@ public partial class ScreensTests
             shown = now;
         }
 
-        return dataFolder().Replace(shown, "DATA/");
+        return shown;
     }
 
     /// <summary>Another one in each run, and cut short where there is no room.</summary>

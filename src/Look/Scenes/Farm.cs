@@ -28,14 +28,16 @@ namespace Fernhoof.Look.Scenes;
 /// The farm of a new player, alive. The state is the number of horses, a view, and what else there is: "12", "2 Farm foal".
 /// "2 Farm level9" has buildings of that level, "2 Farm treat" calls a horse with one, "2 Farm ill" has a patient,
 /// "2 Farm talent" a horse that has won and has a talent, "2 Farm close" stays with one horse, "2 Farm goods" has chests and
-/// offers waiting, "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.
+/// offers waiting, "2 Farm lesson" begins with the first lesson,
+/// "4 Farm portraits" shows the horses as cards do, "2 Farm scene Cut_CreateHorse" a cut-scene.
 /// </summary>
 public static class Farm
 {
     private static readonly int[] s_kinds = [4014, 4024, 4031, 4032, 4033, 4013, 4022, 4021, 4023, 4012, 4011];
 
     [SceneSource("farm")]
-    [States("2 Farm ill", "2 Farm goods", "2 Farm foal", "12")]
+    [States("2 Farm ill", "2 Farm goods", "2 Farm foal", "12", "2 Farm lesson",
+        "4 > Photo", "4 > Photo > Bubble > View", "4 > Photo > Bubble > Shutter", "4 > Menu", "2 Farm goods > ChestShelf")]
     public static IEnumerable<SceneObject> build()
     {
         ShownTables.Read();
@@ -98,6 +100,8 @@ public static class Farm
                     server.request<S2C_AddBundle>(new C2S_AddBundle { bundleId = id });
             }
 
+            if (words.Contains("lesson"))
+                UITutorialManager.create(eTutorialType.None);
             if (view == eScene.Farm)
                 server.requestGetPlayFarmAndLoadFarmScene();
             else

@@ -6,6 +6,7 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Simulation;
@@ -17,13 +18,15 @@ namespace Fernhoof.Look.Scenes;
 
 /// <summary>
 /// The interface over a race that is being run. The state is a list of words: manual or auto, league, spin, 8 for a small
-/// field, mine=3 for the player's number, and what happens: countdown, gallop, tap, injury, zone, opening, photo, result, reward (place=1; the last race of a country or the world), guide.
+/// field, mine=3 for the player's number, and what happens: countdown, gallop, tap, injury, zone, opening, photo, result, reward (place=1; the last race of a country or the world), guide, lesson=111 (a step).
 /// </summary>
 public static class RaceScreens
 {
     private const string LongName = "Thunder of the Seven Valleys";
 
     internal static string[] words => LookOptions.Current.State.Split(',', StringSplitOptions.RemoveEmptyEntries);
+
+    private static bool isLesson => number("lesson", 0) > 0;
 
     internal static bool has(string word) => words.Contains(word);
 
@@ -32,7 +35,8 @@ public static class RaceScreens
         .Select(word => int.Parse(word[(name.Length + 1)..], System.Globalization.CultureInfo.InvariantCulture)).FirstOrDefault(otherwise);
 
     [SceneSource("race/hud")]
-    [States("opening", "auto,8", "league", "injury,zone", "result", "result,place=1", "result,place=5", "reward,place=1", "reward,place=1,country", "guide")]
+    [States("opening", "auto,8", "league", "injury,zone", "result", "result,place=1", "result,place=5", "reward,place=1", "reward,place=1,country", "guide",
+        "countdown", "tap", "spin,result", "league,result > Ok", "result > Return", "result,place=6 > Return", "lesson=111", "lesson=114 > NextStep?", "lesson=115 > NextStep?", "lesson=119 > NextStep?")]
     public static IEnumerable<SceneObject> hud() => [.. services(), new("Begin") { Components = [new Begin(), new HudDirector()] }];
 
     /// <summary>The first race of the game, to be played from a script.</summary>
@@ -72,6 +76,8 @@ public static class RaceScreens
         data.leagueKind = eLeague.League1;
         if (has("spin"))
             data.raceId = 1;
+        else if (has("league"))
+            data.raceId = 2001;
         if (has("country") || has("world"))
             data.raceId = has("world") ? 1505 : 105;
         return data;
@@ -95,7 +101,21 @@ public static class RaceScreens
 
             (race.sceneName, race.sceneName_Add) = ("Race_01", "Race_UI");
             race.horseDatas[race.myHorseNumber - 1].horseUuid = LocalServer.instance.request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()).horse.uuid;
+            if (isLesson)
+                beginLesson();
             SceneHelper.instance.loadAdditive(race);
+        }
+
+        /// <summary>The player has been led from the farm into his first race.</summary>
+        private static void beginLesson()
+        {
+            UITutorialManager.create(eTutorialType.None);
+            UITutorialManager guide = UITutorialManager.orNull!;
+            guide.checkBegin(eTutorialType.Farm);
+            TutorialTable steps = GameTableHelper.instance.getTable<TutorialTable>(eTable.Tutorial);
+            steps.findStartEnd(eTutorialType.Farm, out int step, out _);
+            for (; step != number("lesson", 0); step = steps.getRow(step)!.nextId)
+                guide.onNext();
         }
     }
 
@@ -109,6 +129,8 @@ public static class RaceScreens
             SceneHelper.instance.initialize();
             LocalServer.instance.request<S2C_FirstBorn>(new C2S_FirstBorn());
             LocalServer.instance.request<S2C_Login>(new C2S_Login());
+            // The bet race's clock is made with it.
+            LocalServer.instance.request<S2C_GetMultiItemList>(new C2S_GetMultiItemList { parentsIds = [(int)eItem.Free] });
             PlayerSaves.EncryptInt(1200, "betGold");
         }
     }
@@ -132,7 +154,14 @@ public static class RaceScreens
                 yield break;
             }
 
+            // The first lesson is about the start.
+            if (number("lesson", 0) == 111)
+                yield break;
+
             GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Run));
+            if (isLesson)
+                yield break;
+
             if (has("result") || has("reward") || has("photo") || has("guide"))
             {
                 yield return end();
