@@ -46,6 +46,14 @@ internal sealed class WindowInput
 
     public void Read(InputState input)
     {
+        ReadPointer(input);
+        ReadButtons(input);
+        ReadKeys(input);
+        ReadText(input);
+    }
+
+    private void ReadPointer(InputState input)
+    {
         var mouse = Raylib.GetMousePosition();
         var place = new Vector2(mouse.X, Screen.Height - mouse.Y);
         if (place != _place)
@@ -56,7 +64,10 @@ internal sealed class WindowInput
         else if (inside && !_isInside)
             input.MoveTo(place);
         _isInside = inside;
+    }
 
+    private static void ReadButtons(InputState input)
+    {
         foreach (var (from, to) in s_buttons)
         {
             if (Raylib.IsMouseButtonPressed(from))
@@ -73,7 +84,10 @@ internal sealed class WindowInput
         var wheel = Raylib.GetMouseWheelMoveV();
         if (wheel != Vector2.Zero)
             input.Scroll(wheel);
+    }
 
+    private static void ReadKeys(InputState input)
+    {
         foreach (var (from, to) in s_keys)
         {
             if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from))
@@ -91,6 +105,10 @@ internal sealed class WindowInput
                 input.Release(to);
             }
         }
+    }
+
+    private static void ReadText(InputState input)
+    {
         string typed = "";
         for (int code = Raylib.GetCharPressed(); code != 0; code = Raylib.GetCharPressed())
             typed += char.ConvertFromUtf32(code);

@@ -154,7 +154,15 @@ public sealed partial class PathAgent : Component
         float room = FindRoom(position, heading);
         var wanted = Turned(toGoal, _aside);
         float angle = MathF.IEEERemainder(MathF.Atan2(wanted.X, wanted.Z) - yaw, MathF.Tau);
+        ChangeSpeed(position, heading, angle, left, room);
+        ChangeTurning(angle, room);
+        yaw += float.DegreesToRadians(_turning) * Time.Delta;
+        if (!TryStep(position, heading, yaw))
+            GiveWay(position, heading);
+    }
 
+    private void ChangeSpeed(Vector3 position, Vector3 heading, float angle, float left, float room)
+    {
         // Slower in a tight turn, or it would circle round a near goal for ever.
         float turnShare = Math.Clamp(1f - (MathF.Abs(angle) / 1.8f), left < TurnRadius * 2f ? 0.15f : 0.35f, 1f);
         float target = MathF.Min(MaxSpeed * turnShare, _next == _path.Count - 1 ? MathF.Max(0.45f, left * 1.5f) : MaxSpeed);
@@ -167,24 +175,34 @@ public sealed partial class PathAgent : Component
         if (_backing > 0f)
             target = -BackSpeed;
         Speed += Math.Clamp(target - Speed, -Acceleration * 2f * Time.Delta, Acceleration * Time.Delta);
+    }
 
+    private void ChangeTurning(float angle, float room)
+    {
         float most = MathF.Min(TurnSpeed, (room < 0.3f ? TurnToGetOut : TurnOnTheSpot) + float.RadiansToDegrees(MathF.Abs(Speed) / TurnRadius));
         float turning = Math.Clamp(float.RadiansToDegrees(angle) / TurnDelay, -most, most);
         _turning += (turning - _turning) * MathF.Min(Time.Delta * 6f, 1f);
-        yaw += float.DegreesToRadians(_turning) * Time.Delta;
+    }
 
+    /// <summary>False, and nothing has moved, when it would touch another.</summary>
+    private bool TryStep(Vector3 position, Vector3 heading, float yaw)
+    {
         var direction = new Vector3(MathF.Sin(yaw), 0f, MathF.Cos(yaw));
         var place = Slide(position, direction * Speed * Time.Delta);
-        if (HasRoom(place, direction, heading))
-        {
-            Transform.Position = place;
-            float moved = (place - position).Length() / Time.Delta;
-            Speed = Math.Clamp(Speed, -moved, moved);
-            _waited = moved < 0.05f && MathF.Abs(_turning) < 5f ? _waited + Time.Delta : 0f;
-            Transform.Rotation = Quaternion.CreateFromYawPitchRoll(yaw, 0f, 0f);
-            return;
-        }
-        // It would touch another: it stops, and turns away if it can, or at least steps aside.
+        if (!HasRoom(place, direction, heading))
+            return false;
+
+        Transform.Position = place;
+        float moved = (place - position).Length() / Time.Delta;
+        Speed = Math.Clamp(Speed, -moved, moved);
+        _waited = moved < 0.05f && MathF.Abs(_turning) < 5f ? _waited + Time.Delta : 0f;
+        Transform.Rotation = Quaternion.CreateFromYawPitchRoll(yaw, 0f, 0f);
+        return true;
+    }
+
+    /// <summary>It stops, and turns away from the other if it can, or at least steps aside.</summary>
+    private void GiveWay(Vector3 position, Vector3 heading)
+    {
         Speed = 0f;
         _backing = 0f;
         if (Turn(_turning * Time.Delta))

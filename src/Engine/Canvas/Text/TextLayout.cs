@@ -61,23 +61,8 @@ public sealed class TextLayout
             float height = start == end ? (start < runes.Count ? runes[start].Size : size * scale) : 0f;
             for (int i = start; i < end; i++)
                 height = MathF.Max(height, runes[i].Size);
-            float baseLine = y - (height * Fonts.Ascent);
             float x = ((float.IsFinite(width) ? width : widest) - lineWidth) * align;
-            for (int i = start; i < end; i++)
-            {
-                layout._caretStops.Add(x);
-                if (shapes[i].Parts is { } parts)
-                {
-                    foreach (var part in parts)
-                        layout._glyphs.Add(new(part.Glyph, new Vector2(x, baseLine) + (part.Offset * runes[i].Size), runes[i].Size, runes[i].Color));
-                }
-                else if (shapes[i] != TextShape.Nothing && !Rune.IsWhiteSpace(runes[i].Rune))
-                {
-                    layout._glyphs.Add(new(shapes[i].Glyph, new(x, baseLine), runes[i].Size, runes[i].Color));
-                }
-                x += shapes[i].Glyph.Advance * runes[i].Size;
-            }
-            layout._caretStops.Add(x);
+            layout.PlaceLine(runes, shapes, start, end, new Vector2(x, y - (height * Fonts.Ascent)));
             y -= height * (Fonts.Ascent + Fonts.Descent) * lineSpacing * leading;
         }
         layout.Size = new(widest, -y);
@@ -101,6 +86,25 @@ public sealed class TextLayout
                 (wide, lines) = (middle, tried);
         }
         return lines;
+    }
+
+    private void PlaceLine(List<StyledRune> runes, TextShape[] shapes, int start, int end, Vector2 pen)
+    {
+        for (int i = start; i < end; i++)
+        {
+            _caretStops.Add(pen.X);
+            if (shapes[i].Parts is { } parts)
+            {
+                foreach (var part in parts)
+                    _glyphs.Add(new(part.Glyph, pen + (part.Offset * runes[i].Size), runes[i].Size, runes[i].Color));
+            }
+            else if (shapes[i] != TextShape.Nothing && !Rune.IsWhiteSpace(runes[i].Rune))
+            {
+                _glyphs.Add(new(shapes[i].Glyph, pen, runes[i].Size, runes[i].Color));
+            }
+            pen.X += shapes[i].Glyph.Advance * runes[i].Size;
+        }
+        _caretStops.Add(pen.X);
     }
 
     private static List<(int Start, int End, float Width)> Break(List<StyledRune> runes, TextShape[] shapes, float limit, out bool cutsWords)
