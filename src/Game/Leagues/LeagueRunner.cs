@@ -13,7 +13,7 @@ public static class LeagueRunner
     public static eLeague? findLeague(int raceId)
     {
         var tables = GameTableHelper.instance;
-        return tables.getRow<RaceRow>(eTable.Race, raceId) is { } race && tables.getRow<ItemRow>(eTable.Item, race.needRanking) is { } ticket
+        return tables.getRow<RaceRow>(eTable.Race, raceId) is { } race && tables.getRow<ItemRow>(eTable.Item, race.ticketId) is { } ticket
             ? (eLeague)ticket.childType
             : null;
     }

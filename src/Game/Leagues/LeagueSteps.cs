@@ -34,7 +34,7 @@ public static class LeagueSteps
         public void requestGetLeaguePlayers(int raceId, int player, int version, Action? cb)
         {
             var tables = GameTableHelper.instance;
-            if (tables.getRow<RaceRow>(eTable.Race, raceId) is not { } race || tables.getRow<ItemRow>(eTable.Item, race.needRanking) is not { } ticket)
+            if (tables.getRow<RaceRow>(eTable.Race, raceId) is not { } race || tables.getRow<ItemRow>(eTable.Item, race.ticketId) is not { } ticket)
                 return;
 
             GameMsgHelper.post(SetActiveSceneWaitMsg.lay(farm));

@@ -63,7 +63,7 @@ public partial class UIRaceLeagueProfile : UIItemStatus
         m_txtNext.Owner.SetActive(current.open == 0);
         setEntranceEnable(current.open == 1);
         m_raceId = raceId;
-        if (raceRow is not { } race || tables.getRow<ItemRow>(eTable.Item, race.needRanking) is not { } ticket)
+        if (raceRow is not { } race || tables.getRow<ItemRow>(eTable.Item, race.ticketId) is not { } ticket)
             return;
 
         m_imgTicket.Sprite = GameResourceHelper.getInstance().getItemSprite(ticket.id);
@@ -103,12 +103,12 @@ public partial class UIRaceLeagueProfile : UIItemStatus
             toast("system_penalty_guide04");
         else if (ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold) < race.fee)
             GameUIHelper.getInstance().openCurrencyMsgBox((int)eProtocolError.NotEnoughGold);
-        else if (ItemHelper.instance.getItem(race.needRanking) is { count: > 0 })
+        else if (ItemHelper.instance.getItem(race.ticketId) is { count: > 0 })
             StartRoutine(coGotoRace());
-        else if (tables.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByTicket(race.needRanking) is { } ticket
+        else if (tables.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByTicket(race.ticketId) is { } ticket
             && ItemHelper.instance.getItem(ticket.makerItem_Id) is { } maker)
         {
-            GameUIHelper.getInstance().openItemBuyWindow(StringHelper.get(eItem.LeagueTicket, race.needRanking), maker.uuid, cbBuyItem);
+            GameUIHelper.getInstance().openItemBuyWindow(StringHelper.get(eItem.LeagueTicket, race.ticketId), maker.uuid, cbBuyItem);
         }
     }
 
@@ -147,7 +147,7 @@ public partial class UIRaceLeagueProfile : UIItemStatus
         setCondition(eCondition.Gold, ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold) >= race.fee);
 
     private void checkEnoughTicket(RaceRow race) =>
-        setCondition(eCondition.Ticket, ItemHelper.instance.getItem(race.needRanking) is not { count: <= 0 });
+        setCondition(eCondition.Ticket, ItemHelper.instance.getItem(race.ticketId) is not { count: <= 0 });
 
     private void setCondition(eCondition condition, bool isMet)
     {

@@ -48,8 +48,8 @@ public class ProtocolRaceStart : GameProtocol<C2S_RaceStart, S2C_RaceStart>
         LocalBaseItem? ticket = null;
         if (request.eMode == eRaceMode.League)
         {
-            if (getRow<ItemRow>(eTable.Item, row.needRanking) is not { } ticketRow
-                || getRow<ShopRow>(eTable.Shop, row.needRanking) is null)
+            if (getRow<ItemRow>(eTable.Item, row.ticketId) is not { } ticketRow
+                || getRow<ShopRow>(eTable.Shop, row.ticketId) is null)
             {
                 return refuse(eProtocolError.FailedFindRow);
             }
@@ -66,7 +66,7 @@ public class ProtocolRaceStart : GameProtocol<C2S_RaceStart, S2C_RaceStart>
         if (ticket is not null)
         {
             ticket.use(1);
-            startTicketMaker(itemDB, ticket, row.needRanking);
+            startTicketMaker(itemDB, ticket, row.ticketId);
         }
 
         return s2c;

@@ -29,7 +29,7 @@ public class RaceRow : TableRow
     /// <summary>The race whose results open this one; 0: open from the start.</summary>
     public int needRankingRaceId { get; private set; }
 
-    /// <summary>The place that counts there. Of a league race the item id of its ticket.</summary>
+    /// <summary>The place that counts there. Of a league race <see cref="ticketId"/>.</summary>
     public int needRanking { get; private set; }
 
     public int needRankingCount { get; private set; }
@@ -70,6 +70,12 @@ public class RaceRow : TableRow
 
     /// <summary>Both grades may enter.</summary>
     public MinMax<eHorseGrade> needHorseGrades { get; private set; } = new();
+
+    /// <summary>Item id of the ticket that a league race takes.</summary>
+    public int ticketId => needRanking;
+
+    /// <summary>Nobody can enter this one. It comes after the last race, and its being open shows that the last race is won.</summary>
+    public bool isEndOfRoad => needRankingRaceId != 0 && needRanking == 0;
 
     public override void parse(List<string> cells, ref int column)
     {

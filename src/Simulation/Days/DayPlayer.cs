@@ -211,7 +211,7 @@ public sealed partial class DayPlayer : IDisposable
 
         if (row.tourNameNum == MiddleRace && result?.newOpenRaceId > 0)
             tryWeights(row);
-        bool isLast = tables.getRow<RaceRow>(eTable.Race, row.nextRaceId)?.needRanking is not > 0;
+        bool isLast = tables.getRow<RaceRow>(eTable.Race, row.nextRaceId) is not { isEndOfRoad: false };
         if (isLast && mine.place == 1)
             diary.championDay ??= diary.days.Count;
         if (diary.championDay is not null)

@@ -9,6 +9,8 @@ public class C2S_GetLeaderBoard : C2S
     public eCurrency currency;
     public int startPosition;
     public int maxResultsCount;
+
+    /// <summary>An <see cref="eLeaderBoardMode"/> value.</summary>
     public int version;
 
     public C2S_GetLeaderBoard() => m_pid = (int)eProtocol.GetLeaderBoard;

@@ -19,11 +19,11 @@ public static class OpenRaces
             return highest == NoRace && useDefault ? races.FirstOrDefault(NoRace) : highest;
         }
 
-        /// <summary>The same in the whole world. A race that asks for another one without naming a place is not open here.</summary>
+        /// <summary>The same in the whole world.</summary>
         public static int findHighestOpenRace(eRaceMode mode, bool useDefault)
         {
             int highest = raceTable.rows
-                .Where(row => row.raceType == (int)mode && (row.needRankingRaceId == 0 || row.needRanking != 0) && isOpen(row))
+                .Where(row => row.raceType == (int)mode && !row.isEndOfRoad && isOpen(row))
                 .Select(row => row.id)
                 .DefaultIfEmpty(NoRace)
                 .Max();

@@ -55,13 +55,11 @@ public partial class UIRaceCountryItem : Component
 
         m_name.Text = row.tourNameNum.ToString(CultureInfo.InvariantCulture);
         bool isOpen = isOpenFor(row);
-        // A race that no place opens is still to come, although nothing is asked for it.
-        bool isToCome = row.needRankingRaceId != 0 && row.needRanking == 0;
-        m_isRoadWon = tables.getRow<RaceRow>(eTable.Race, row.nextRaceId) is { needRanking: 0 } && career?.getRankingCount(m_raceId, 1) > 0;
+        m_isRoadWon = tables.getRow<RaceRow>(eTable.Race, row.nextRaceId) is { isEndOfRoad: true } && career?.getRankingCount(m_raceId, 1) > 0;
         bool isNext = m_raceId == data.hightestOpenRaceId && !m_isRoadWon;
         SceneObject state = !isOpen ? m_lock
             : m_raceId == career?.raceId && !isNext ? m_last
-            : isToCome ? m_lock
+            : row.isEndOfRoad ? m_lock
             : isNext ? m_mission
             : m_past;
         foreach (SceneObject each in (SceneObject[])[m_mission, m_past, m_lock, m_last])
@@ -150,7 +148,7 @@ public partial class UIRaceCountryItem : Component
 
         // Nothing is asked for what comes after the last race: there the win itself counts.
         bool isWon = career is { } record && record.IsPlay(m_raceId) && isOpenFor(next)
-            && (next.needRanking != 0 || record.getRankingCount(m_raceId, 1) > 0);
+            && (!next.isEndOfRoad || record.getRankingCount(m_raceId, 1) > 0);
         bool isReceived = isWon && career!.isReceive(m_raceId);
         m_objOn.SetActive(isWon && !isReceived);
         m_objOff.SetActive(!isWon || isReceived);

@@ -16,10 +16,10 @@ public class RaceProgress(RaceRankingRecordDB recordDB)
         recordDB.raceRankingRecord.settWorldCount(tournament.worldId);
         addPenalty(row, horse, ranking);
         if (ranking == 1 && next is not null && next.tournamentId != row.tournamentId && recordDB.raceRankingRecord.curRaceRecord.getRankingCount(row.id, 1) == 1)
-            (s2c.wonTournamentId, s2c.isWorldWon) = (row.tournamentId, next.needRanking == 0);
+            (s2c.wonTournamentId, s2c.isWorldWon) = (row.tournamentId, next.isEndOfRoad);
         if (!wasOpen)
             tryOpen(next!, row, tournament, s2c);
-        else if (next is { needRanking: 0 })
+        else if (next is { isEndOfRoad: true })
             easeLastRace(row);
     }
 

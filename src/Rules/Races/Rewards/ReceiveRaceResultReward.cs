@@ -163,5 +163,5 @@ public class ProtocolReceiveRaceResultReward : GameServiceProtocol<C2S_ReceiveRa
     }
 
     private static LeagueTicketRow? findLeagueTicket(RaceRow row) =>
-        getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByTicket(row.needRanking);
+        getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByTicket(row.ticketId);
 }
