@@ -3,15 +3,10 @@ using Fernhoof.Horses;
 
 namespace Fernhoof.Races;
 
-// Gallops, the decisions of horses that run by themselves, and what the race takes out of the horse.
+// Gallops, and what the race takes out of the horse.
 public partial class RaceHorse
 {
-    private const float DecisionInterval = 3f;
-    private const float LastStretchInterval = 1f;
-
-    private IEnumerator<float>? m_aiDecisions;
-    private float m_nextDecision;
-    private eAIType m_aiType;
+    private readonly GallopInstinct m_instinct;
     private float m_staminaDrain;
 
     public eHorseStatus GallopStatus { get; private set; } = eHorseStatus.Normal;
@@ -78,8 +73,7 @@ public partial class RaceHorse
         if (isMyHorse && RaceHorseHelper.instance.raceControlMode == eGameWatchType.Manual)
             return;
 
-        m_aiDecisions = coAIDecision();
-        m_nextDecision = 0f;
+        m_instinct.wake();
     }
 
     private void stepGallop(float seconds)
@@ -91,55 +85,7 @@ public partial class RaceHorse
         if (isMyHorse)
             GameMsgHelper.post(new SyncGallopGaugeMsg(eGallopGauge.Normal));
 
-        if (m_aiDecisions is null)
-            return;
-
-        m_nextDecision -= seconds;
-        while (m_nextDecision <= 0f && m_aiDecisions.MoveNext())
-            m_nextDecision += m_aiDecisions.Current;
-    }
-
-    /// <summary>Decides again and again; yields the seconds until the next time.</summary>
-    private IEnumerator<float> coAIDecision()
-    {
-        while (true)
-        {
-            if (trackPosition == eTrackPosition.Last)
-            {
-                SetGallopStatus(eHorseStatus.Accel);
-                yield return LastStretchInterval;
-            }
-
-            if (getMyHorseStat().gallopGauge >= RaceMyHorseStat.FullGauge)
-            {
-                setDecision(20, 2);
-                yield return DecisionInterval;
-            }
-
-            (int gauge, int stop) = m_aiType switch
-            {
-                eAIType.Shorter => (20, 2),
-                eAIType.Rare => (35, 2),
-                eAIType.Half => (50, 2),
-                _ => (30, 1),
-            };
-            setDecision(gauge, stop);
-            yield return DecisionInterval;
-        }
-    }
-
-    /// <summary>Ends a gallop once in randNum times; begins one once in three times when the gauge holds enough.</summary>
-    private void setDecision(int gallop, int randNum)
-    {
-        if (GallopStatus == eHorseStatus.Accel)
-        {
-            if (RandomSource.Current.Range(0, randNum) == 0)
-                SetGallopStatus(eHorseStatus.Normal);
-        }
-        else if (getMyHorseStat().gallopGauge >= gallop && RandomSource.Current.Range(0, 3) == 0)
-        {
-            SetGallopStatus(eHorseStatus.Accel);
-        }
+        m_instinct.step(seconds);
     }
 
     private float calcStaminaDrain(RaceSceneData race)

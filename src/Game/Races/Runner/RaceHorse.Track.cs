@@ -156,7 +156,7 @@ public partial class RaceHorse
                 trackPosition = eTrackPosition.Goal;
                 turnOnFinishLights();
                 RaceHorseHelper.instance.addFinalRanking(horseNumber);
-                m_aiDecisions = null;
+                m_instinct.rest();
                 break;
         }
     }

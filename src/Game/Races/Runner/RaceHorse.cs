@@ -51,6 +51,7 @@ public partial class RaceHorse : HorseAnimation, IRacingFigure
 
     public RaceHorse()
     {
+        m_instinct = new GallopInstinct(this);
         m_HorseFSM.AddTransition(eHorseStatus.Accel, _ => runFast());
         foreach (eHorseStatus steady in m_steadyStatuses)
             m_HorseFSM.AddTransition(steady, _ => runSteadily());
@@ -150,7 +151,7 @@ public partial class RaceHorse : HorseAnimation, IRacingFigure
         HorseIdle(true);
         standAt(m_stadium.getStartHorsePosition(horseNumber - 1));
         m_run.restart();
-        m_aiDecisions = null;
+        m_instinct.rest();
         GallopStatus = eHorseStatus.Normal;
         staminaCurValue = 1f;
         horseRaceEvent = eItemEvent.None;
@@ -169,7 +170,7 @@ public partial class RaceHorse : HorseAnimation, IRacingFigure
         else
         {
             m_run = new RaceHorseAiRun(horseData, trackLength);
-            m_aiType = (eAIType)RandomSource.Current.Range(0, 4);
+            m_instinct.kind = (eAIType)RandomSource.Current.Range(0, 4);
         }
 
         m_run.AnimationHorseStatus = setHorseEvent;
