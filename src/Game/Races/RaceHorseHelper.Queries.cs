@@ -5,8 +5,6 @@ namespace Fernhoof.Races;
 // What others ask of the race, and what the player does in it.
 public partial class RaceHorseHelper
 {
-    private const float DecisionDistance = 50f;
-
     public IRaceCamera? getCamera() => m_raceCamera;
 
     /// <summary>By place in the list; 0 also gives the first runner.</summary>
@@ -66,7 +64,7 @@ public partial class RaceHorseHelper
 
         // Hidden while it moves: else it would sweep over the runners on its way.
         m_preferencePositionField.setEnable(false);
-        m_preferencePositionField.setTabPosition(horse, DecisionDistance);
+        m_preferencePositionField.setTabPosition(horse, RaceHorseMyRun.DecisionDistance);
         m_preferencePositionField.setEnable(toggle);
     }
 

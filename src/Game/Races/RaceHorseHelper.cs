@@ -11,7 +11,8 @@ namespace Fernhoof.Races;
 /// </summary>
 public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
 {
-    private const float SlowMotion = 0.1f;
+    /// <summary>How fast the finish is shown again.</summary>
+    public const float SlowMotion = 0.1f;
 
     // A chain of pushes ends here; the next step begins a new one.
     private const int MostPushes = 100;

@@ -1,23 +1,13 @@
 using System.Numerics;
 using static Fernhoof.Content.Models.Scenery.Paints;
+using static Fernhoof.Races.CourseShape;
 
 namespace Fernhoof.Content.Models.Scenery;
 
-/// <summary>
-/// The ground and the rails of the race course: two straights joined by half circles. The measures are those of the game's stadium.
-/// </summary>
+/// <summary>The ground and the rails of the race course.</summary>
 public static class Oval
 {
-    /// <summary>Half the length of a straight.</summary>
-    public const float HalfStraight = 250;
-
-    public const float InnerRail = 98.6f;
-    public const float OuterRail = 128.4f;
     public const float Width = OuterRail - InnerRail;
-
-    /// <summary>Metres of a straight, and degrees of a turn, that one model of rails covers.</summary>
-    public const float StraightPiece = 50;
-    public const float TurnPiece = 22.5f;
 
     /// <summary>Everything flat, as far as one sees: infield, mown turf, a path for the crowd, lawn.</summary>
     public static void Ground(Sculptor s)

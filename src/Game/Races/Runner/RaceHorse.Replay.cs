@@ -5,8 +5,6 @@ namespace Fernhoof.Races;
 // The finish, shown again.
 public partial class RaceHorse
 {
-    private const float SlowMotion = 0.1f;
-
     private bool m_isReplayGoalChecked;
 
     /// <summary>Oldest first; the replay begins at the first one.</summary>
@@ -63,7 +61,7 @@ public partial class RaceHorse
             takeGoalPhotoGenic();
         }
 
-        position += m_horseCollider.runOffset * SlowMotion;
+        position += m_horseCollider.runOffset * RaceHorseHelper.SlowMotion;
         endStep();
     }
 

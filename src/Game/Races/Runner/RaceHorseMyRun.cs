@@ -6,8 +6,8 @@ namespace Fernhoof.Races;
 /// <summary>The player's run. At each mark the player may tap; a horse that is only watched taps for itself.</summary>
 public class RaceHorseMyRun : RaceHorseRun
 {
-    // Metres before a mark at which a watched horse sees the place of its tap.
-    private const float DecisionDistance = 50f;
+    /// <summary>Metres before a mark at which a watched horse sees the place of its tap.</summary>
+    public const float DecisionDistance = 50f;
 
     // Metres a second aside, and seconds until the horse has gathered them.
     private const float SteerSpeed = 3f;

@@ -1,4 +1,5 @@
 using static Fernhoof.Scenery.SceneryPiece;
+using static Fernhoof.Races.CourseShape;
 
 namespace Fernhoof.Races;
 

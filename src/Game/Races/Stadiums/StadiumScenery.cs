@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine.Rendering;
 using Fernhoof.Scenery;
+using static Fernhoof.Races.CourseShape;
 
 namespace Fernhoof.Races;
 
@@ -13,14 +14,8 @@ public sealed partial class StadiumScenery
     /// <summary>The ground around the track.</summary>
     public const string Lawn = "course-ground";
 
-    // The measures of the rail models; see the stadium's layout for those of the race.
-    private const float HalfStraight = 250f;
-    private const float InnerRail = 98.6f;
-    private const float OuterRail = 128.4f;
-    private const float StraightPiece = 50f;
-    private const float TurnPiece = 22.5f;
     private const float GoalX = Stadium.GoalX;
-    private const float ChuteEnd = 372f;
+    private const float ChuteEnd = TrackSurface.ChuteEnd;
     private const float StandWidth = 27f;
     private const float LandmarkGap = 30f;
 

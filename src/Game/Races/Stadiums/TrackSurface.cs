@@ -1,15 +1,14 @@
 using System.Numerics;
 using Engine.Rendering;
+using static Fernhoof.Races.CourseShape;
 
 namespace Fernhoof.Races;
 
 /// <summary>The ground that is run on. It takes the texture of the race.</summary>
 public static class TrackSurface
 {
-    private const float HalfStraight = 250f;
-    private const float InnerEdge = 98.6f;
-    private const float OuterEdge = 128.4f;
-    private const float ChuteEnd = 372f;
+    /// <summary>Where the straight begins in which the 1400 m start.</summary>
+    public const float ChuteEnd = 372f;
 
     /// <summary>Metres that one picture covers.</summary>
     private const float Tile = 12f;
@@ -52,10 +51,10 @@ public static class TrackSurface
             {
                 var (place, outward) = line[i];
                 if (i > 0)
-                    along += Vector3.Distance(place + (outward * InnerEdge), line[i - 1].Place + (line[i - 1].Outward * InnerEdge));
+                    along += Vector3.Distance(place + (outward * InnerRail), line[i - 1].Place + (line[i - 1].Outward * InnerRail));
                 for (int lane = 0; lane <= Lanes; lane++)
                 {
-                    float across = float.Lerp(InnerEdge, OuterEdge, lane / (float)Lanes);
+                    float across = float.Lerp(InnerRail, OuterRail, lane / (float)Lanes);
                     points.Add(place + (outward * across));
                     pictures.Add(new Vector2(across, along) / Tile);
                 }

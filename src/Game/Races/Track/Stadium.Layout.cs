@@ -7,7 +7,7 @@ namespace Fernhoof.Races;
 public partial class Stadium
 {
     // The measures fit together: at the goal line a runner has covered exactly the length of the race.
-    private const float CornerX = 250f;
+    private const float CornerX = CourseShape.HalfStraight;
     private const float CornerRadius = 100f;
     /// <summary>Where the goal line crosses the home straight.</summary>
     public const float GoalX = 236f;
