@@ -38,16 +38,18 @@ public sealed partial class DayPlayer : IDisposable
     /// <param name="habits">How he plays.</param>
     /// <param name="seed">Of everything that chance decides.</param>
     /// <param name="run">Tells how the player's horse comes in. The number is the race's own luck.</param>
-    public DayPlayer(DayHabits habits, int seed, Func<RaceSceneData, int, RaceReport.Runner> run)
+    /// <param name="store">Where the farm is kept.</param>
+    public DayPlayer(DayHabits habits, int seed, Func<RaceSceneData, int, RaceReport.Runner> run, PreferenceStore store)
     {
         (m_habits, m_run) = (habits, run);
         Clock.Current = m_clock;
-        PreferenceStore.Current = new MemoryPreferenceStore();
+        PreferenceStore.Current = store;
         RandomSource.Current = m_random = new RandomSource(seed);
         // In the world of the races: waits go by the clock of the current one, so a second world would stop the player's taps.
         World.Current.Add(new SceneObject("Server") { Components = [m_server] });
-        m_server.initialize(Crypto.empty());
+        m_server.initialize(AESSettings.instance.db);
         m_server.ask<S2C_FirstBorn>(new C2S_FirstBorn());
+        m_server.ask<S2C_BeginTutorial>(new C2S_BeginTutorial { tutorialType = eTutorialType.Complete });
         m_firstHorses = [.. adults.Select(static horse => horse.uuid)];
     }
 
@@ -91,6 +93,7 @@ public sealed partial class DayPlayer : IDisposable
 
     public void Dispose()
     {
+        m_server.saveUsedDBs();
         m_server.Owner.Destroy();
         World.Current.Step(0f);
     }

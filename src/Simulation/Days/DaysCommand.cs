@@ -5,7 +5,8 @@ namespace Fernhoof.Simulation;
 
 /// <summary>
 /// "days 60": how two months go for several kinds of player, in full races. Options: --player for one kind only, --runs for
-/// how many runs of luck, --seed for the first of them, --every 1 to print every single day.
+/// how many runs of luck, --seed for the first of them, --every 1 to print every single day. With --keep FOLDER one player
+/// plays once, and his farm is kept there: "./look --script FILE --save FOLDER" goes on with it in a window.
 /// </summary>
 public static class DaysCommand
 {
@@ -13,6 +14,7 @@ public static class DaysCommand
     {
         var options = new Dictionary<string, int> { ["days"] = 60, ["seed"] = 1, ["runs"] = 3, ["every"] = 0, ["share"] = 0 };
         string onlyPlayer = "";
+        string? keptFarm = null;
         if (args is [var days, ..] && !days.StartsWith('-'))
             args = ["--days", .. args];
         for (int i = 0; i < args.Length; i += 2)
@@ -23,13 +25,17 @@ public static class DaysCommand
             {
                 onlyPlayer = text;
             }
+            else if (name == "keep" && text.Length > 0)
+            {
+                keptFarm = text;
+            }
             else if (options.ContainsKey(name) && int.TryParse(text, CultureInfo.InvariantCulture, out int value) && value >= 0)
             {
                 options[name] = value;
             }
             else
             {
-                Console.Error.WriteLine($"Unknown: {string.Join(' ', args[i..])}. Say how many days, and if you like --player {string.Join('|', DayHabits.all.Select(static habits => habits.name))}, --runs, --seed, --every 1.");
+                Console.Error.WriteLine($"Unknown: {string.Join(' ', args[i..])}. Say how many days, and if you like --player {string.Join('|', DayHabits.all.Select(static habits => habits.name))}, --runs, --seed, --every 1, --keep FOLDER.");
                 return 1;
             }
         }
@@ -37,7 +43,14 @@ public static class DaysCommand
         DayHabits[] players = [.. DayHabits.all.Where(habits => onlyPlayer.Length == 0 || habits.name == onlyPlayer)];
         if (options["share"] != 0)
         {
-            Console.Write(JsonSerializer.Serialize(play(players[0], options["seed"], options["days"])));
+            Console.Write(JsonSerializer.Serialize(play(players[0], options["seed"], options["days"], new MemoryPreferenceStore())));
+            return 0;
+        }
+
+        if (keptFarm is not null)
+        {
+            var store = new FilePreferenceStore(Path.Combine(keptFarm, "save"), SaveVersion.Current);
+            play(players[0], options["seed"], options["days"], store).print(options["every"] != 0);
             return 0;
         }
 
@@ -59,11 +72,11 @@ public static class DaysCommand
         Shares.run(shares.Select(share => (string[])["days", $"{days}", "--player", share.player.name, "--seed", $"{share.seed}", "--share", "1"]))
             .Select(static share => JsonSerializer.Deserialize<DayDiary>(share)!);
 
-    private static DayDiary play(DayHabits habits, int seed, int days)
+    private static DayDiary play(DayHabits habits, int seed, int days, PreferenceStore store)
     {
         Log.Written += static entry => Console.Error.WriteLine(entry);
         using var simulator = new RaceSimulator();
-        using var player = new DayPlayer(habits, seed, (race, luck) => simulator.run(race, luck, new RaceTapper { m_skill = [.. habits.skill] }).mine!);
+        using var player = new DayPlayer(habits, seed, (race, luck) => simulator.run(race, luck, new RaceTapper { m_skill = [.. habits.skill] }).mine!, store);
         player.play(days);
         return player.diary;
     }
