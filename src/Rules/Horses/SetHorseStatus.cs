@@ -28,7 +28,7 @@ public class ProtocolSetHorseStatus : GameProtocol<C2S_SetHorseStatus, S2C_SetHo
         var trained = horse.stat.copy();
         foreach (var entry in horse.training.getStatEnumerator())
         {
-            if (entry.type is < eTraining.Speed or > eTraining.Balance)
+            if (!RaceHorseStat.Abilities.Contains(entry.type))
                 continue;
 
             float value = horse.stat.getStat(entry.type);

@@ -3,8 +3,8 @@ namespace Fernhoof.Missions;
 /// <summary>A counter that the player's actions push forward.</summary>
 public class LocalMission
 {
-    // Goals from here on are amounts (metres, money); smaller ones count actions.
-    private const int FirstAmountGoal = 50;
+    /// <summary>Goals from here on are amounts (metres, money); smaller ones count actions.</summary>
+    public const int FirstAmountGoal = 50;
 
     [Serialized] private int m_id;
     [Serialized] private int m_progress;

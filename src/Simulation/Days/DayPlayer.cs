@@ -1,5 +1,4 @@
 using Fernhoof.Care;
-using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
@@ -203,12 +202,8 @@ public sealed partial class DayPlayer : IDisposable
         ask<S2C_ReceiveRaceResultCrown>(new C2S_ReceiveRaceResultCrown { ranking = mine.place });
         gainExp(row.rewardExp);
         ask<S2C_AddSeasonPassPoint>(new C2S_AddSeasonPassPoint { pointType = eSeasonPassPoint.SingleRace });
-        int prize = row.findPrize(mine.place);
-        progress(eMission.AnyRace);
-        progress(eMission.SingleRace, row.id);
-        progress(eMission.RaceLength, GameHelper.getRealTrackLength(row.trackLength));
-        progress(eMission.GetRaceReward, prize);
-        progress(eMission.SingleRaceRank, row.id, mine.place);
+        foreach ((eMission mission, int value1, int value2) in MissionRaces.findDeeds(row, mine.place, row.findPrize(mine.place)))
+            progress(mission, value1, value2);
         if (mine.isInjured)
             ask<S2C_SkipCoolTime>(new C2S_SkipCoolTime { horseUuid = uuid, eEvent = eItemEvent.RaceInjury });
 

@@ -6,8 +6,7 @@ namespace Fernhoof.Content.Tables.Rules;
 /// <summary>Missions that can be done, one after the other to the last chapter, and tutorials.</summary>
 internal static class MissionRules
 {
-    // Below this goal each action counts as one; from it on the amount counts that the action gives.
-    private const int AmountGoal = 50;
+    private const int AmountGoal = LocalMission.FirstAmountGoal;
 
     private static readonly eMission[] s_withoutAmount =
         [eMission.AnyRace, eMission.OpenBox, eMission.FarmIncome, eMission.SellHorse, eMission.Potential];

@@ -48,7 +48,7 @@ public static class TalentSteps
         /// <summary>At least one of these trainings can still make the horse better.</summary>
         public bool checkTrainAvailable(string horseUuid, IReadOnlyList<eTraining> trainTypes) =>
             ItemHelper.instance.findSelectHorseByUuid(horseUuid) is { } horse
-            && trainTypes.Any(training => training is >= eTraining.Speed and <= eTraining.Balance
+            && trainTypes.Any(training => RaceHorseStat.Abilities.Contains(training)
                 && horse.statSave.getStat(training) + horse.statMaxSave.getStat(training) > horse.stat.getStat(training));
     }
 

@@ -148,11 +148,8 @@ public static class RaceSteps
                 return false;
             }
 
-            server.requestProgressMission(eMission.AnyRace);
-            server.requestProgressMission(eMission.SingleRace, raceId);
-            server.requestProgressMission(eMission.RaceLength, GameHelper.getRealTrackLength(race.trackLength));
-            server.requestProgressMission(eMission.GetRaceReward, race.findPrize(rank));
-            server.requestProgressMission(eMission.SingleRaceRank, raceId, rank);
+            foreach ((eMission mission, int value1, int value2) in MissionRaces.findDeeds(race, rank, race.findPrize(rank)))
+                server.requestProgressMission(mission, value1, value2);
             showCurrency(eCurrencyValueId.ResultGold, answer.gold);
             farm.requestCheckBundleItem(raceId);
             farm.requestSetUserLevel(race.rewardExp);

@@ -84,15 +84,7 @@ public sealed class RaceSettlement(RaceRow race, int ranking, string horseUuid, 
 
     private void progressMissions(int gold)
     {
-        (eMission, int, int)[] missions =
-        [
-            (eMission.AnyRace, 0, 0),
-            (eMission.SingleRace, race.id, 0),
-            (eMission.RaceLength, GameHelper.getRealTrackLength(race.trackLength), 0),
-            (eMission.GetRaceReward, gold, 0),
-            (eMission.SingleRaceRank, race.id, ranking),
-        ];
-        foreach ((eMission mission, int value1, int value2) in missions)
+        foreach ((eMission mission, int value1, int value2) in MissionRaces.findDeeds(race, ranking, gold))
         {
             var s2c = server.request<S2C_ProgressMission>(new C2S_ProgressMission { missionType = mission, value1 = value1, value2 = value2 });
             if (s2c is not { isSuccess: true, missionEvent: eMissionEvent.PossibleComplete })
