@@ -3,10 +3,7 @@ using System.Text;
 
 namespace MurvexHelper;
 
-/// <summary>
-/// Text to Base64 cipher text and back: AES, CBC, PKCS#7, UTF-8. Any failure gives the empty text. isUseBom has no
-/// effect: no byte-order mark is ever written.
-/// </summary>
+/// <summary>Text to Base64 cipher text and back: AES, CBC, PKCS#7, UTF-8. Any failure gives the empty text.</summary>
 public static class AES
 {
     public static string Encode(string? strCryptoText, Crypto crypto)
