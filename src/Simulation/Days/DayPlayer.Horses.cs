@@ -13,9 +13,8 @@ namespace Fernhoof.Simulation;
 // Training, breeding and trade in horses.
 public sealed partial class DayPlayer
 {
-    // Who stays wants his horse back soon. Who leaves lets it train until it is tired.
-    private const int ShortPlan = 12;
     private const int TiredCondition = 20;
+    private const int MateTicket = 703;
 
     // One foal in seven as good as the best horse is worth a try.
     private const double LeastPromise = 0.15;
@@ -29,6 +28,10 @@ public sealed partial class DayPlayer
 
     private LocalBuilding stable => farms.findBuildingWithType((int)eFarmHouse.HorseHouse)!;
 
+    private LocalBuilding foalBarn => farms.findBuildingWithType((int)eFarmHouse.FoalHouse)!;
+
+    private eHorseGrade bestGrade => adults.Max(static horse => horse.grade);
+
     private static int findWorth(LocalMyHorse horse) => horse.statSave.totalStat + horse.statMaxSave.totalStat;
 
     private static int countUntrained(LocalMyHorse horse) => Math.Max(findWorth(horse) - horse.stat.totalStat, 0);
@@ -37,13 +40,16 @@ public sealed partial class DayPlayer
     private LocalMyHorse? findRunner(RaceRow row)
     {
         var records = db<RaceRankingRecordDB>(eDB.RaceRankingRecord);
-        return idle.Where(horse => horse.condition >= LeastCondition && row.isSatisfiedNeedHorseGrade(horse.grade))
+        return idle.Where(horse => (horse.condition >= LeastCondition || canFeed) && row.isSatisfiedNeedHorseGrade(horse.grade))
             .MaxBy(horse => RaceSetup.calcStat(horse, row, [], records.findPenaltyPoint(horse.uuid, row.id)).calcOdds());
     }
 
     private void lookAfterHorses(bool isLeaving)
     {
+        cure();
         awaken();
+        if (m_habits.looksAfterHorses)
+            renewParents();
         buyHorse();
         if (!m_habits.looksAfterHorses)
             return;
@@ -54,29 +60,35 @@ public sealed partial class DayPlayer
         train(isLeaving);
     }
 
-    private void feed(LocalMyHorse horse)
+    private bool canFeed => gold > 20 * 50 || items.findItems((int)eItem.Feed).Exists(static item => item.count > 0);
+
+    private bool feed(LocalMyHorse horse)
     {
         int feed = items.findItems((int)eItem.Feed).Where(static item => item.count > 0).Select(static item => item.id).DefaultIfEmpty().Min();
         if (feed == 0 && gold > 20 * 50 && buy(302, 0.3) is not null)
             feed = 11;
-        if (feed != 0 && ask<S2C_UseItem>(new C2S_UseItem { horseUuid = horse.uuid, itemId = feed, count = 1 }) is not null)
-            progress(eMission.Condition);
+        if (feed == 0 || ask<S2C_UseItem>(new C2S_UseItem { horseUuid = horse.uuid, itemId = feed, count = 1 }) is not { } meal)
+            return false;
+
+        // Added when the horse has eaten.
+        ask<S2C_AddHorseCondition>(new C2S_AddHorseCondition { horseUuid = horse.uuid, value = meal.addCondition });
+        progress(eMission.Condition);
+        return true;
     }
 
     private void train(bool isLeaving)
     {
+        // Who is strongest races as long as the player is there, and is back when he is.
+        LocalMyHorse? runner = findRunner(nextRace);
         while (farms.findBuildingWithType((int)eFarmHouse.Trainning)!.findEmptySlot() is { } room)
         {
-            // The best horse races as long as the player is there, unless another one can take its place.
-            LocalMyHorse? best = idle.MaxBy(findWorth);
-            LocalMyHorse? pupil = idle.Where(horse => countUntrained(horse) > 0 && horse.condition > 40f
-                    && (isLeaving || horse != best || idle.Count > 1))
-                .MaxBy(findWorth);
+            LocalMyHorse? pupil = idle.Where(horse => countUntrained(horse) > 0 && horse.condition > 40f && (isLeaving || horse != runner)).MaxBy(findWorth);
             if (pupil is null || tables.findHorseGradeRow(pupil) is not { } row)
                 return;
 
-            int longest = isLeaving ? (int)pupil.condition - TiredCondition : ShortPlan;
-            int points = Math.Min((int)Math.Min((gold - nextRace.fee) / Math.Max(row.trainingPrice, 1), longest), countUntrained(pupil));
+            int points = Math.Min((int)Math.Min((gold - nextRace.fee) / Math.Max(row.trainingPrice, 1), (int)pupil.condition - TiredCondition), countUntrained(pupil));
+            if (pupil == runner)
+                points = Math.Min(points, (int)((m_nextVisit - m_clock.Now).TotalMinutes / row.trainingTime));
             if (points <= 0 || !startTraining(pupil, points, room.uuid))
                 return;
         }
@@ -112,6 +124,12 @@ public sealed partial class DayPlayer
             progress(eMission.Training, (int)ability);
     }
 
+    private void cure()
+    {
+        foreach (LocalMyHorse horse in adults.FindAll(static horse => horse.isHurt))
+            ask<S2C_SkipCoolTime>(new C2S_SkipCoolTime { horseUuid = horse.uuid, eEvent = horse.itemEvent });
+    }
+
     private void awaken()
     {
         foreach (LocalMyHorse horse in adults)
@@ -125,10 +143,10 @@ public sealed partial class DayPlayer
     private void breed(bool isLeaving)
     {
         int foals = horses.horses.getHorses().Count(static horse => !horse.isAdult());
-        LocalMyHorse? best = adults.MaxBy(findWorth);
-        while (foals < farms.findBuildingWithType((int)eFarmHouse.FoalHouse)!.slot && level >= tables.getMateOpenPlayerLevel())
+        LocalMyHorse? runner = findRunner(nextRace);
+        while (foals < foalBarn.slot && level >= tables.getMateOpenPlayerLevel())
         {
-            var mares = idle.FindAll(horse => horse is { gender: eGender.Female, mateChance: > 0, haveFoal: false } && (isLeaving || horse != best));
+            var mares = idle.FindAll(horse => horse is { gender: eGender.Female, mateChance: > 0, haveFoal: false } && (horse != runner || (isLeaving && isGrownInTime(horse))));
             var choices = mares.SelectMany(findMatches).Where(static match => match.promise > LeastPromise)
                 .OrderByDescending(static match => match.promise).ThenBy(static match => match.price).ToList();
             var choice = choices.Find(match => match.price <= gold * 0.7);
@@ -148,6 +166,10 @@ public sealed partial class DayPlayer
             help(foal);
         }
     }
+
+    /// <summary>Whether a foal of this mare is grown, and she can race again, when the player comes back.</summary>
+    private bool isGrownInTime(LocalMyHorse mare) =>
+        MateScore.findRow(mare, mare) is { } row && m_clock.Now.AddSeconds(BuildingRules.reduceTime(foalBarn, row.horseGrowTime * 60)) <= m_nextVisit;
 
     private IEnumerable<(C2S_Mating request, long price, double promise)> findMatches(LocalMyHorse mare)
     {
@@ -175,8 +197,15 @@ public sealed partial class DayPlayer
         }
     }
 
-    /// <summary>What a foal of this grade would be worth: 1 when it is as good as the best horse, 2 when it is better.</summary>
-    private int findGain(eHorseGrade grade) => Math.Max(0, grade - adults.Max(static horse => horse.grade) + 1);
+    /// <summary>
+    /// What a foal of this grade would be worth: 1 when it is as good as the best horse, 2 when it is better. One grade less
+    /// still helps when good parents run out.
+    /// </summary>
+    private double findGain(eHorseGrade grade) => (grade - bestGrade) switch
+    {
+        -1 when isMissingParent(eGender.Female) || isMissingParent(eGender.Male) => 0.5,
+        var step => Math.Max(0, step + 1),
+    };
 
     /// <summary>Milk and brushes for a foal that may become the best horse.</summary>
     private void help(LocalMyHorse foal)
@@ -204,7 +233,7 @@ public sealed partial class DayPlayer
         for (int i = 0; i < offered.Count; i++)
         {
             bool isForGems = table.shopPriceTypes[i] == eShopPrice.Cash;
-            bool isUseful = findWorth(offered[i]) > best + 5 || (m_habits.looksAfterHorses && offered[i].grade >= adults.Max(static horse => horse.grade) - 1 && isMissingParent(offered[i].gender));
+            bool isUseful = findWorth(offered[i]) > best + 5 || (m_habits.looksAfterHorses && offered[i].grade >= bestGrade - 2 && isMissingParent(offered[i].gender, offered[i].grade));
             if (offered[i].subEvent == eItemEvent.ShopSoldOut || !isUseful
                 || prices.horsePrices[i] > (isForGems ? gems : gold * 0.8) || !makeRoom())
             {
@@ -220,9 +249,24 @@ public sealed partial class DayPlayer
         }
     }
 
+    /// <summary>A ticket lets the best horse have foals again when no good one of its gender can.</summary>
+    private void renewParents()
+    {
+        foreach (eGender gender in (eGender[])[eGender.Female, eGender.Male])
+        {
+            if (isMissingParent(gender) && idle.Where(horse => horse.gender == gender && horse.initMateChanceCount == 0).MaxBy(findWorth) is { } parent
+                && buy(MateTicket, 1) is { } ticket)
+            {
+                ask<S2C_UseItem>(new C2S_UseItem { horseUuid = parent.uuid, itemId = ticket.id, count = 1 });
+            }
+        }
+    }
+
     /// <summary>No good horse of that gender can have foals any more.</summary>
-    private bool isMissingParent(eGender gender) =>
-        !adults.Exists(horse => horse.gender == gender && horse.mateChance > 0 && horse.grade >= adults.Max(static each => each.grade) - 1);
+    private bool isMissingParent(eGender gender) => isMissingParent(gender, bestGrade - 1);
+
+    private bool isMissingParent(eGender gender, eHorseGrade grade) =>
+        !adults.Exists(horse => horse.gender == gender && horse.mateChance > 0 && horse.grade >= grade);
 
     /// <summary>Sells the weakest horse when the stable is full.</summary>
     private bool makeRoom()
@@ -230,8 +274,10 @@ public sealed partial class DayPlayer
         if (StableRules.checkRoom(horses, db<FarmDB>(eDB.Farm)) == eProtocolError.None)
             return true;
 
-        // One mare and one stallion stay.
-        LocalMyHorse? weakest = idle.Where(horse => !horse.haveFoal && string.IsNullOrEmpty(horse.parentId) && adults.Count(other => other.gender == horse.gender) > 1)
+        // One mare and one stallion for foals stay, and whoever races best.
+        LocalMyHorse? best = adults.MaxBy(findWorth);
+        LocalMyHorse? weakest = idle.Where(horse => horse != best && !horse.haveFoal && string.IsNullOrEmpty(horse.parentId)
+                && (horse.mateChance == 0 || adults.Exists(other => other != horse && other.gender == horse.gender && other.mateChance > 0)))
             .MinBy(static horse => findWorth(horse) + (horse.mateChance > 0 ? 20 : 0));
         if (weakest is null || ask<S2C_SellHorse>(new C2S_SellHorse { horseUuid = weakest.uuid }) is null)
             return false;

@@ -33,6 +33,7 @@ public sealed partial class DayPlayer : IDisposable
     private int m_bestFirst;
     private int m_raceId = 101;
     private double m_secondsLeft;
+    private DateTime m_nextVisit;
 
     /// <param name="habits">How he plays.</param>
     /// <param name="seed">Of everything that chance decides.</param>
@@ -81,7 +82,8 @@ public sealed partial class DayPlayer : IDisposable
 
             for (int i = 0; i < m_habits.visits; i++)
             {
-                m_clock.Set(FirstMorning.AddDays(day - 1).AddHours(i * 14.0 / m_habits.visits));
+                m_clock.Set(findVisit(day, i));
+                m_nextVisit = i + 1 < m_habits.visits ? findVisit(day, i + 1) : findVisit(day + 1, 0);
                 m_secondsLeft = m_habits.minutes * 60 / m_habits.visits;
                 visit();
             }
@@ -106,6 +108,8 @@ public sealed partial class DayPlayer : IDisposable
         day.wishes = findWishes();
     }
 
+    private DateTime findVisit(int day, int number) => FirstMorning.AddDays(day - 1).AddHours(number * 14.0 / m_habits.visits);
+
     private void visit()
     {
         collectRewards();
@@ -123,6 +127,7 @@ public sealed partial class DayPlayer : IDisposable
         }
 
         collectRewards();
+        ask<S2C_GetHorseList>(new C2S_GetHorseList());
         lookAfterHorses(isLeaving: true);
     }
 
@@ -134,8 +139,10 @@ public sealed partial class DayPlayer : IDisposable
             return false;
 
         string uuid = horse.uuid;
-        if (horse.condition < GoodCondition)
-            feed(horse);
+        while (horse.condition < GoodCondition && feed(horse))
+            continue;
+        if (horse.condition < LeastCondition)
+            return false;
         if (ask<S2C_RaceEnter>(new C2S_RaceEnter { raceId = row.id, eMode = eRaceMode.Normal }) is not { } entered
             || ask<S2C_RaceStart>(new C2S_RaceStart { raceId = row.id, myHorseUuid = uuid, eMode = eRaceMode.Normal }) is not { exhaustHorseShoeId: 0 })
         {
