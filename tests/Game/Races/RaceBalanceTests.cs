@@ -78,8 +78,8 @@ public class RaceBalanceTests
             Assert.That(diaries.Select(static diary => diary.findDay(country: 14)), Is.All.Null, "the road is no sprint");
             Assert.That(report.winPercent, Is.InRange(25, 60));
             Assert.That(report.runs[report.runs.Count / 2], Is.InRange(4, 10), "runs until the next race opens");
-            Assert.That(report.runs[^1], Is.LessThan(50), "no wall");
-            Assert.That(report.longestDrought, Is.LessThan(30), "nobody loses for a day");
+            Assert.That(report.runs[^1], Is.LessThan(35), "no wall");
+            Assert.That(report.longestDrought, Is.LessThan(22), "nobody loses for a day");
             Assert.That(diaries.SelectMany(static diary => diary.days).Where(static day => day.wishes.Count == 0), Is.Empty, "something worth wanting");
         });
     }
