@@ -150,7 +150,7 @@ public sealed partial class DayPlayer : IDisposable
         }
 
         RaceSceneData race = prepare(row, horse, entered.aiHorses, findPenalty(horse, row));
-        float chance = estimateChance(race);
+        float chance = ShownChances.find(race)[race.myHorseNumber - 1];
         RaceReport.Runner mine = run(race);
         diary.noteRace(row.id, mine.place, chance);
         spend(Math.Min(mine.time, 200f) + m_habits.secondsAroundRace);
@@ -164,13 +164,6 @@ public sealed partial class DayPlayer : IDisposable
         RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, row, farms.getCurItem(), buffs, penalty, eGameWatchType.Manual);
         return RaceSetup.create(row, mine, rivals, eGameWatchType.Manual);
     }
-
-    /// <summary>As the race's entry tells it.</summary>
-    private static float estimateChance(RaceSceneData race) => WinChances.estimate(
-    [
-        .. race.horseDatas.Cast<RaceSceneData.AiHorseData>()
-            .Select(static runner => runner.isMyHorse ? WinChances.ride(runner.aiHorse.stat.calcOdds()) : runner.aiHorse.stat.calcOdds()),
-    ])[race.myHorseNumber - 1];
 
     private RaceReport.Runner run(RaceSceneData race)
     {

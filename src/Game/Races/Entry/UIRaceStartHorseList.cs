@@ -31,9 +31,13 @@ public partial class UIRaceStartHorseList : Component
         m_horseDatas.Clear();
         addMyHorse(myHorseUuid);
         addAiHorses(aiHorses, markedNumber: 0);
+        eTrackLength length = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, raceId)?.trackLength ?? default;
         calcOdds(m_horseDatas, horse => horse.isMyHorse
-            ? WinChances.ride(horse.stat.calcOddsWithEffect(equips, trackBonus, horse.potenSlot, raceId, myHorseUuid, ref horse.isConditionPenalty, eRaceMode.Normal))
-            : horse.stat.calcOdds());
+            ? WinChances.ride(
+                horse.stat.calcOddsWithEffect(equips, trackBonus, horse.potenSlot, raceId, myHorseUuid, ref horse.isConditionPenalty, eRaceMode.Normal),
+                horse.stat,
+                length)
+            : WinChances.rival(horse.stat, length));
         sortHorseByOdds();
         setHorseDatas(static (row, horse) => row.set(horse));
     }

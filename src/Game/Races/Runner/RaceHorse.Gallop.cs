@@ -92,10 +92,8 @@ public partial class RaceHorse
     {
         float percent = GameTableHelper.instance.getTable<RaceStatusTable>(eTable.RaceStatusTable)
             .findRaceStatusRows((int)race.trackStatus, (int)race.weatherStatus)?.staminaPercent ?? 0f;
-        float rate = percent + GameSettings.instance.race.staminaRate.rate[(int)m_stadium.trackLength];
         RaceMyHorseStat stat = getMyHorseStat();
-        float weakness = 2f - (0.01f * (stat.condition + stat.endurance));
-        return rate * (weakness > 0f ? weakness * 0.05f : 0.0005f);
+        return RaceStamina.calcDrain(stat.endurance, stat.condition, m_stadium.trackLength, percent);
     }
 
     private void stepStamina(float seconds)

@@ -1,0 +1,16 @@
+using Fernhoof.Races;
+
+namespace Fernhoof.Simulation;
+
+/// <summary>What the race's entry tells about a field.</summary>
+public static class ShownChances
+{
+    /// <summary>In percent, by stall.</summary>
+    public static float[] find(RaceSceneData race) => WinChances.estimate(
+    [
+        .. race.horseDatas.Cast<RaceSceneData.AiHorseData>()
+            .Select(runner => runner.isMyHorse
+                ? WinChances.ride(runner.aiHorse.stat.calcOdds(), runner.aiHorse.stat, race.trackLength)
+                : WinChances.rival(runner.aiHorse.stat, race.trackLength)),
+    ]);
+}
