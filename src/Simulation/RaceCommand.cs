@@ -9,7 +9,7 @@ namespace Fernhoof.Simulation;
 /// <summary>
 /// The race runner of the command line, for balance: "race" tells how races go at each length,
 /// "race spin" what bets bring back, "race stats" what each ability is worth,
-/// "race taps" what riding well is worth. Options: --count, --length (1 to 5), --runners, --spread, --seed, --fps, --race (one of the road or of the spin races).
+/// "race taps" what riding well is worth, "race first" how a newcomer fares in the first country. Options: --count, --length (1 to 5), --runners, --spread, --seed, --fps, --race (one of the road or of the spin races).
 /// </summary>
 public static class RaceCommand
 {
@@ -43,11 +43,12 @@ public static class RaceCommand
             "lengths" or "stats" => ("length", Enum.GetValues<eTrackLength>().Where(static each => GameHelper.getRealTrackLength(each) != 0).Select(static each => (int)each).ToArray()),
             "taps" => ("race", roadRaces().Where(static row => row.tourNameNum == MiddleRace).Select(static row => row.id).ToArray()),
             "spin" => ("race", GameTableHelper.instance.getRowList<SpinRaceRow>(eTable.SpinRaceTable).Select(static row => row.id).ToArray()),
+            "first" => ("race", roadRaces().Where(static row => row.tournamentId == 1).Select(static row => row.id).ToArray()),
             _ => ("", []),
         };
         if (option.Length == 0)
         {
-            Console.Error.WriteLine($"Unknown: {topic}. There are lengths, stats, taps and spin.");
+            Console.Error.WriteLine($"Unknown: {topic}. There are lengths, stats, taps, first and spin.");
             return 1;
         }
 
@@ -75,6 +76,9 @@ public static class RaceCommand
                 break;
             case "taps":
                 printTaps(simulator, GameTableHelper.instance.getRow<RaceRow>(eTable.Race, share)!, count);
+                break;
+            case "first":
+                printFirst(simulator, GameTableHelper.instance.getRow<RaceRow>(eTable.Race, share)!, count);
                 break;
             case "spin":
                 printSpin(simulator, count, share);
@@ -180,6 +184,15 @@ public static class RaceCommand
             }
 
             return (won * 100f / count).ToString("0", CultureInfo.InvariantCulture);
+        }
+    }
+
+    private static void printFirst(RaceSimulator simulator, RaceRow row, int count)
+    {
+        foreach (int training in new[] { 0, 8, 16, 30 })
+        {
+            FirstHorse horse = FirstHorse.race(simulator, row, training, count);
+            write($"{row.id}: after {training} points of training it wins {horse.wonPercent:0} % ({horse.shownPercent:0} % shown, {horse.rivalPercent:0} % for the best rival), and is second in {horse.secondPercent:0} %");
         }
     }
 

@@ -65,6 +65,25 @@ public class RaceBalanceTests
         Assert.That(wins, Is.All.InRange(Races / 12 * 0.4, Races / 12 * 1.6));
     }
 
+    // The first race is a lesson. From the second on there is a rival who may win; training makes up for the harder fields.
+    [Category("Balance")]
+    [TestCase(101, 0, 70, 97)]
+    [TestCase(102, 0, 30, 60)]
+    [TestCase(102, 8, 50, 80)]
+    [TestCase(104, 10, 35, 75)]
+    [TestCase(105, 16, 60, 90)]
+    public void aNewcomersRacesAreContestsAndTheirChancesTrue(int raceId, int training, int least, int most)
+    {
+        RaceRow race = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, raceId)!;
+        FirstHorse horse = FirstHorse.race(m_simulator, race, training, count: 100);
+        Assert.Multiple(() =>
+        {
+            Assert.That(horse.wonPercent, Is.InRange(least, most));
+            Assert.That(horse.wonPercent + horse.secondPercent, Is.GreaterThan(65), "so the next race opens soon");
+            Assert.That(horse.shownPercent, Is.EqualTo(horse.wonPercent).Within(12));
+        });
+    }
+
     /// <summary>What "days" prints at length, in short: a fortnight of 45 minutes a day with average taps, in three runs of luck.</summary>
     [Test, Category("Road")]
     public void aFortnightIsWorthPlaying()
