@@ -10,7 +10,7 @@ public static class ShownChances
     [
         .. race.horseDatas.Cast<RaceSceneData.AiHorseData>()
             .Select(runner => runner.isMyHorse
-                ? WinChances.ride(runner.aiHorse.stat.calcOdds(), runner.aiHorse.stat, race.trackLength)
+                ? WinChances.ride(runner.aiHorse.stat, race.trackLength)
                 : WinChances.rival(runner.aiHorse.stat, race.trackLength)),
     ]);
 }

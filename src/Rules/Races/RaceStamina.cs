@@ -1,5 +1,3 @@
-using Fernhoof.Horses;
-
 namespace Fernhoof.Races;
 
 /// <summary>How long the breath of a runner lasts.</summary>

@@ -13,7 +13,7 @@ public static class WinChances
     private const float Steepness = 10f;
 
     // What the player adds to the root: most people ride better than the rivals do. Who misses every other ring still adds half.
-    private const float RiderShare = 0.21f;
+    private const float RiderShare = 0.225f;
 
     // Points of strength that make up for a second lost.
     private const float SecondWorth = 3f;
@@ -27,6 +27,9 @@ public static class WinChances
     /// <param name="length">Of the race.</param>
     public static float ride(float strength, RaceHorseStat horse, eTrackLength length) =>
         MathF.Pow(MathF.Sqrt(last(strength, horse.endurance, horse.condition, length)) + RiderShare, 2f);
+
+    /// <summary>As above, for abilities that hold all that helps and hinders the horse already.</summary>
+    public static float ride(RaceHorseStat horse, eTrackLength length) => ride(horse.calcOdds(), horse, length);
 
     /// <summary>How strong a rival is in a race.</summary>
     public static float rival(RaceHorseStat horse, eTrackLength length) => last(horse.calcOdds(), horse.endurance, RivalCondition, length);

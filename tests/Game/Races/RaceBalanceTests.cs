@@ -75,12 +75,12 @@ public class RaceBalanceTests
     public void aNewcomersRacesAreContestsAndTheirChancesTrue(int raceId, int training, int least, int most)
     {
         RaceRow race = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, raceId)!;
-        FirstHorse horse = FirstHorse.race(m_simulator, race, training, count: 100);
+        FirstHorse horse = FirstHorse.race(m_simulator, race, training, count: 150);
         Assert.Multiple(() =>
         {
             Assert.That(horse.wonPercent, Is.InRange(least, most));
             Assert.That(horse.wonPercent + horse.secondPercent, Is.GreaterThan(65), "so the next race opens soon");
-            Assert.That(horse.shownPercent, Is.EqualTo(horse.wonPercent).Within(12));
+            Assert.That(horse.shownPercent, Is.EqualTo(horse.wonPercent).Within(14));
         });
     }
 

@@ -89,7 +89,7 @@ public class FirstRoadTests
         Assert.That(PlayFabHelper.Instance.getRankList(eLeague.League1).Exists(static entry => entry.PlayFabId == PlayFabHelper.Instance.PlayFabUserId && entry.StatValue > 0));
     }
 
-    /// <summary>One race in ten hurts a horse; then another one would run, who has no talent yet.</summary>
+    /// <summary>Some races hurt a horse; then another one would run, who has no talent yet.</summary>
     private static void heal()
     {
         foreach (LocalMyHorse horse in LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)).horses.getHorses().Where(static horse => horse.itemEvent == eItemEvent.RaceInjury))
