@@ -19,8 +19,26 @@ public class LostRaceTests
         var slow = new RaceHorseStat(45f, 60f, 60f, 40f, 60f, 100f, ePreferencePosition.One);
         var strong = new RaceHorseStat(70f, 60f, 60f, 60f, 60f, 100f, ePreferencePosition.One);
 
-        Assert.That(LostRace.explain(slow, Winner, canLearn: true), Does.Contain(StringHelper.get("horse_status_01")));
-        Assert.That(LostRace.explain(slow, Winner, canLearn: false), Is.EqualTo(StringHelper.get("race_lesson_breed")));
-        Assert.That(LostRace.explain(strong, Winner, canLearn: true), Is.EqualTo(StringHelper.get("race_lesson_riding")));
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canLearn: true), Does.Contain(StringHelper.get("horse_status_01")));
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canLearn: false), Is.EqualTo(StringHelper.get("race_lesson_breed")));
+        Assert.That(LostRace.explain(new(strong, eTrackLength.TL_1000), Winner, canLearn: true), Is.EqualTo(StringHelper.get("race_lesson_luck")));
+    }
+
+    /// <summary>A horse a little weaker than the winner: most riders make up for that.</summary>
+    [TestCase(false, LostRace.eRiding.Good, 0f, "race_lesson_ability")]
+    [TestCase(false, LostRace.eRiding.LateTaps, 0f, "race_lesson_riding")]
+    [TestCase(false, LostRace.eRiding.TooLittleGallop, 0f, "race_lesson_gallop")]
+    [TestCase(false, LostRace.eRiding.LateTaps, 0.6f, "race_lesson_breath")]
+    [TestCase(true, LostRace.eRiding.LateTaps, 0.6f, "race_lesson_hurt")]
+    public void whatWouldHaveWonItIsNamed(bool isHurt, LostRace.eRiding riding, float secondsForForm, string expected)
+    {
+        var run = new LostRace.Run(new RaceHorseStat(57f, 60f, 60f, 60f, 60f, 100f, ePreferencePosition.One), eTrackLength.TL_1000)
+        {
+            isHurt = isHurt,
+            riding = riding,
+            secondsBehind = 0.5f,
+            secondsForForm = secondsForForm,
+        };
+        Assert.That(LostRace.explain(run, Winner, canLearn: true), Is.EqualTo(StringHelper.get(expected, StringHelper.get("horse_status_01"))));
     }
 }

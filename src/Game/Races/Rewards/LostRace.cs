@@ -1,3 +1,4 @@
+using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
@@ -6,19 +7,75 @@ namespace Fernhoof.Races;
 /// <summary>What a lost race teaches: the thing that decided it, and what helps against it.</summary>
 public static class LostRace
 {
-    /// <param name="mine">The player's horse in the race.</param>
+    // Who rides as most people do gets three fifths of all that perfect taps would earn.
+    private const float GoodRiding = 0.5f;
+
+    // A gauge that is still as full as this was forgotten.
+    private const float UnusedGauge = 50f;
+
+    private const float BestForm = 100f;
+
+    public enum eRiding
+    {
+        Good,
+        LateTaps,
+        TooLittleGallop,
+    }
+
+    /// <param name="run">How the player's horse ran.</param>
     /// <param name="winner">The horse that won.</param>
     /// <param name="canLearn">Whether the player's horse has anything left to train.</param>
-    public static string explain(RaceHorseStat mine, RaceHorseStat winner, bool canLearn)
+    public static string explain(Run run, RaceHorseStat winner, bool canLearn)
     {
-        // As strong as the winner: then it was the riding.
-        if (mine.calcOdds() >= winner.calcOdds())
-            return StringHelper.get("race_lesson_riding");
+        if (run.isHurt)
+            return StringHelper.get("race_lesson_hurt");
+
+        if (run.secondsForForm >= run.secondsBehind)
+            return StringHelper.get("race_lesson_breath");
+
+        // With a good rider it would have been as strong as the winner.
+        if (run.riding != eRiding.Good && WinChances.ride(run.stat, run.length) >= winner.calcOdds())
+            return StringHelper.get(run.riding == eRiding.LateTaps ? "race_lesson_riding" : "race_lesson_gallop");
+        if (run.stat.calcOdds() >= winner.calcOdds())
+            return StringHelper.get("race_lesson_luck");
         if (!canLearn)
             return StringHelper.get("race_lesson_breed");
 
-        eTraining weakest = RaceHorseStat.Abilities.MaxBy(ability => only(ability, winner.getStat(ability) - mine.getStat(ability)).calcOdds());
+        eTraining weakest = RaceHorseStat.Abilities.MaxBy(ability => only(ability, winner.getStat(ability) - run.stat.getStat(ability)).calcOdds());
         return StringHelper.get("race_lesson_ability", StringHelper.get(weakest));
+    }
+
+    /// <param name="horse">The player's, after the race.</param>
+    /// <param name="seconds">That it took.</param>
+    /// <param name="secondsBehind">The winner.</param>
+    /// <param name="race">The race.</param>
+    public static Run look(RaceHorse horse, float seconds, float secondsBehind, RaceSceneData race)
+    {
+        RaceMyHorseStat stat = horse.getMyHorseStat();
+        float speed = race.realTrackLength / seconds;
+        return new Run(stat, race.trackLength)
+        {
+            isHurt = horse.horseRaceEvent == eItemEvent.RaceInjury,
+            riding = judge(horse, race.controlMode, race.trackLength),
+            secondsBehind = secondsBehind,
+            secondsForForm = RaceStamina.findLostSeconds(speed, stat.endurance, stat.condition, race.trackLength)
+                - RaceStamina.findLostSeconds(speed, stat.endurance, BestForm, race.trackLength),
+        };
+    }
+
+    /// <summary>How well the player rode. A horse that rides itself does so well enough.</summary>
+    private static eRiding judge(RaceHorse horse, eGameWatchType control, eTrackLength length)
+    {
+        if (control != eGameWatchType.Manual)
+            return eRiding.Good;
+        if (horse.getMyHorseStat().gallopGauge >= UnusedGauge)
+            return eRiding.TooLittleGallop;
+
+        GameTableHelper tables = GameTableHelper.instance;
+        // A ring at each mark but the last, and three small ones at the start that make up for it.
+        int rings = tables.getRow<RaceFurlongDistanceRow>(eTable.RaceFurlongDistance, (int)length)?.distances.Count(static mark => mark > 0f) ?? 0;
+        int perfect = tables.getRow<RaceSettingRow>(eTable.RaceSettings, 1)?.perfectChargeCount ?? 0;
+        return horse.earnedCharge >= rings * perfect * GoodRiding ? eRiding.Good : eRiding.LateTaps;
     }
 
     /// <summary>One ability alone, so that it can be weighed as it counts in a race.</summary>
@@ -27,5 +84,19 @@ public static class LostRace
         var stat = new RaceHorseStat();
         stat.setStat(ability, value);
         return stat;
+    }
+
+    /// <summary>How the player's horse came to its place.</summary>
+    public sealed record Run(RaceHorseStat stat, eTrackLength length)
+    {
+        public bool isHurt { get; init; }
+
+        public eRiding riding { get; init; }
+
+        /// <summary>Behind the winner.</summary>
+        public float secondsBehind { get; init; } = float.PositiveInfinity;
+
+        /// <summary>What it would have gained in its best form.</summary>
+        public float secondsForForm { get; init; }
     }
 }

@@ -103,6 +103,8 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     private void setRanking()
     {
         RaceMyHorseStat mine = new(), winner = new();
+        LostRace.Run? run = null;
+        float winnerTime = 0f;
         int ranking = 0;
         foreach (RaceRanking.FinalRanking entry in RaceHorseHelper.instance.getFinalRanking().ToArray())
         {
@@ -110,6 +112,8 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             if (RaceHorseHelper.instance.getHorseByHorseNumber(entry.horseNumber) is not { } horse)
                 continue;
 
+            if (ranking == 1)
+                winnerTime = entry.raceTime;
             if (!horse.isMyHorse)
             {
                 // Who won is compared with the second: against himself there is nothing to see.
@@ -119,13 +123,15 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             }
 
             mine = horse.getMyHorseStat();
+            if (RaceCourse.data is { } race)
+                run = LostRace.look(horse, entry.raceTime, entry.raceTime - winnerTime, race);
             setMyHorse(entry, ranking, horse.horseName);
         }
 
         if (m_myHorseRanking == 1)
             m_txtWinner.Text = StringHelper.get("race_runner_up");
-        else
-            m_txtLesson.Text = LostRace.explain(mine, winner, m_horse is { } horse && horse.stat.totalStat < horse.statSave.totalStat + horse.statMaxSave.totalStat);
+        else if (run is not null)
+            m_txtLesson.Text = LostRace.explain(run, winner, m_horse is { } horse && horse.stat.totalStat < horse.statSave.totalStat + horse.statMaxSave.totalStat);
         m_barStatWinner.SetValueAll(winner);
         m_barStatMine.SetValueAll(mine);
         setStatChangeArrow(mine, winner);

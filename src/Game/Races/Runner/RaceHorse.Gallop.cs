@@ -14,6 +14,9 @@ public partial class RaceHorse
     /// <summary>From 1 to 0; an exhausted horse is slower.</summary>
     public float staminaCurValue { get; private set; } = 1f;
 
+    /// <summary>By all taps of this race together.</summary>
+    public float earnedCharge { get; private set; }
+
     /// <summary>RaceInjury once the runner was hurt.</summary>
     public eItemEvent horseRaceEvent { get; private set; } = eItemEvent.None;
 
@@ -25,7 +28,11 @@ public partial class RaceHorse
     }
 
     /// <summary>Fills the gauge by what a tap earned.</summary>
-    public void setGallopGauge(float add) => getMyHorseStat().charge(add);
+    public void setGallopGauge(float add)
+    {
+        earnedCharge += add;
+        getMyHorseStat().charge(add);
+    }
 
     public void steer(float side) => m_run.steer(side);
 
