@@ -1,4 +1,3 @@
-using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Races;
 

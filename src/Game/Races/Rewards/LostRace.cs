@@ -1,4 +1,3 @@
-using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
@@ -30,7 +29,7 @@ public static class LostRace
         if (run.isHurt)
             return StringHelper.get("race_lesson_hurt");
 
-        if (run.secondsForForm >= run.secondsBehind)
+        if (run.secondsForForm > 0f && run.secondsForForm >= run.secondsBehind)
             return StringHelper.get("race_lesson_breath");
 
         // With a good rider it would have been as strong as the winner.
