@@ -227,6 +227,8 @@ public sealed partial class DayPlayer
         progress(eMission.BuildUpgarde);
         progress(eMission.BuildExpansion);
         ask<S2C_refreshMission>(new C2S_refreshMission());
+        // The list of missions also credits races that were run before.
+        ask<S2C_GetMainMission>(new C2S_GetMainMission());
         foreach (int id in db<UserDB>(eDB.User).getPossibleCompleteMissions().ToArray())
         {
             if (ask<S2C_CompleteMainMission>(new C2S_CompleteMainMission { missionId = id }) is not null)

@@ -49,7 +49,14 @@ public static class DaysCommand
 
         if (keptFarm is not null)
         {
-            var store = new FilePreferenceStore(Path.Combine(keptFarm, "save"), SaveVersion.Current);
+            string path = Path.Combine(keptFarm, "save");
+            if (File.Exists(path))
+            {
+                Console.Error.WriteLine($"There is a farm in {keptFarm} already.");
+                return 1;
+            }
+
+            var store = new FilePreferenceStore(path, SaveVersion.Current);
             play(players[0], options["seed"], options["days"], store).print(options["every"] != 0);
             return 0;
         }
