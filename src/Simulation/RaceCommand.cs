@@ -89,7 +89,7 @@ public static class RaceCommand
     }
 
     private static IEnumerable<RaceRow> roadRaces() =>
-        GameTableHelper.instance.getRowList<RaceRow>(eTable.Race).Where(static row => row.raceType == (int)eRaceMode.Normal);
+        GameTableHelper.instance.getRowList<RaceRow>(eTable.Race).Where(static row => row.mode == eRaceMode.Normal);
 
     private static void printLength(RaceSimulator simulator, eTrackLength length, Dictionary<string, float> options)
     {

@@ -22,7 +22,7 @@ public static class LeagueRunner
     public static eLeague findOwn()
     {
         RaceRow? race = GameTableHelper.instance.getRowList<RaceRow>(eTable.Race)
-            .FirstOrDefault(static race => race.raceType == (int)eRaceMode.League && ItemHelper.instance.checkRaceAvailableHorses(race.needHorseGrades));
+            .FirstOrDefault(static race => race.mode == eRaceMode.League && ItemHelper.instance.checkRaceAvailableHorses(race.needHorseGrades));
         return race is not null && findLeague(race.id) is { } league ? league : eLeague.League1;
     }
 

@@ -21,9 +21,9 @@ public static class RaceSetup
     public static RaceSceneData create(RaceRow row, RaceSceneData.AiHorseData mine, LocalAiHorses rivals, eGameWatchType controlMode)
     {
         TournamentRow tournament = tables.getRow<TournamentRow>(eTable.Tournament, row.tournamentId)!;
-        RaceSceneData data = prepare(tournament.stadiumId, tournament.worldId, row.trackLength, row.profileId);
+        RaceSceneData data = prepare(tournament.stadiumId, tournament.worldId, row.trackLength, row.weather);
         data.raceId = row.id;
-        data.raceMode = (eRaceMode)row.raceType;
+        data.raceMode = row.mode;
         data.controlMode = controlMode;
         data.leagueCheerMode = eRaceMode.League;
         data.myHorseNumber = row.getRandMyHorseNumber();
@@ -48,7 +48,7 @@ public static class RaceSetup
     public static RaceSceneData createSpin(SpinRaceRow row, LocalAiHorses field, int betNumber, Dictionary<eBuff, float> buffs,
         eGameWatchType controlMode)
     {
-        RaceSceneData data = prepare(RandomSource.Current.Range(1, SpinStadiums + 1), SpinWorld, row.trackLength, row.profileId);
+        RaceSceneData data = prepare(RandomSource.Current.Range(1, SpinStadiums + 1), SpinWorld, row.trackLength, row.weather);
         data.raceId = row.id;
         data.raceMode = eRaceMode.Spin;
         data.controlMode = controlMode;
@@ -109,7 +109,7 @@ public static class RaceSetup
         return stat * (1f - (condition?.statusMinus ?? 0f));
     }
 
-    private static RaceSceneData prepare(int stadiumId, int worldId, eTrackLength trackLength, int weather)
+    private static RaceSceneData prepare(int stadiumId, int worldId, eTrackLength trackLength, eWeatherStatus weather)
     {
         int trackStatus = tables.getTable<WorldTable>(eTable.WorldTable).setTrackStatus(worldId);
         return new RaceSceneData
@@ -120,7 +120,7 @@ public static class RaceSetup
             trackLength = trackLength,
             realTrackLength = GameHelper.getRealTrackLength(trackLength),
             trackStatus = (eTrackStatus)trackStatus,
-            weatherStatus = (eWeatherStatus)weather,
+            weatherStatus = weather,
             trackCondition = drawTrackCondition(trackStatus, weather),
         };
     }
@@ -144,21 +144,7 @@ public static class RaceSetup
             preferenceTrack = rival.trackType,
             avatarUrl = isPerson ? rival.avatarUrl : "",
             country = isPerson ? rival.country : "",
-            aiHorse = new LocalAiHorse
-            {
-                uuid = rival.uuid,
-                stat = stat,
-                horseId = rival.horseId,
-                coatId = rival.coatId,
-                namePoolId = rival.namePoolId,
-                iconPoolId = rival.iconPoolId,
-                trackType = rival.trackType,
-                equipItems = rival.equipItems,
-                perfections = rival.perfections,
-                horseName = rival.horseName,
-                avatarUrl = rival.avatarUrl,
-                country = rival.country,
-            },
+            aiHorse = rival.copyWith(stat),
         };
     }
 
@@ -166,9 +152,9 @@ public static class RaceSetup
         namePoolId > 0 ? tables.getRow<HorseNamePoolRow>(eTable.HorseNamePoolTable, namePoolId)?.name ?? "" : "";
 
     /// <summary>How dangerous the ground is today.</summary>
-    private static float drawTrackCondition(int trackStatus, int weather)
+    private static float drawTrackCondition(int trackStatus, eWeatherStatus weather)
     {
-        float worst = tables.getTable<RaceStatusTable>(eTable.RaceStatusTable).findRaceStatusRows(trackStatus, weather)?.injuryPercent ?? 0.3f;
+        float worst = tables.getTable<RaceStatusTable>(eTable.RaceStatusTable).findRaceStatusRows(trackStatus, (int)weather)?.injuryPercent ?? 0.3f;
         return RandomSource.Current.Range(Math.Max(worst - 0.1f, 0f), worst);
     }
 }

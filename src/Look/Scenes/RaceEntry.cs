@@ -121,7 +121,7 @@ public static class RaceEntry
             return;
 
         (int reached, int last, int gift) = Stage.Has("far") ? (304, 203, 204) : (1601, 1505, 1505);
-        foreach (RaceRow row in GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Where(row => row.raceType == 1 && row.id < reached))
+        foreach (RaceRow row in GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Where(row => row.mode == eRaceMode.Normal && row.id < reached))
         {
             var won = new Fernhoof.Races.Race(row.id) { isReceive = row.id != gift };
             for (int i = 0; i < 5; i++)

@@ -59,7 +59,7 @@ public static class Worlds
         FarmHorseController.getInstance().raceRecord = career;
         if (Stage.Has("far"))
         {
-            foreach (RaceRow row in GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Where(static row => row is { raceType: 1, id: < 904 }))
+            foreach (RaceRow row in GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Where(static row => row is { mode: eRaceMode.Normal, id: < 904 }))
             {
                 var won = new Fernhoof.Races.Race(row.id);
                 for (int i = 0; i < 5; i++)

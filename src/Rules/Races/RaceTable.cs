@@ -3,7 +3,7 @@ namespace Fernhoof.Races;
 /// <summary>A race that the player can enter.</summary>
 public class RaceRow : TableRow
 {
-    /// <summary>An eRaceMode value.</summary>
+    /// <summary>As the table has it; see <see cref="mode"/>.</summary>
     public int raceType { get; private set; }
 
     public int nameId { get; private set; }
@@ -57,7 +57,7 @@ public class RaceRow : TableRow
     /// <summary>0: the road ends here.</summary>
     public int nextRaceId { get; private set; }
 
-    /// <summary>The weather, an eWeatherStatus value.</summary>
+    /// <summary>As the table has it; see <see cref="weather"/>.</summary>
     public int profileId { get; private set; }
 
     /// <summary>Extra gems for an advert, by place.</summary>
@@ -70,6 +70,10 @@ public class RaceRow : TableRow
 
     /// <summary>Both grades may enter.</summary>
     public MinMax<eHorseGrade> needHorseGrades { get; private set; } = new();
+
+    public eRaceMode mode => (eRaceMode)raceType;
+
+    public eWeatherStatus weather => (eWeatherStatus)profileId;
 
     /// <summary>Item id of the ticket that a league race takes.</summary>
     public int ticketId => needRanking;

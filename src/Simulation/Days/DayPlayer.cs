@@ -235,7 +235,7 @@ public sealed partial class DayPlayer : IDisposable
     {
         LocalMyHorse best = adults.MaxBy(static horse => horse.stat.totalStat)!;
         return tables.getRowList<RaceRow>(eTable.Race)
-            .Where(row => row.raceType == (int)eRaceMode.Normal && row.tournamentId >= FirstLateCountry && row.id < ChampionRace && row.isSatisfiedNeedHorseGrade(best.grade))
+            .Where(row => row.mode == eRaceMode.Normal && row.tournamentId >= FirstLateCountry && row.id < ChampionRace && row.isSatisfiedNeedHorseGrade(best.grade))
             .OrderBy(row => (int)(findPenalty(best, row) / tables.getRow<RacePenaltyRow>(eTable.RacePenalty, row.racePenaltyId)!.penaltyPoint));
     }
 

@@ -26,7 +26,7 @@ internal static class RaceRules
 
     private static void Road(TableCheck check)
     {
-        List<RaceRow> road = [.. check.Rows<RaceRow>(eTable.Race).Where(race => race.raceType == (int)eRaceMode.Normal && !IsEndOfRoad(race))];
+        List<RaceRow> road = [.. check.Rows<RaceRow>(eTable.Race).Where(race => race.mode == eRaceMode.Normal && !IsEndOfRoad(race))];
         GameSettingRow? settings = check.Single<GameSettingRow>(eTable.GameSettingTable);
         check.Require(road.Count > 0, eTable.Race, "There is no normal race.");
         if (road.Count == 0)
@@ -62,16 +62,16 @@ internal static class RaceRules
 
     // Nobody can enter the row after the last race: that it is open shows that the last race is won.
     private static bool IsEndOfRoad(RaceRow race) =>
-        race is { raceType: (int)eRaceMode.Normal, tournamentId: LeagueTournament, needRanking: 0, nextRaceId: 0 };
+        race is { mode: eRaceMode.Normal, tournamentId: LeagueTournament, needRanking: 0, nextRaceId: 0 };
 
     private static void Races(TableCheck check)
     {
         RaceRewardTable rewards = check.Table<RaceRewardTable>(eTable.RaceRewardTable);
         foreach (RaceRow race in check.Rows<RaceRow>(eTable.Race).Where(race => !IsEndOfRoad(race)))
         {
-            bool isLeague = race.raceType == (int)eRaceMode.League;
+            bool isLeague = race.mode == eRaceMode.League;
             check.Require(
-                isLeague || race.raceType == (int)eRaceMode.Normal,
+                isLeague || race.mode == eRaceMode.Normal,
                 race, $"{race.raceType} is no type of a race.", "raceType");
             check.Require(
                 race.horseCount is >= 2 and <= MaxRunners,
@@ -81,7 +81,7 @@ internal static class RaceRules
                     && race.needHorseGrades.max >= race.needHorseGrades.min,
                 race, "It needs the lowest and the highest grade.", "needHorseGrades");
             check.Require(
-                Enum.IsDefined((eWeatherStatus)race.profileId) && race.profileId != 0,
+                Enum.IsDefined(race.weather) && race.weather != eWeatherStatus.None,
                 race, $"{race.profileId} is no weather.", "profileId");
             check.Require(
                 race.minusCondition is >= 0 and < 100,
@@ -155,7 +155,7 @@ internal static class RaceRules
                 race.feeMin > 0 && race.feeMax >= race.feeMin && race.feeUpdown > 0,
                 race, "The bets need a range and a step.", "feeMin");
             check.Require(
-                Enum.IsDefined((eWeatherStatus)race.profileId) && race.profileId != 0,
+                Enum.IsDefined(race.weather) && race.weather != eWeatherStatus.None,
                 race, $"{race.profileId} is no weather.", "profileId");
         }
 

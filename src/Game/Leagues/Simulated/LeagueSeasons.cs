@@ -44,7 +44,7 @@ public static class LeagueSeasons
         return ticket is null
             ? null
             : tables.getTable<RaceTable>(eTable.Race).rows
-                .FirstOrDefault(race => race.raceType == (int)eRaceMode.League && race.ticketId == ticket.makingTicket_Id);
+                .FirstOrDefault(race => race.mode == eRaceMode.League && race.ticketId == ticket.makingTicket_Id);
     }
 
     /// <summary>Higher leagues take longer; continents start anew every four weeks.</summary>

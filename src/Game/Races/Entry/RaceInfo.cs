@@ -29,11 +29,11 @@ public sealed class RaceInfo
 
     public void set(RaceRow row)
     {
-        set(getName(row), row.horseCount, row.trackLength, row.trackType, (eWeatherStatus)row.profileId);
+        set(getName(row), row.horseCount, row.trackLength, row.trackType, row.weather);
         setText(prizeGold, StringHelper.getCommaInt(row.rewardGold));
     }
 
-    public void set(SpinRaceRow row) => set(StringHelper.get(row.nameId), row.horseCount, row.trackLength, row.trackType, (eWeatherStatus)row.profileId);
+    public void set(SpinRaceRow row) => set(StringHelper.get(row.nameId), row.horseCount, row.trackLength, row.trackType, row.weather);
 
     private void set(string name, int runners, eTrackLength length, ePreferenceTrack ground, eWeatherStatus weather)
     {

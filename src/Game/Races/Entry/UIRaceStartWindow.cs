@@ -58,7 +58,7 @@ public partial class UIRaceStartWindow : UIGameWindow
         if (raceRow is not { } row)
             return;
 
-        m_raceMode = (eRaceMode)row.raceType;
+        m_raceMode = row.mode;
         m_raceInfo.set(row);
         if (m_raceMode == eRaceMode.League)
         {

@@ -19,8 +19,7 @@ public static class RaceCourse
 
     public static SpinRaceRow? spinRow => isSpin ? GameTableHelper.instance.getRow<SpinRaceRow>(eTable.SpinRaceTable, data!.raceId) : null;
 
-    /// <summary>An eWeatherStatus value; 0 without a row.</summary>
-    public static int profileId => spinRow?.profileId ?? raceRow?.profileId ?? 0;
+    public static eWeatherStatus weather => spinRow?.weather ?? raceRow?.weather ?? eWeatherStatus.None;
 
     public static string getLengthText(eTrackLength trackLength) =>
         StringHelper.get("label_track_length", (int)(findFurlongs(trackLength)?.getLength() ?? 0f));

@@ -218,8 +218,8 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
     /// <summary>The light of the weather that the race is run in.</summary>
     private static void setRenderSetting()
     {
-        if (RaceCourse.profileId > 0 && !ProfileHelper.isNullInstance())
-            ProfileHelper.instance.initialize(RaceCourse.profileId - 1);
+        if (RaceCourse.weather != eWeatherStatus.None && !ProfileHelper.isNullInstance())
+            ProfileHelper.instance.initialize((int)RaceCourse.weather - 1);
     }
 
     /// <summary>Whoever is being taught can't leave the lesson.</summary>

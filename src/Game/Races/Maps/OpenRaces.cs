@@ -15,7 +15,7 @@ public static class OpenRaces
         public static int findHighestOpenRace(int country, eRaceMode mode, bool useDefault)
         {
             var races = raceTable.getRowsByTournamant(country);
-            int highest = races.LastOrDefault(id => findRace(id) is { } row && row.raceType == (int)mode && isOpen(row), NoRace);
+            int highest = races.LastOrDefault(id => findRace(id) is { } row && row.mode == mode && isOpen(row), NoRace);
             return highest == NoRace && useDefault ? races.FirstOrDefault(NoRace) : highest;
         }
 
@@ -23,7 +23,7 @@ public static class OpenRaces
         public static int findHighestOpenRace(eRaceMode mode, bool useDefault)
         {
             int highest = raceTable.rows
-                .Where(row => row.raceType == (int)mode && !row.isEndOfRoad && isOpen(row))
+                .Where(row => row.mode == mode && !row.isEndOfRoad && isOpen(row))
                 .Select(row => row.id)
                 .DefaultIfEmpty(NoRace)
                 .Max();

@@ -26,4 +26,12 @@ public class LocalAiHorse : LocalBaseItem
     public int coatId;
 
     public int lookId => coatId > 0 ? coatId : horseId;
+
+    /// <summary>The same runner with abilities of its own, so that a race can change them.</summary>
+    public LocalAiHorse copyWith(RaceHorseStat abilities)
+    {
+        var copy = (LocalAiHorse)MemberwiseClone();
+        copy.stat = abilities;
+        return copy;
+    }
 }

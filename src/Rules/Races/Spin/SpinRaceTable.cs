@@ -25,8 +25,10 @@ public class SpinRaceRow : TableRow
 
     public int resourceId { get; private set; }
 
-    /// <summary>The weather, an eWeatherStatus value.</summary>
+    /// <summary>As the table has it; see <see cref="weather"/>.</summary>
     public int profileId { get; private set; }
+
+    public eWeatherStatus weather => (eWeatherStatus)profileId;
 
     public override void parse(List<string> cells, ref int column)
     {
