@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Reflection;
 using Fernhoof.Base;
 using Fernhoof.Horses;
 using Fernhoof.Items;
@@ -120,5 +122,21 @@ public class PossessionTests
         for (int i = 0; i < 5; i++)
             record.setAdvantage(10, 3, 2, 1.5f);
         Assert.That((record.advantagePoint, record.advantageAddCount), Is.EqualTo((3f, 2)));
+    }
+
+    /// <summary>A new field is copied by hand: whoever adds one decides here whether a buyer takes it home.</summary>
+    [Test]
+    public void aBoughtHorseHasAllThatTheShopShowed()
+    {
+        var offered = new LocalMyHorse();
+        FieldInfo[] simple = [.. typeof(LocalMyHorse).GetFields(BindingFlags.Instance | BindingFlags.NonPublic)
+            .Where(static field => field.FieldType.IsPrimitive || field.FieldType.IsEnum || field.FieldType == typeof(string))];
+        foreach (FieldInfo field in simple)
+            field.SetValue(offered, field.FieldType == typeof(string) ? field.Name : field.FieldType.IsEnum ? Enum.ToObject(field.FieldType, 2) : Convert.ChangeType(3, field.FieldType, CultureInfo.InvariantCulture));
+
+        var bought = new LocalMyHorse(offered);
+
+        Assert.That(simple.Where(field => !Equals(field.GetValue(bought), field.GetValue(offered))).Select(static field => field.Name),
+            Is.EquivalentTo(new[] { "m_matingHighestHorseGrade", "m_subEvent", "m_initMateChanceCount" }), "These start afresh.");
     }
 }
