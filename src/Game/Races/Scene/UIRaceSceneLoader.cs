@@ -32,6 +32,7 @@ public partial class UIRaceSceneLoader : UISceneLoader
         if (!SceneHelper.isNullInstance() && SceneHelper.instance.loadData is RaceSceneData { myHorseNumber: > 0 } race)
             initialize(race.myHorseNumber);
         m_paper.SetActive(true);
+        m_cloth.Animate().Unscaled().Run(share => m_cloth.Transform.LocalScale = new(0.4f + (0.6f * share)), 0.45f, Ease.BackOut);
         yield return Wait.RealSeconds(PaperTime);
         base.fadeIn();
     }
