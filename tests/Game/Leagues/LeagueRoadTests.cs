@@ -123,7 +123,7 @@ public class LeagueRoadTests
     public void theBestOfTheLeagueAreMetWithoutATicket()
     {
         LocalMyHorse champion = ItemHelper.instance.getMyHorseAll()[1];
-        champion.grade = eHorseGrade.S;
+        champion.grade = eHorseGrade.SS;
         openLeague();
         m_farm.click("Honour");
         m_farm.click("HonourRace");
