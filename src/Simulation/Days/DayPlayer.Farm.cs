@@ -207,8 +207,11 @@ public sealed partial class DayPlayer
         var quest = ask<S2C_GetQuestStatus>(new C2S_GetQuestStatus())!;
         if (quest.dailyRewards.getCurReward() is not null && !TimeHelper.isCoolTime(quest.dailyRewards.coolTime))
             ask<S2C_ReceiveDailyReward>(new C2S_ReceiveDailyReward());
-        while (db<CrownRewardDB>(eDB.CrownReward).rewards.isEnableReceive())
-            ask<S2C_ReceiveCrownRewardItem>(new C2S_ReceiveCrownRewardItem());
+        while (db<CrownRewardDB>(eDB.CrownReward).rewards.isEnableReceive()
+            && ask<S2C_ReceiveCrownRewardItem>(new C2S_ReceiveCrownRewardItem()) is not null)
+        {
+        }
+
         collectPass();
     }
 
