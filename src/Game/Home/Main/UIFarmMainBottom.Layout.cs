@@ -103,7 +103,7 @@ public partial class UIFarmMainBottom
             m_objOff = wait.Owner,
             m_imgCurrency = picture(enter),
             m_imgCurrency2 = picture(wait),
-            m_txtTime = Ui.bold("Time", RectTransform.BottomBar(26f, 3f, 3f, 9f), "", 16f),
+            m_txtTime = Ui.bold("Time", RectTransform.BottomBar(26f, 7f, 7f, 9f), "", 15f),
         };
         spin.m_txtTime.Owner.SetParent(wait.Owner, keepWorld: false);
         return Ui.group("SpinMode", RectTransform.At(Anchor.BottomRight, -370f, 18f, 80f, 80f), enter, wait).Add(spin);
