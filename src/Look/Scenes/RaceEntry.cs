@@ -120,7 +120,7 @@ public static class RaceEntry
         if (Farm.raceRecord is not { } career || !(Stage.Has("far") || Stage.Has("end")))
             return;
 
-        (int reached, int last, int gift) = Stage.Has("far") ? (304, 203, 204) : (1601, 1505, 1505);
+        (int reached, int last, int gift) = Stage.Has("far") ? (304, 203, 302) : (1601, 1505, 1505);
         foreach (RaceRow row in GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Where(row => row.mode == eRaceMode.Normal && row.id < reached))
         {
             var won = new Fernhoof.Races.Race(row.id) { isReceive = row.id != gift };

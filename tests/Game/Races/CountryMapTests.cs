@@ -2,6 +2,7 @@ using Engine.Canvas.Graphics;
 using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Races;
 using Fernhoof.Widgets;
 
@@ -120,19 +121,28 @@ public class CountryMapTests : HorseFixture
         Assert.That(gift.Parent!.Tree().First(static part => part.Name == "Mission").ActiveSelf, Is.Not.EqualTo(isPaid));
     }
 
-    /// <summary>It lies a page back, where nobody looks who goes on.</summary>
-    [Test]
-    public void theGiftOfACountryComesAlong()
+    /// <summary>It lies a page back, where nobody looks who goes on. A horse needs a stall: that is asked for once, and marked from then on.</summary>
+    [TestCase(105, 201, false, false, true, false)]
+    [TestCase(102, 201, false, true, true, false)]
+    [TestCase(205, 301, false, false, true, false)]
+    [TestCase(205, 301, false, true, false, true)]
+    [TestCase(205, 301, true, true, false, false)]
+    public void whatWasLeftBehindComesAlong(int won, int next, bool hasRunNext, bool isStableFull, bool isReceived, bool isAsked)
     {
         LocalRaceRankingRecord career = GameServer.getInstance().getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).raceRankingRecord;
-        for (int win = 0; win < 9; win++)
-            career.incRecord((int)eContinental.NorthAmerica, 1, 105, 1);
+        career.curRaceRecord.setPassed(won);
+        career.incRecord((int)eContinental.NorthAmerica, won / 100, won, 1);
+        if (hasRunNext)
+            career.incRecord((int)eContinental.NorthAmerica, next / 100, next, 5);
+        if (isStableFull)
+            ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!.slot = Horses.Count;
         m_map.onClose();
         Host.Run(1f);
-        Ui.openGameWindow<UIRaceCountryMapWindow>(new UIRaceCountryMapWindowData { resourceId = eResource.UIRaceCountryMapWindow, eContinent = eContinental.NorthAmerica, raceId = 201 });
+        m_map = Ui.openGameWindow<UIRaceCountryMapWindow>(new UIRaceCountryMapWindowData { resourceId = eResource.UIRaceCountryMapWindow, eContinent = eContinental.NorthAmerica, raceId = next })!;
+        bool isMarked = m_map.Owner.Tree().First(static part => part.Name == "Gift").ActiveSelf;
         Host.Run(2f);
 
-        Assert.That(career.curRaceRecord.isReceive(105), Is.True);
+        Assert.That((isMarked, career.curRaceRecord.isReceive(won), Host.World.FindComponents<UIMsgBox>().Any()), Is.EqualTo((true, isReceived, isAsked)));
     }
 
     private string? shown() => text("Country", "Count");

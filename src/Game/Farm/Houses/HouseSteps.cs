@@ -22,7 +22,7 @@ public static class HouseSteps
             open(eResource.UIHorseProfileScrollWindow, new UIHorseProfileScrollWindowData { eProfileMode = mode, slotUuid = slotUuid }, isInactiveCurrent: false);
 
         /// <summary>The stable is full: sell, or build.</summary>
-        public void openHorseMsgBox(string uuid)
+        public void openHorseMsgBox(string uuid, string textCode = "system_horse_slotmax")
         {
             if (ItemHelper.instance.findBuildingWithId(uuid) is not { } building)
                 return;
@@ -31,7 +31,7 @@ public static class HouseSteps
             {
                 name = nameof(eResource.UIMsgBoxCommon),
                 title = StringHelper.get("common_notice"),
-                body = StringHelper.get("system_horse_slotmax"),
+                body = StringHelper.get(textCode),
                 left = StringHelper.get("common_manage"),
                 right = StringHelper.get("common_expansion"),
                 okExpandCallback = farm.openHorseHouseExpansionMsgBox,

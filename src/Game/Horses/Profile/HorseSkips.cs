@@ -20,13 +20,13 @@ public static class HorseSkips
         });
 
     /// <summary>True when a foal finds room as a grown horse. Otherwise the player is told, and shown the way to more room.</summary>
-    public static bool checkRoom()
+    public static bool checkRoom(string textCode = "system_horse_slotmax")
     {
         if (ItemHelper.instance.checkHorseHouseAvailable())
             return true;
 
         if (ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse) is { } house)
-            FarmHorseController.getInstance().openHorseMsgBox(house.uuid);
+            FarmHorseController.getInstance().openHorseMsgBox(house.uuid, textCode);
         return false;
     }
 

@@ -27,7 +27,7 @@ public partial class UIRaceCountryItem
         Button button = Ui.pressable(ground, item.onClickRace);
 
         item.m_objReward = Ui.box("Reward", new RectTransform { AnchoredPosition = gift, SizeDelta = new(74f, 66f) }, Theme.Bubble,
-            item.m_objOn = Ui.box("On", RectTransform.Fill(3f, 3f, 3f, 3f), Theme.well(Theme.Star)).Owner,
+            item.m_objOn = Ui.box("On", RectTransform.Fill(3f, 3f, 3f, 3f), Theme.well(Theme.Star), Ui.glow("Glow", RectTransform.Fill(-9f, -9f, -9f, -9f))).Owner,
             item.m_imgIcon = Ui.icon("Icon", RectTransform.Fill(12f, 6f, 12f, 10f), null),
             item.m_grade = Ui.horseGrade("Grade", RectTransform.BottomBar(14f, 4f, 4f, 4f), Anchor.Center),
             item.m_imgQuality = Ui.icon("Quality", RectTransform.At(Anchor.TopLeft, -6f, 6f, 30f, 30f), "Icon_Quality_01"),

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Fernhoof.Client;
-using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Widgets;
@@ -41,6 +40,10 @@ public partial class UIRaceCountryItem : Component
     private Action<eItemEvent, object?>? cbReturnItemEvent;
 
     public int raceId => m_raceId;
+
+    public bool isRewardWaiting => m_objReward.ActiveSelf && m_objOn.ActiveSelf;
+
+    public bool givesHorse => findReward() is { } reward && reward.row.parentsType == (int)eItem.Horse;
 
     private static GameTableHelper tables => GameTableHelper.instance;
 
@@ -86,18 +89,8 @@ public partial class UIRaceCountryItem : Component
             return;
         }
 
-        if (findReward() is not { } reward)
-            return;
-
-        if (reward.row.parentsType != (int)eItem.Horse || HorseSkips.checkRoom())
+        if (findReward() is not null && (!givesHorse || HorseSkips.checkRoom("prize_horse_waits")))
             FarmHorseController.getInstance().requestGetRaceRewardItem(m_raceId, m_imgIcon.Owner, (_, _) => setReceived());
-    }
-
-    /// <summary>The player has gone on to the next country: the gift is handed over, unless it is a horse without a place.</summary>
-    public void bringReward()
-    {
-        if (m_objOn.ActiveSelf && findReward() is { } reward && (reward.row.parentsType != (int)eItem.Horse || ItemHelper.instance.checkHorseHouseAvailable()))
-            onClickReward();
     }
 
     private static bool isOpenFor(RaceRow row) => career?.isOpen(row.needRankingRaceId, row.needRanking, row.needRankingCount) ?? row.needRankingRaceId == 0;

@@ -12,6 +12,8 @@ public partial class UIRaceCountryMap : UIScrollItem
 
     public int eCountry => m_eCountry;
 
+    public IReadOnlyList<UIRaceCountryItem> races => m_raceItem;
+
     public override void initialize(UIScrollView scrollView, BaseData? baseData, int itemIndex)
     {
         base.initialize(scrollView, baseData, itemIndex);

@@ -68,6 +68,11 @@ public class UIRaceCountryMapScrollView : UIScrollView, IDraggable, IWheelTarget
         return find<UIRaceCountryMap>(page => page.eCountry == country);
     }
 
+    /// <summary>Gifts that wait in the countries before this one, horses first.</summary>
+    public List<UIRaceCountryItem> findGiftsBefore(int country) =>
+        [.. Enumerable.Range(0, itemCount).Select(i => getItem<UIRaceCountryMap>(i)!).Where(page => page.eCountry < country)
+            .SelectMany(static page => page.races).Where(static race => race.isRewardWaiting).OrderByDescending(static race => race.givesHorse)];
+
     /// <summary>Goes to the country of a race, and marks the race.</summary>
     public void selectCountry(int raceId, bool isImmediately)
     {

@@ -21,6 +21,10 @@ public partial class UIRaceCountryMapWindow
 
         SceneObject race = UIRaceCountryProfile.build(RectTransform.RightBar(404f));
         window.m_countryProfile = race.GetComponent<UIRaceCountryProfile>()!;
+        Box mark = Ui.count("Gift", RectTransform.At(Anchor.TopRight, 10f, 10f, 30f, 30f), "!", out _);
+        window.m_giftMark = mark.Owner;
+        window.m_previous = Ui.iconButton("Previous", RectTransform.At(Anchor.BottomLeft, 18f, 18f, 64f, 64f), "mark_back", window.OnPrev);
+        mark.Owner.SetParent(window.m_previous.Owner, keepWorld: false);
         return Ui.asWindow(window, Ui.screen("UIRaceCountryMapWindow", StringHelper.get("label_race"), window.onClose,
             Ui.group("Middle", new RectTransform { AnchorMin = new(0.5f, 0f), AnchorMax = new(0.5f, 1f), SizeDelta = new(1234f, -40f) },
                 Ui.box("Map", RectTransform.LeftBar(UIRaceCountryMap.Wide + 10f), s_sea,
@@ -32,7 +36,7 @@ public partial class UIRaceCountryMapWindow
                     UIWayToWindow.on(
                         Ui.iconButton("World", RectTransform.At(Anchor.TopRight, -92f, -16f, 64f, 64f), "mark_world", window.onWorld, eButtonLook.Calm, tip: "label_world_map"), eResource.UIRaceWorldMapWindow),
                     Ui.iconButton("Tournaments", RectTransform.At(Anchor.TopRight, -18f, -16f, 64f, 64f), "mark_menu", window.onTournaments, eButtonLook.Calm, tip: "label_tournaments"),
-                    window.m_previous = Ui.iconButton("Previous", RectTransform.At(Anchor.BottomLeft, 18f, 18f, 64f, 64f), "mark_back", window.OnPrev),
+                    window.m_previous,
                     window.m_next = Ui.iconButton("Next", RectTransform.At(Anchor.BottomRight, -18f, 18f, 64f, 64f), "mark_next", window.OnNext)),
                 race)));
     }

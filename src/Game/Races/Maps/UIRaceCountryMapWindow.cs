@@ -20,6 +20,10 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
     private Image m_flag = null!;
     private Button m_previous = null!;
     private Button m_next = null!;
+
+    /// <summary>On the way back: a gift waits there.</summary>
+    private SceneObject m_giftMark = null!;
+
     private int m_eCountry = FirstCountry;
     private int m_highestOpenRaceId;
 
@@ -135,6 +139,7 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
         m_flag.Sprite = GameResourceHelper.getInstance().getSprite(country.iconId);
         m_count.Text = string.Create(CultureInfo.InvariantCulture, $"{m_eCountry - FirstCountry + 1}/{LastCountry - FirstCountry + 1}");
         Ui.setEnabled(m_previous, m_eCountry > FirstCountry);
+        m_giftMark.SetActive(m_countryView.findGiftsBefore(m_eCountry).Count > 0);
         Ui.setEnabled(m_next, m_eCountry < LastCountry);
         m_countryProfile.setCurrentRace(raceId);
         m_countryView.selectCountry(raceId, isImmediately: !m_isShown);
@@ -156,12 +161,16 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
         setCountryInfo(eItemEvent.None, 0);
     }
 
-    /// <summary>What the last race of a country gives lies a page back, where nobody turns to who goes on: it comes along.</summary>
+    /// <summary>What was not taken lies some pages back, where nobody turns to who goes on: each time one gift comes along.</summary>
     private IEnumerator coBringGift()
     {
         yield return Wait.RealSeconds(GiftDelay);
-        if (tables.getRowList<RaceRow>(eTable.Race).FirstOrDefault(race => race.nextRaceId == m_raceId) is { } before && before.tournamentId != m_eCountry)
-            m_countryView.findItem(before.id)?.findRace(before.id)?.bringReward();
+        List<UIRaceCountryItem> gifts = m_countryView.findGiftsBefore(m_eCountry);
+        bool hasStall = ItemHelper.instance.checkHorseHouseAvailable();
+        if (gifts.Find(gift => hasStall || !gift.givesHorse) is { } gift)
+            gift.onClickReward();
+        else if (gifts.Count > 0 && FarmHorseController.getInstance().raceRecord?.IsPlay(m_raceId) is not true)
+            gifts[0].onClickReward();    // Asks for a stall, but not before each race.
     }
 
     private static IEnumerator setAutoEntrance(int raceId)
