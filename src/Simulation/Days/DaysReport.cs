@@ -12,15 +12,18 @@ public sealed class DaysReport(IReadOnlyList<DayDiary> diaries)
 
     private IEnumerable<DayDiary.Start> starts => diaries.SelectMany(static diary => diary.starts);
 
+    /// <summary>A champion picks easy races between those for his title.</summary>
+    private IEnumerable<DayDiary.Start> roadStarts => starts.Where(static start => !start.isChampion);
+
     /// <summary>Runs of every race of the road in each run of luck, ascending.</summary>
     public IReadOnlyList<int> runs => [.. diaries.SelectMany(static diary => diary.countRuns()).Select(static race => race.runs).Order()];
 
-    public double winPercent => percent(starts, static start => start.place == 1);
+    public double winPercent => percent(roadStarts, static start => start.place == 1);
 
     /// <summary>Countries with their share of wins.</summary>
     public IReadOnlyList<(int country, double wins)> countries =>
     [
-        .. starts.GroupBy(static start => start.raceId / 100).Where(static races => races.Count() >= FewStarts).OrderBy(static races => races.Key)
+        .. roadStarts.GroupBy(static start => start.raceId / 100).Where(static races => races.Count() >= FewStarts).OrderBy(static races => races.Key)
             .Select(static races => (races.Key, percent(races, static start => start.place == 1))),
     ];
 
@@ -31,7 +34,7 @@ public sealed class DaysReport(IReadOnlyList<DayDiary> diaries)
         write($"  opened on day     {string.Join("; ", ((int[])[2, 5, 10, 15]).Select(country => $"country {country}: {string.Join(", ", diaries.Select(diary => diary.findDay(country)?.ToString(CultureInfo.InvariantCulture) ?? "-"))}"))}; champion: {string.Join(", ", diaries.Select(static diary => diary.championDay?.ToString(CultureInfo.InvariantCulture) ?? "-"))}");
         write($"  country at the end {string.Join(", ", diaries.Select(static diary => diary.days[^1].raceId / 100))}");
         write($"  runs of a race    middle {runs[runs.Count / 2]}, nine of ten {runs[runs.Count * 9 / 10]}, most {runs[^1]}; by race: {listRuns()}");
-        write($"  races won         {winPercent:0} % of {starts.Count()}; by country: {string.Join(", ", countries.Select(static each => FormattableString.Invariant($"{each.country}: {each.wins:0}")))}");
+        write($"  races won         {winPercent:0} % of {roadStarts.Count()} until the title; by country: {string.Join(", ", countries.Select(static each => FormattableString.Invariant($"{each.country}: {each.wins:0}")))}");
         write($"  longest row without first or second place: {string.Join(", ", diaries.Select(static diary => diary.findLongestDrought()).Select(static row => $"{row.races} at {row.raceId}"))}");
         write($"  the best horse wins {string.Join(", ", Enumerable.Range(0, 3).Select(wins => FormattableString.Invariant($"{percent(diaries.SelectMany(static diary => diary.trials).Where(trial => trial.wins == wins), static trial => trial.isWon):0} %")))} after no, one and two wins in the same race");
         if (starts.Any(static start => start.isChampion))
