@@ -1,3 +1,4 @@
+using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
@@ -11,6 +12,9 @@ namespace Fernhoof.Races;
 /// <summary>After the race: how the horse is, how it compares with the winner, what comes next, and the ways on.</summary>
 public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 {
+    // The way on stands where the result had its own button: the second half of a double click must not reach it.
+    private const float DoubleClickTime = 0.4f;
+
     private readonly List<StatChangeArrow> m_statChangeArrows = [];
     private readonly List<SceneObject> m_mapButtons = [];
     private UIHorseProfileResult? m_profile;
@@ -75,9 +79,15 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 
     public override void onAnimationOpenEndEvent()
     {
-        base.onAnimationOpenEndEvent();
+        StartRoutine(coLetClicksThrough());
         if (m_isShowCrownReward)
             requestReceiveRaceResultCrown(m_crownRewardPanel);
+    }
+
+    private IEnumerator coLetClicksThrough()
+    {
+        yield return Wait.Seconds(DoubleClickTime);
+        base.onAnimationOpenEndEvent();
     }
 
     /// <summary>Who ran for a league sees its board next.</summary>
