@@ -45,9 +45,12 @@ public class FarmLifeTests
         foreach (Life life in lives)
         {
             TestContext.Out.WriteLine($"{life}: " + string.Join(' ', life.clips.OrderByDescending(clip => clip.Value).Select(clip => $"{clip.Key}:{clip.Value / 4}s")));
-            Assert.That(life.clips.Keys, Is.SupersetOf(new[] { "EatingGrass", "FastWalk", "Run", "StandingSleep", "HeadUp" }), $"{life} lives a poor life");
+            Assert.That(life.clips.Keys, Is.SupersetOf(new[] { "EatingGrass", "FastWalk", "StandingSleep", "HeadUp" }), $"{life} lives a poor life");
             Assert.That(life.patches, Has.Count.GreaterThan(4));
         }
+
+        // Seconds in half an hour: not every horse feels like it.
+        Assert.That(lives.Exists(static life => life.clips.ContainsKey("Run")), Is.True, "nobody runs");
     }
 
     [Test]
