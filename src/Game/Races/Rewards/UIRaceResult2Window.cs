@@ -1,4 +1,3 @@
-using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
@@ -36,6 +35,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     private bool m_isShowCrownReward;
     private int m_newOpenRaceId;
     private bool m_isSponsorMet;
+    private double m_clicksFrom;
 
     public enum eMapButton
     {
@@ -79,28 +79,29 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 
     public override void onAnimationOpenEndEvent()
     {
-        StartRoutine(coLetClicksThrough());
+        base.onAnimationOpenEndEvent();
+        m_clicksFrom = Time.UnscaledElapsed + DoubleClickTime;
         if (m_isShowCrownReward)
             requestReceiveRaceResultCrown(m_crownRewardPanel);
-    }
-
-    private IEnumerator coLetClicksThrough()
-    {
-        yield return Wait.Seconds(DoubleClickTime);
-        base.onAnimationOpenEndEvent();
     }
 
     /// <summary>Who ran for a league sees its board next.</summary>
     private static bool isLeagueNext => RaceCourse.data is { raceMode: eRaceMode.League, leagueCheerMode: eRaceMode.League };
 
-    public void onNextRace() => setNext(isMoveFarm: false, m_newOpenRaceId, isRetry: false);
+    public void onNextRace() => raceOn(m_newOpenRaceId, isRetry: false);
 
-    public void onRetry() => setNext(isMoveFarm: false, m_raceId, isRetry: true);
+    public void onRetry() => raceOn(m_raceId, isRetry: true);
 
     public override void onNext() => setNext(isMoveFarm: true, m_raceId, isRetry: false);
 
     /// <summary>To the farm. The window stays until the scene changes, so that a way out is always seen.</summary>
     public override void back() => onNext();
+
+    private void raceOn(int raceId, bool isRetry)
+    {
+        if (Time.UnscaledElapsed >= m_clicksFrom)
+            setNext(isMoveFarm: false, raceId, isRetry);
+    }
 
     private static int requestGetRaceRankingRecord(RaceRow next)
     {
