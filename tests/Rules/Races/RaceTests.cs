@@ -9,6 +9,7 @@ namespace Fernhoof.Tests;
 public class RaceTests
 {
     private const int FirstRaceId = 101;
+    private const int LastRaceId = 1505;
 
     [Test]
     public void aPlayerMeetsTheSameHorsesUntilTheRaceIsRun()
@@ -95,18 +96,23 @@ public class RaceTests
         Assert.That(game.server.requestGetPenaltyPoint(game.horse.uuid, FirstRaceId), Is.EqualTo(points));
     }
 
-    [Test]
-    public void losingAgainAndAgainSlowsTheOpponentsDown()
+    // A champion who can't defend his title is helped like everybody else.
+    [TestCase(FirstRaceId, false)]
+    [TestCase(LastRaceId, false)]
+    [TestCase(LastRaceId, true)]
+    public void losingAgainAndAgainSlowsTheOpponentsDown(int raceId, bool isWonBefore)
     {
         using var game = RulesGame.started();
+        if (isWonBefore)
+            finish(game, 1, raceId);
         for (int i = 0; i < 10; i++)
-            finish(game, 6);
+            finish(game, 6, raceId);
 
         var career = game.db<RaceRankingRecordDB>(eDB.RaceRankingRecord).raceRankingRecord.curRaceRecord;
         Assert.That(career.advantagePoint, Is.LessThan(0f));
 
-        finish(game, 1);
-        Assert.That(career.advantagePoint, Is.Zero, "the next race is open now");
+        finish(game, 1, raceId);
+        Assert.That(career.advantagePoint, Is.Zero, "won");
     }
 
     [Test]
