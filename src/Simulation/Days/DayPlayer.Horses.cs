@@ -19,7 +19,7 @@ public sealed partial class DayPlayer
     // One foal in seven as good as the best horse is worth a try.
     private const double LeastPromise = 0.15;
 
-    // A good foal is in sight, and costs more than there is.
+    // A good foal, or a parent for one, costs more than there is.
     private bool m_isSaving;
 
     private List<LocalMyHorse> adults => horses.find(eHorseBio.Adult).FindAll(static horse => !horse.isOfferedInShop());
@@ -150,7 +150,7 @@ public sealed partial class DayPlayer
             var choices = mares.SelectMany(findMatches).Where(static match => match.promise > LeastPromise)
                 .OrderByDescending(static match => match.promise).ThenBy(static match => match.price).ToList();
             var choice = choices.Find(match => match.price <= gold * 0.7);
-            m_isSaving = choices.Count > 0 && choice.request is null;
+            m_isSaving = choice.request is null && (choices.Count > 0 || isMissingParent(eGender.Female) || isMissingParent(eGender.Male));
             if (choice.request is null || !makeRoom())
                 return;
 

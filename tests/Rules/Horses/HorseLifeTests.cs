@@ -141,7 +141,7 @@ public class HorseLifeTests
     }
 
     [TestCase(1, 0, TestName = "a stud for gold")]
-    [TestCase(5, 400, TestName = "a stud for gems")]
+    [TestCase(5, 100, TestName = "a stud for gems")]
     public void aHiredStudFathersAFoalForHisFee(int studId, int gems)
     {
         using var game = RulesGame.started();
