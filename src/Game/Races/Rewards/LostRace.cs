@@ -17,6 +17,7 @@ public static class LostRace
     public enum eRiding
     {
         Good,
+        NoTaps,
         LateTaps,
         TooLittleGallop,
     }
@@ -28,6 +29,9 @@ public static class LostRace
     {
         if (run.isHurt)
             return StringHelper.get("race_lesson_hurt");
+
+        if (run.riding == eRiding.NoTaps)
+            return StringHelper.get("race_target_guide");
 
         if (run.secondsForForm > 0f && run.secondsForForm >= run.secondsBehind)
             return StringHelper.get("race_lesson_breath");
@@ -69,6 +73,8 @@ public static class LostRace
             return eRiding.Good;
         if (horse.getMyHorseStat().gallopGauge >= UnusedGauge)
             return eRiding.TooLittleGallop;
+        if (horse.earnedCharge <= 0f)
+            return eRiding.NoTaps;
 
         GameTableHelper tables = GameTableHelper.instance;
         // A ring at each mark but the last, and three small ones at the start that make up for it.
