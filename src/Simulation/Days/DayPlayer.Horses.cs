@@ -19,8 +19,11 @@ public sealed partial class DayPlayer
     // One foal in seven as good as the best horse is worth a try.
     private const double LeastPromise = 0.15;
 
-    // A good foal, or a parent for one, costs more than there is.
+    // A good foal is in sight, and costs more than there is.
     private bool m_isSaving;
+
+    // So is a good horse of the shop.
+    private bool m_isHorseTooDear;
 
     private List<LocalMyHorse> adults => horses.find(eHorseBio.Adult).FindAll(static horse => !horse.isOfferedInShop());
 
@@ -150,7 +153,7 @@ public sealed partial class DayPlayer
             var choices = mares.SelectMany(findMatches).Where(static match => match.promise > LeastPromise)
                 .OrderByDescending(static match => match.promise).ThenBy(static match => match.price).ToList();
             var choice = choices.Find(match => match.price <= gold * 0.7);
-            m_isSaving = choice.request is null && (choices.Count > 0 || isMissingParent(eGender.Female) || isMissingParent(eGender.Male));
+            m_isSaving = choice.request is null && (choices.Count > 0 || m_isHorseTooDear);
             if (choice.request is null || !makeRoom())
                 return;
 
@@ -228,17 +231,20 @@ public sealed partial class DayPlayer
         if (table.getShopHorseRowData(db<UserDB>(eDB.User).horseShopResetUserLevel) is not { } prices)
             return;
 
+        m_isHorseTooDear = false;
         int best = adults.Max(findWorth);
         var offered = ShopHorseRules.findOffered(horses);
         for (int i = 0; i < offered.Count; i++)
         {
             bool isForGems = table.shopPriceTypes[i] == eShopPrice.Cash;
             bool isUseful = findWorth(offered[i]) > best + 5 || (m_habits.looksAfterHorses && offered[i].grade >= bestGrade - 2 && isMissingParent(offered[i].gender, offered[i].grade));
-            if (offered[i].subEvent == eItemEvent.ShopSoldOut || !isUseful
-                || prices.horsePrices[i] > (isForGems ? gems : gold * 0.8) || !makeRoom())
-            {
+            if (offered[i].subEvent == eItemEvent.ShopSoldOut || !isUseful)
                 continue;
-            }
+
+            bool isTooDear = prices.horsePrices[i] > (isForGems ? gems : gold * 0.8);
+            m_isHorseTooDear |= isTooDear && !isForGems;
+            if (isTooDear || !makeRoom())
+                continue;
 
             if (ask<S2C_BuyHorse>(new C2S_BuyHorse { rowId = i, horseUuid = offered[i].uuid }) is not { buyHorse: { } bought })
                 return;
