@@ -1,3 +1,4 @@
+using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
@@ -13,6 +14,9 @@ public static class LostRace
     private const float UnusedGauge = 50f;
 
     private const float BestForm = 100f;
+
+    // Less is not worth a change of horses.
+    private const float ClearlyStronger = 1.05f;
 
     public enum eRiding
     {
@@ -41,6 +45,8 @@ public static class LostRace
             return StringHelper.get(run.riding == eRiding.LateTaps ? "race_lesson_riding" : "race_lesson_gallop");
         if (run.stat.calcOdds() >= winner.calcOdds())
             return StringHelper.get("race_lesson_luck");
+        if (run.betterHorse is not null)
+            return StringHelper.get("race_lesson_other", run.betterHorse);
         if (!canLearn)
             return StringHelper.get("race_lesson_breed");
 
@@ -65,6 +71,13 @@ public static class LostRace
                 - RaceStamina.findLostSeconds(speed, stat.endurance, BestForm, race.trackLength),
         };
     }
+
+    /// <summary>The name of a free horse of the player that would have been clearly stronger here; null when there is none.</summary>
+    public static string? findBetterHorse(LocalMyHorse runner, RaceRow race) =>
+        ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both)
+            .Where(horse => horse.uuid != runner.uuid && horse.isIdle && race.isSatisfiedNeedHorseGrade(horse.grade)
+                && horse.stat.calcOdds() > runner.stat.calcOdds() * ClearlyStronger)
+            .MaxBy(static horse => horse.stat.calcOdds())?.name;
 
     /// <summary>How well the player rode. A horse that rides itself does so well enough.</summary>
     private static eRiding judge(RaceHorse horse, eGameWatchType control, eTrackLength length)
@@ -97,6 +110,8 @@ public static class LostRace
         public bool isHurt { get; init; }
 
         public eRiding riding { get; init; }
+
+        public string? betterHorse { get; init; }
 
         /// <summary>Behind the winner.</summary>
         public float secondsBehind { get; init; } = float.PositiveInfinity;

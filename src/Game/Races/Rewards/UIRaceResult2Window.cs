@@ -141,12 +141,15 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 
         if (m_myHorseRanking == 1)
             m_txtWinner.Text = StringHelper.get("race_runner_up");
-        else if (run is not null)
-            m_txtLesson.Text = LostRace.explain(run, winner, m_horse is { } horse && horse.stat.totalStat < horse.statSave.totalStat + horse.statMaxSave.totalStat);
+        else if (run is not null && m_horse is { } horse)
+            m_txtLesson.Text = LostRace.explain(run with { betterHorse = findBetterHorse(horse) }, winner, canLearn: horse.stat.totalStat < horse.statSave.totalStat + horse.statMaxSave.totalStat);
         m_barStatWinner.SetValueAll(winner);
         m_barStatMine.SetValueAll(mine);
         setStatChangeArrow(mine, winner);
     }
+
+    private string? findBetterHorse(LocalMyHorse runner) =>
+        GameTableHelper.instance.getRow<RaceRow>(eTable.Race, m_raceId) is { } row ? LostRace.findBetterHorse(runner, row) : null;
 
     private void setStatChangeArrow(RaceMyHorseStat mine, RaceMyHorseStat winner)
     {
