@@ -72,12 +72,18 @@ public static class LostRace
         };
     }
 
-    /// <summary>The name of a free horse of the player that would have been clearly stronger here; null when there is none.</summary>
-    public static string? findBetterHorse(LocalMyHorse runner, RaceRow race) =>
-        ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both)
-            .Where(horse => horse.uuid != runner.uuid && horse.isIdle && race.isSatisfiedNeedHorseGrade(horse.grade)
-                && horse.stat.calcOdds() > runner.stat.calcOdds() * ClearlyStronger)
-            .MaxBy(static horse => horse.stat.calcOdds())?.name;
+    /// <summary>The name of a free horse of the player that would now be clearly stronger here; null when there is none.</summary>
+    public static string? findBetterHorse(LocalMyHorse runner, RaceRow race)
+    {
+        float enough = findStrength(runner, race) * ClearlyStronger;
+        return ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both)
+            .Where(horse => horse.uuid != runner.uuid && horse.isIdle && race.isSatisfiedNeedHorseGrade(horse.grade) && findStrength(horse, race) > enough)
+            .MaxBy(horse => findStrength(horse, race))?.name;
+    }
+
+    /// <summary>With its form, the ground and the weight that it carries here. The same gear helps every horse.</summary>
+    private static float findStrength(LocalMyHorse horse, RaceRow race) =>
+        RaceSetup.calcStat(horse, race, [], GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, race.id)).calcOdds();
 
     /// <summary>How well the player rode. A horse that rides itself does so well enough.</summary>
     private static eRiding judge(RaceHorse horse, eGameWatchType control, eTrackLength length)

@@ -141,15 +141,21 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 
         if (m_myHorseRanking == 1)
             m_txtWinner.Text = StringHelper.get("race_runner_up");
-        else if (run is not null && m_horse is { } horse)
-            m_txtLesson.Text = LostRace.explain(run with { betterHorse = findBetterHorse(horse) }, winner, canLearn: horse.stat.totalStat < horse.statSave.totalStat + horse.statMaxSave.totalStat);
+        else if (run is not null)
+            m_txtLesson.Text = explainLoss(run, winner);
         m_barStatWinner.SetValueAll(winner);
         m_barStatMine.SetValueAll(mine);
         setStatChangeArrow(mine, winner);
     }
 
-    private string? findBetterHorse(LocalMyHorse runner) =>
-        GameTableHelper.instance.getRow<RaceRow>(eTable.Race, m_raceId) is { } row ? LostRace.findBetterHorse(runner, row) : null;
+    private string explainLoss(LostRace.Run run, RaceHorseStat winner)
+    {
+        if (m_horse is not { } horse || GameTableHelper.instance.getRow<RaceRow>(eTable.Race, m_raceId) is not { } race)
+            return LostRace.explain(run, winner, canLearn: false);
+
+        return LostRace.explain(run with { betterHorse = LostRace.findBetterHorse(horse, race) }, winner,
+            canLearn: horse.stat.totalStat < horse.statSave.totalStat + horse.statMaxSave.totalStat);
+    }
 
     private void setStatChangeArrow(RaceMyHorseStat mine, RaceMyHorseStat winner)
     {
