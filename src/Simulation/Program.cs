@@ -2,6 +2,8 @@ using Engine.Hosting;
 using Fernhoof.Simulation;
 
 AppInfo.Name = "Fernhoof Farm";
+// A kept farm is opened in the game: its horses get names that a developer can read.
+LanguageHelper.language = eLanguage.En;
 switch (args)
 {
     case ["race", ..]:
