@@ -66,6 +66,7 @@ public partial class UIHorseRoomScrollItem
         [
             profile.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.BottomLeft, 140f, 18f, 190f, 26f)),
             profile.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.Left, 350f, 0f, 56f, 56f)),
+            Ui.box("More", RectTransform.At(Anchor.BottomLeft, 94f, 8f, 34f, 34f), Theme.button(eButtonLook.Calm, isRound: true), Ui.icon("Icon", RectTransform.Fill(7f), "mark_search")).Owner,
         ])
         {
             sign.SetParent(info.Owner, keepWorld: false);
