@@ -62,7 +62,7 @@ public partial class UIRaceResult2Window
         return Ui.box("Compare", RectTransform.At(Anchor.TopRight, -22f, -378f, UIHorseProfileResult.Width, 232f), Theme.Window,
             caption("MineCaption", Anchor.TopLeft, 16f, "race_mine"), m_txtWinner = caption("WinnerCaption", Anchor.TopRight, -16f, "race_winner"),
             m_barStatMine, m_barStatWinner, arrows,
-            m_txtLesson = Ui.label("Lesson", RectTransform.BottomBar(30f, 14f, 14f, 8f), "", 18f, Theme.InkSoft));
+            m_txtLesson = Ui.label("Lesson", RectTransform.BottomBar(30f, 14f, 14f, 8f), "", 18f, Theme.Ink));
 
         static Label caption(string name, Anchor anchor, float x, string code) =>
             Ui.label(name, RectTransform.At(anchor, x, -10f, half, 28f), StringHelper.get(code), 20f, Theme.Ink, weight: FontWeight.Black);
