@@ -30,7 +30,7 @@ public class UITrainingStartSkipButton : Component
         m_skipButton.SetActive(isSkip);
         m_startButton.Owner.SetActive(!isSkip);
         m_startButton.setInteractable(isDone);
-        m_text.Text = StringHelper.get(isDone ? "common_done" : isMaxStat(shown) ? "common_max" : "common_training_start");
+        m_text.Text = StringHelper.get(isDone ? "common_done" : shown.canLearn ? "common_training_start" : "common_max");
     }
 
     public void setInteractableStartButton(bool isInteractable) => m_startButton.setInteractable(isInteractable);
@@ -66,8 +66,6 @@ public class UITrainingStartSkipButton : Component
                 break;
         }
     }
-
-    private static bool isMaxStat(LocalMyHorse horse) => horse.stat.totalStat >= horse.statSave.totalStat + horse.statMaxSave.totalStat;
 
     private void requestStartTraining(LocalMyHorse idle)
     {

@@ -90,6 +90,9 @@ public class LocalMyHorse : LocalBaseItem
     public RaceHorseStat statSave { get => m_statSave; set => m_statSave = value; }
     public RaceHorseStat statMaxSave { get => m_statMaxSave; set => m_statMaxSave = value; }
 
+    /// <summary>Whether anything is left to train.</summary>
+    public bool canLearn => m_stat.totalStat < m_statSave.totalStat + m_statMaxSave.totalStat;
+
     public eGender gender { get => m_gender; set => m_gender = value; }
     public List<LocalPrize> prize => m_prize;
     public long totalReward { get => m_totalreward; set => m_totalreward = value; }

@@ -1,4 +1,5 @@
 using Fernhoof.Base;
+using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Races;
 using Fernhoof.Widgets;
@@ -10,7 +11,14 @@ public class LostRaceTests
     private static readonly RaceHorseStat Winner = new(60f, 60f, 60f, 60f, 60f, 100f, ePreferencePosition.One);
 
     [SetUp]
-    public void load() => ShippedTables.load();
+    public void load()
+    {
+        ShippedTables.load();
+        ItemHelper.instance.Dispose();
+    }
+
+    [TearDown]
+    public void forget() => ItemHelper.instance.Dispose();
 
     [Test]
     public void itSaysWhatDecidedAndWhatHelps()
@@ -21,6 +29,7 @@ public class LostRaceTests
 
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canLearn: true), Does.Contain(StringHelper.get("horse_status_01")));
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canLearn: false), Is.EqualTo(StringHelper.get("race_lesson_breed")));
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { horseToTrain = "Marigold" }, Winner, canLearn: false), Does.Contain("Marigold"));
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { betterHorse = "Marigold" }, Winner, canLearn: false), Does.StartWith("Marigold"));
         Assert.That(LostRace.explain(new(strong, eTrackLength.TL_1000), Winner, canLearn: true), Is.EqualTo(StringHelper.get("race_lesson_luck")));
     }
@@ -42,5 +51,27 @@ public class LostRaceTests
             secondsForForm = secondsForForm,
         };
         Assert.That(LostRace.explain(run, Winner, canLearn: true), Is.EqualTo(StringHelper.get(expected, StringHelper.get("horse_status_01"))));
+    }
+
+    [Test]
+    public void itNamesTheHorseThatTrainingMakesStronger()
+    {
+        LocalMyHorse runner = make("Patches", trained: 60f, left: 0f);
+        ItemHelper.instance.addRange([runner, make("Tilda", 60f, 1f), make("Windfall", 40f, 30f), make("Sorrel", 80f, 0f)]);
+        RaceRow race = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 101)!;
+
+        Assert.That(LostRace.findHorseToTrain(runner, race), Is.EqualTo("Windfall"), "Tilda hardly gains, Sorrel knows it all");
+
+        static LocalMyHorse make(string name, float trained, float left) => new()
+        {
+            parentsType = (int)eItem.Horse,
+            uuid = name,
+            name = name,
+            grade = eHorseGrade.C,
+            horseBio = eHorseBio.Adult,
+            stat = new(trained, trained, trained, trained, trained, 100f, ePreferencePosition.One),
+            statSave = new(trained, trained, trained, trained, trained, 100f, ePreferencePosition.One),
+            statMaxSave = new(left, left, left, left, left, 0f, ePreferencePosition.One),
+        };
     }
 }

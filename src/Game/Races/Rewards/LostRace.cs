@@ -48,7 +48,7 @@ public static class LostRace
         if (run.betterHorse is not null)
             return StringHelper.get("race_lesson_other", run.betterHorse);
         if (!canLearn)
-            return StringHelper.get("race_lesson_breed");
+            return run.horseToTrain is null ? StringHelper.get("race_lesson_breed") : StringHelper.get("race_lesson_train", run.horseToTrain);
 
         eTraining weakest = RaceHorseStat.Abilities.MaxBy(ability => only(ability, winner.getStat(ability) - run.stat.getStat(ability)).calcOdds());
         return StringHelper.get("race_lesson_ability", StringHelper.get(weakest));
@@ -79,6 +79,15 @@ public static class LostRace
         return ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both)
             .Where(horse => horse.uuid != runner.uuid && horse.isIdle && race.isSatisfiedNeedHorseGrade(horse.grade) && findStrength(horse, race) > enough)
             .MaxBy(horse => findStrength(horse, race))?.name;
+    }
+
+    /// <summary>The name of a horse of the player that would be clearly stronger than this one, once both are fully trained.</summary>
+    public static string? findHorseToTrain(LocalMyHorse runner, RaceRow race)
+    {
+        float enough = HorseStats.getCeiling(runner).calcOdds() * ClearlyStronger;
+        return ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both)
+            .Where(horse => horse.canLearn && race.isSatisfiedNeedHorseGrade(horse.grade) && HorseStats.getCeiling(horse).calcOdds() > enough)
+            .MaxBy(horse => HorseStats.getCeiling(horse).calcOdds())?.name;
     }
 
     /// <summary>With its form, the ground and the weight that it carries here. The same gear helps every horse.</summary>
@@ -118,6 +127,8 @@ public static class LostRace
         public eRiding riding { get; init; }
 
         public string? betterHorse { get; init; }
+
+        public string? horseToTrain { get; init; }
 
         /// <summary>Behind the winner.</summary>
         public float secondsBehind { get; init; } = float.PositiveInfinity;

@@ -153,8 +153,8 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
         if (m_horse is not { } horse || GameTableHelper.instance.getRow<RaceRow>(eTable.Race, m_raceId) is not { } race)
             return LostRace.explain(run, winner, canLearn: false);
 
-        return LostRace.explain(run with { betterHorse = LostRace.findBetterHorse(horse, race) }, winner,
-            canLearn: horse.stat.totalStat < horse.statSave.totalStat + horse.statMaxSave.totalStat);
+        return LostRace.explain(
+            run with { betterHorse = LostRace.findBetterHorse(horse, race), horseToTrain = LostRace.findHorseToTrain(horse, race) }, winner, horse.canLearn);
     }
 
     private void setStatChangeArrow(RaceMyHorseStat mine, RaceMyHorseStat winner)
