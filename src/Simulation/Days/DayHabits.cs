@@ -26,7 +26,7 @@ public sealed record DayHabits(string name)
     public IReadOnlyList<float> skill { get; init; } = Average;
 
     /// <summary>What goes by beside the race itself: choosing, the stalls, the goal photo, the results.</summary>
-    public double secondsAroundRace { get; init; } = 35;
+    public double secondsAroundRace { get; init; } = 45;
 
     public bool hiresStuds { get; init; } = true;
 

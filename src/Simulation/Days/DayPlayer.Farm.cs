@@ -50,7 +50,6 @@ public sealed partial class DayPlayer
         {
             ask<S2C_GrownUpFoal>(new C2S_GrownUpFoal { foalUuid = foal.uuid });
             progress(eMission.GetHorse, (int)foal.grade);
-            spend(15);
         }
 
         openChests();
@@ -77,7 +76,6 @@ public sealed partial class DayPlayer
         if (ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = uuid, eOpenType = type }) is null)
             return;
 
-        spend(5);
         progress(eMission.OpenBox);
         if (items.findByUuid(uuid)?.itemEvent == eItemEvent.Opening)
             ask<S2C_StartCoolTime>(new C2S_StartCoolTime { horseUuid = uuid, eEvent = eItemEvent.Opening });
@@ -113,7 +111,6 @@ public sealed partial class DayPlayer
             && ask<S2C_UpgradeEquipItem>(new C2S_UpgradeEquipItem { shopRowId = best.id }) is not null)
         {
             progress(eMission.ItemUpgarde);
-            spend(4);
         }
     }
 
@@ -145,7 +142,6 @@ public sealed partial class DayPlayer
                 && ask<S2C_UpgradeItem>(new C2S_UpgradeItem { buildingUuid = building.uuid, value = 1 }) is not null)
             {
                 progress(eMission.BuildUpgarde, building.childType);
-                spend(8);
             }
 
             if (findNextStall(building) is { } stall && stall.level1 <= level && stall.unlockPrice1 < gold * 0.4

@@ -113,7 +113,7 @@ public sealed partial class DayPlayer
         if (plan.isEmpty || ask<S2C_StartCoolTime>(request) is null)
             return false;
 
-        spend(6);
+        spend(DayPace.Training);
         ask<S2C_AddSeasonPassPoint>(new C2S_AddSeasonPassPoint { pointType = eSeasonPassPoint.Training });
         return true;
     }
@@ -161,7 +161,6 @@ public sealed partial class DayPlayer
                 return;
 
             foals++;
-            spend(20);
             ask<S2C_StartCoolTime>(new C2S_StartCoolTime { horseUuid = choice.request.femaleUuid, eEvent = eItemEvent.GrowUp });
             ask<S2C_StartCoolTime>(new C2S_StartCoolTime { horseUuid = foal.uuid, eEvent = eItemEvent.GrowUp });
             ask<S2C_AddSeasonPassPoint>(new C2S_AddSeasonPassPoint { pointType = eSeasonPassPoint.MateHorse });

@@ -84,7 +84,7 @@ public sealed partial class DayPlayer : IDisposable
             {
                 m_clock.Set(findVisit(day, i));
                 m_nextVisit = i + 1 < m_habits.visits ? findVisit(day, i + 1) : findVisit(day + 1, 0);
-                m_secondsLeft = m_habits.minutes * 60 / m_habits.visits;
+                m_secondsLeft += m_habits.minutes * 60 / m_habits.visits;
                 visit();
             }
 
@@ -248,7 +248,7 @@ public sealed partial class DayPlayer : IDisposable
     private T db<T>(eDB key)
         where T : LocalDB => m_server.getDB<T>(key.ToString());
 
-    /// <summary>Asks, and writes down what it cost or brought.</summary>
+    /// <summary>Asks, takes a person's time for it, and writes down what it cost or brought.</summary>
     private T? ask<T>(C2S request)
         where T : S2C
     {
@@ -256,6 +256,8 @@ public sealed partial class DayPlayer : IDisposable
         T? answer = m_server.ask<T>(request);
         if (gold != goldBefore || gems != gemsBefore)
             diary.noteMoney(((eProtocol)request.pid).ToString(), gold - goldBefore, gems - gemsBefore);
+        if (answer is not null)
+            spend(DayPace.find(request));
         return answer;
     }
 
