@@ -142,6 +142,8 @@ public sealed class WindowHost : IDisposable
 
     public void Dispose()
     {
+        if (!Raylib.IsWindowReady())
+            return;
         Screen.Asked -= ResizeWindow;
         Screen.FullAsked -= FillDisplay;
         DisplayServer.WatchLoss(null);

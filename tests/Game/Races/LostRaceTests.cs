@@ -29,6 +29,7 @@ public class LostRaceTests
 
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canLearn: true), Does.Contain(StringHelper.get("horse_status_01")));
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canLearn: false), Is.EqualTo(StringHelper.get("race_lesson_breed")));
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { isPlaceEnough = true }, Winner, canLearn: false), Is.Empty, "nobody needs a stronger horse who gets on with this one");
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { horseToTrain = "Marigold" }, Winner, canLearn: false), Does.Contain("Marigold"));
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { betterHorse = "Marigold" }, Winner, canLearn: false), Does.StartWith("Marigold"));
         Assert.That(LostRace.explain(new(strong, eTrackLength.TL_1000), Winner, canLearn: true), Is.EqualTo(StringHelper.get("race_lesson_luck")));

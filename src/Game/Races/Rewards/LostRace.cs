@@ -48,7 +48,7 @@ public static class LostRace
         if (run.betterHorse is not null)
             return StringHelper.get("race_lesson_other", run.betterHorse);
         if (!canLearn)
-            return run.horseToTrain is null ? StringHelper.get("race_lesson_breed") : StringHelper.get("race_lesson_train", run.horseToTrain);
+            return run.horseToTrain is not null ? StringHelper.get("race_lesson_train", run.horseToTrain) : run.isPlaceEnough ? "" : StringHelper.get("race_lesson_breed");
 
         eTraining weakest = RaceHorseStat.Abilities.MaxBy(ability => only(ability, winner.getStat(ability) - run.stat.getStat(ability)).calcOdds());
         return StringHelper.get("race_lesson_ability", StringHelper.get(weakest));
@@ -129,6 +129,9 @@ public static class LostRace
         public string? betterHorse { get; init; }
 
         public string? horseToTrain { get; init; }
+
+        /// <summary>The place counts for the next race: the horse is good enough here.</summary>
+        public bool isPlaceEnough { get; init; }
 
         /// <summary>Behind the winner.</summary>
         public float secondsBehind { get; init; } = float.PositiveInfinity;

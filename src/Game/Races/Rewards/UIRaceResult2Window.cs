@@ -153,8 +153,13 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
         if (m_horse is not { } horse || GameTableHelper.instance.getRow<RaceRow>(eTable.Race, m_raceId) is not { } race)
             return LostRace.explain(run, winner, canLearn: false);
 
-        return LostRace.explain(
-            run with { betterHorse = LostRace.findBetterHorse(horse, race), horseToTrain = LostRace.findHorseToTrain(horse, race) }, winner, horse.canLearn);
+        run = run with
+        {
+            betterHorse = LostRace.findBetterHorse(horse, race),
+            horseToTrain = LostRace.findHorseToTrain(horse, race),
+            isPlaceEnough = findNextRace() is { } next && m_myHorseRanking <= next.needRanking,
+        };
+        return LostRace.explain(run, winner, horse.canLearn);
     }
 
     private void setStatChangeArrow(RaceMyHorseStat mine, RaceMyHorseStat winner)
@@ -213,8 +218,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     /// <summary>What is still missing for the race after this one.</summary>
     private void setGoal()
     {
-        GameTableHelper tables = GameTableHelper.instance;
-        if (tables.getRow<RaceRow>(eTable.Race, m_raceId) is not { nextRaceId: > 0 } row || tables.getRow<RaceRow>(eTable.Race, row.nextRaceId) is not { } next)
+        if (findNextRace() is not { } next)
             return;
 
         int count = requestGetRaceRankingRecord(next);
@@ -223,6 +227,12 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 
         m_objGoal.SetActive(true);
         setGoalText(next, count);
+    }
+
+    private RaceRow? findNextRace()
+    {
+        GameTableHelper tables = GameTableHelper.instance;
+        return tables.getRow<RaceRow>(eTable.Race, m_raceId) is { nextRaceId: > 0 } row ? tables.getRow<RaceRow>(eTable.Race, row.nextRaceId) : null;
     }
 
     /// <summary>Without the heading that the text has elsewhere: here the window tells what it is about.</summary>
