@@ -31,7 +31,9 @@ public class LostRaceTests
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canLearn: false), Is.EqualTo(StringHelper.get("race_lesson_breed")));
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { isPlaceEnough = true }, Winner, canLearn: false), Is.Empty, "nobody needs a stronger horse who gets on with this one");
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { horseToTrain = "Marigold" }, Winner, canLearn: false), Does.Contain("Marigold"));
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { betterHorse = "Marigold" }, Winner, canLearn: false), Does.StartWith("Marigold"));
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { betterHorse = new() { name = "Marigold" } }, Winner, canLearn: false), Does.StartWith("Marigold"));
+        var hurt = new LocalMyHorse { name = "Marigold", itemEvent = eItemEvent.RaceInjury };
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { betterHorse = hurt }, Winner, canLearn: false), Is.EqualTo(StringHelper.get("race_lesson_treat", "Marigold")));
         Assert.That(LostRace.explain(new(strong, eTrackLength.TL_1000), Winner, canLearn: true), Is.EqualTo(StringHelper.get("race_lesson_luck")));
     }
 

@@ -45,8 +45,8 @@ public static class LostRace
             return StringHelper.get(run.riding == eRiding.LateTaps ? "race_lesson_riding" : "race_lesson_gallop");
         if (run.stat.calcOdds() >= winner.calcOdds())
             return StringHelper.get("race_lesson_luck");
-        if (run.betterHorse is not null)
-            return StringHelper.get("race_lesson_other", run.betterHorse);
+        if (run.betterHorse is { } better)
+            return StringHelper.get(better.isHurt ? "race_lesson_treat" : "race_lesson_other", better.name);
         if (!canLearn)
             return run.horseToTrain is not null ? StringHelper.get("race_lesson_train", run.horseToTrain) : run.isPlaceEnough ? "" : StringHelper.get("race_lesson_breed");
 
@@ -72,13 +72,13 @@ public static class LostRace
         };
     }
 
-    /// <summary>The name of a free horse of the player that would now be clearly stronger here; null when there is none.</summary>
-    public static string? findBetterHorse(LocalMyHorse runner, RaceRow race)
+    /// <summary>A horse of the player that would now be clearly stronger here, and is free or only needs the vet.</summary>
+    public static LocalMyHorse? findBetterHorse(LocalMyHorse runner, RaceRow race)
     {
         float enough = findStrength(runner, race) * ClearlyStronger;
         return ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both)
-            .Where(horse => horse.uuid != runner.uuid && horse.isIdle && race.isSatisfiedNeedHorseGrade(horse.grade) && findStrength(horse, race) > enough)
-            .MaxBy(horse => findStrength(horse, race))?.name;
+            .Where(horse => horse.uuid != runner.uuid && (horse.isIdle || horse.isHurt) && race.isSatisfiedNeedHorseGrade(horse.grade) && findStrength(horse, race) > enough)
+            .MaxBy(horse => findStrength(horse, race));
     }
 
     /// <summary>The name of a horse of the player that would be clearly stronger than this one, once both are fully trained.</summary>
@@ -126,7 +126,7 @@ public static class LostRace
 
         public eRiding riding { get; init; }
 
-        public string? betterHorse { get; init; }
+        public LocalMyHorse? betterHorse { get; init; }
 
         public string? horseToTrain { get; init; }
 
