@@ -12,7 +12,7 @@ namespace Fernhoof.Simulation;
 
 /// <summary>
 /// How long things on the farm take somebody who knows where they are: the way there, a second for each click, and what the
-/// windows show. Measured in the game's window.
+/// windows show. The common ones were measured in the game's window, the rare ones are estimates.
 /// </summary>
 public static class DayPace
 {
