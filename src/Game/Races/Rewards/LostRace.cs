@@ -47,8 +47,10 @@ public static class LostRace
             return StringHelper.get("race_lesson_luck");
         if (run.betterHorse is { } better)
             return StringHelper.get(better.isHurt ? "race_lesson_treat" : "race_lesson_other", better.name);
+        if (!canLearn && run.horseToTrain is not null)
+            return StringHelper.get("race_lesson_train", run.horseToTrain);
         if (!canLearn)
-            return run.horseToTrain is not null ? StringHelper.get("race_lesson_train", run.horseToTrain) : run.isPlaceEnough ? "" : StringHelper.get("race_lesson_breed");
+            return run.isPlaceEnough ? "" : StringHelper.get("race_lesson_breed");
 
         eTraining weakest = RaceHorseStat.Abilities.MaxBy(ability => only(ability, winner.getStat(ability) - run.stat.getStat(ability)).calcOdds());
         return StringHelper.get("race_lesson_ability", StringHelper.get(weakest));
