@@ -42,6 +42,26 @@ public class WayHomeTests
         bool isWayHome() => visit.host.World.FindComponent<UIFarmMainBottom>() is { Owner.ActiveInHierarchy: true };
     }
 
+    /// <summary>The shop leaves the farm switched on below it, so the farm never hears that it is back.</summary>
+    [Test]
+    public void theLowerBarIsBackAfterAProfileBehindTheShop()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(2f);
+        GameUIHelper.getInstance().openShop(eShopCategory.Horse, eItemShopTab.None);
+        visit.host.Run(1f);
+        FarmHorseController.getInstance().openHorseManage();
+        visit.host.Run(1f);
+        visit.host.World.FindComponent<UIHorseProfileScrollWindow>()!.Owner.GetComponentInChildren<UIHorseProfile>()!.onHorseInfo();
+        for (int i = 0; i < 3; i++)
+        {
+            visit.host.Run(1f);
+            visit.host.Key(Key.Escape);
+        }
+
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Race"), 2f));
+    }
+
     /// <summary>Wherever somebody has wandered to from the farm, "To the farm" and Escape lead back to it.</summary>
     [TestCase(1), TestCase(2), TestCase(3)]
     [Category("Slow")]

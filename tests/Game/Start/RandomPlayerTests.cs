@@ -5,8 +5,10 @@ using Engine.Maths;
 using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Home;
 using Fernhoof.Items;
 using Fernhoof.Missions;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 
@@ -58,6 +60,7 @@ public class RandomPlayerTests
                 waited = act(game) ? 0f : waited + seconds;
                 game.host.Run(seconds);
                 Assert.That(waited, Is.LessThan(Patience), $"nothing can be pressed any more after\n{story}");
+                Assert.That(!isBareFarm(game) || game.host.CanTouch("Race"), $"the farm has lost its lower bar after\n{story}");
                 Assert.That(errors.texts, Is.Empty, story);
             }
         }
@@ -66,6 +69,10 @@ public class RandomPlayerTests
             game.Dispose();
         }
     }
+
+    /// <summary>No window, menu, lesson or wait lies over it.</summary>
+    private static bool isBareFarm(StartedGame game) =>
+        UIHelper.instance.windowHelper.getCurrentWindow() is UIFarmMainMiddle && game.host.CanTouch("Menu") && !game.host.CanTouch("Options");
 
     private static void prosper(StartedGame game)
     {

@@ -70,6 +70,10 @@ public partial class UIFarmMain : UIPanel
         if (window is UIMsgBox)
             return;
 
+        // Windows hide the lower bar, and may lie over each other in any order: it is back whenever the farm itself is on top.
+        if (window is UIFarmMainMiddle)
+            setEnableBottomUI(true);
+
         bool isFarmSeen = window is null or UIFarmMainMiddle;
         foreach ((SceneObject part, int step) in m_farmOnly)
             part.SetActive(isFarmSeen && m_ways.step >= step);
