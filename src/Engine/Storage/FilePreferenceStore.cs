@@ -110,16 +110,22 @@ public sealed class FilePreferenceStore : PreferenceStore
                 file.Flush(flushToDisk: true);
             }
 
-            if (File.Exists(_path))
+            if (!File.Exists(_path))
+            {
+                File.Move(NewPath, _path);
+            }
+            else if (IsOnTrial)
+            {
+                // It keeps its date, so that the first save after the trial still finds the end of a day in it.
+                File.SetLastWriteTimeUtc(NewPath, File.GetLastWriteTimeUtc(_path));
+                File.Move(NewPath, _path, overwrite: true);
+            }
+            else
             {
                 // What the first save of a day replaces is how the last day of play ended.
                 if (File.GetLastWriteTime(_path).Date != File.GetLastWriteTime(NewPath).Date)
                     _days.Keep();
                 File.Replace(NewPath, _path, PreviousPath);
-            }
-            else
-            {
-                File.Move(NewPath, _path);
             }
 
             return true;

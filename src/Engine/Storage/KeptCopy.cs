@@ -17,5 +17,7 @@ public sealed class KeptCopy
 
     internal PreferenceEntries Entries { get; }
 
+    public bool HasText(string key) => Entries.Strings.ContainsKey(key);
+
     public string GetString(string key, string defaultValue) => Entries.Strings.GetValueOrDefault(key, defaultValue);
 }

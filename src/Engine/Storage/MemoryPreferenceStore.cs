@@ -44,7 +44,8 @@ public sealed class MemoryPreferenceStore : PreferenceStore
         if (FailsToWrite)
             return false;
 
-        _previous = _stored;
+        if (!IsOnTrial)
+            _previous = _stored;
         _stored = Entries.ToFile();
         FlushCount++;
         return true;

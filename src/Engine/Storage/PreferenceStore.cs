@@ -23,6 +23,12 @@ public abstract class PreferenceStore
     /// <summary>The last attempt to write the entries failed: what has changed since the one before would be lost now.</summary>
     public bool IsFailing { get; private set; }
 
+    /// <summary>
+    /// For an owner that does not know yet whether it can read its entries. Meanwhile a flush only amends the present
+    /// state: that becomes no copy, and so takes the place of none that may be the last sound one.
+    /// </summary>
+    public bool IsOnTrial { get; set; }
+
     private protected PreferenceEntries Entries { get; set; } = new();
 
     /// <summary>The names of all texts, as they are now.</summary>

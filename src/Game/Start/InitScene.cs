@@ -69,7 +69,7 @@ public partial class InitScene : GameScene
     /// <summary>A farm that could not be read is no reason to begin a new one unasked.</summary>
     private void beginNewGame()
     {
-        if (!SaveNotices.isFarmLost)
+        if (!SavedFarm.isLost)
         {
             requestFirstBorn();
             return;
@@ -81,7 +81,7 @@ public partial class InitScene : GameScene
             eResource.UIMsgBoxCommon,
             () =>
             {
-                SaveNotices.isFarmLost = false;
+                SavedFarm.giveUp();
                 requestFirstBorn();
             },
             World.Quit)?.setButtons("save_lost_new", "label_quit");

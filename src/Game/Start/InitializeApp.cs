@@ -24,6 +24,7 @@ public class InitializeApp : Component
 
     private IEnumerator coInitialize(InitScene initScene)
     {
+        SavedFarm.protectCopies();
         DebugSettings.instance.apply();
         GameTrace.apply();
         setResolution();
@@ -54,6 +55,7 @@ public class InitializeApp : Component
         initTables();
         int failedStarts = StartWatch.begin();
         yield return coWait(done => UIFarmCopies.offer(failedStarts, done));
+        yield return coWait(SavedFarm.read);
         initHelpers();
         UIScene.instance<UIInitScene>()?.showStartText();
         yield return coWait(SaveNotices.tell);
@@ -117,7 +119,6 @@ public class InitializeApp : Component
     /// <summary>The order matters: each one may use those before it.</summary>
     private static void initHelpers()
     {
-        LocalServer.instance.initialize(AESSettings.instance.db);
         InAppHelper.instance.initialize();
         OptionHelper.instance.initialize();
         SocialHelper.instance.initialize();

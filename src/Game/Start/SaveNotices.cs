@@ -6,33 +6,14 @@ namespace Fernhoof.Start;
 /// <summary>What the player must hear about the saved farm.</summary>
 public static class SaveNotices
 {
-    private const string LostKey = "FarmIsLost";
-
     private static UIMsgBox? s_question;
-
-    /// <summary>The saved farm could not be read, and the player has not yet chosen to begin a new one.</summary>
-    public static bool isFarmLost
-    {
-        get => PreferenceStore.Current.HasKey(LostKey);
-        set
-        {
-            if (value)
-                PreferenceStore.Current.SetInt(LostKey, 1);
-            else
-                PreferenceStore.Current.DeleteKey(LostKey);
-            PreferenceStore.Current.Flush();
-        }
-    }
 
     /// <summary>Shows what went wrong while the farm was loaded, then calls back.</summary>
     public static void tell(Action done)
     {
         PreferenceStore store = PreferenceStore.Current;
-        if (store.Problems.Contains(StorageProblem.StartedNew))
-            isFarmLost = true;
-
         World.Current.ClosingAsked = askBeforeLoss;
-        if (store.Problems.Contains(StorageProblem.PreviousCopyUsed) && !isFarmLost)
+        if (store.Problems.Contains(StorageProblem.PreviousCopyUsed) && !store.Problems.Contains(StorageProblem.StartedNew) && !SavedFarm.isLost)
             openBox("save_previous", tellFailing);
         else
             tellFailing();

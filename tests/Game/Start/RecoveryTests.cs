@@ -5,7 +5,7 @@ using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
-/// <summary>A farm that reads but breaks the game can be left for an earlier day.</summary>
+/// <summary>A farm that can't be read, or reads but breaks the game, is not the end of it: whole starts with real files.</summary>
 public class RecoveryTests
 {
     private string m_folder = null!;
@@ -36,9 +36,7 @@ public class RecoveryTests
 
         using (var game = new StartedGame(new FilePreferenceStore(save)))
         {
-            Assert.That(game.host.RunUntil(() => game.host.CanTouch("Copy0/Take"), 5f));
-            game.host.Run(1f);
-            game.host.Click("Copy0/Take");
+            press(game, "Copy0/Take");
             Assert.That(game.reach("Farm_UI"));
             Assert.That(gold, Is.EqualTo(1234));
             game.host.Run(10f);
@@ -48,7 +46,84 @@ public class RecoveryTests
         Assert.That(next.reach("Farm_UI"), "all is well again");
     }
 
+    [Test]
+    public void anUnreadableDatabaseGoesBackToTheSaveBefore()
+    {
+        playDay(gold: 1234);
+        spoil(nameof(eDB.Farm));
+
+        using var game = new StartedGame(new FilePreferenceStore(save));
+        press(game, "Center");
+        Assert.That(game.reach("Farm_UI"));
+        Assert.That(gold, Is.EqualTo(1234));
+    }
+
+    [Test]
+    public void keptDaysAreOfferedBeforeANewFarm([Values] bool isCutShort)
+    {
+        playDay(gold: 1234);
+        File.SetLastWriteTime(save, new DateTime(2026, 5, 3, 20, 0, 0));
+        playDay(gold: 77);
+        spoil(nameof(eDB.Farm));
+        // The newest of the kept days is as bad as the last two saves.
+        File.SetLastWriteTime(save, new DateTime(2026, 5, 4, 20, 0, 0));
+        spoil(nameof(eDB.Farm));
+        foreach (string file in isCutShort ? [save, save + ".previous"] : (string[])[])
+            File.WriteAllBytes(file, File.ReadAllBytes(file)[..100]);
+
+        // On more days than are kept the player can't make up his mind.
+        for (int day = 5; day < 14; day++)
+        {
+            using var unsure = new StartedGame(new FilePreferenceStore(save));
+            press(unsure, "Stay");
+            press(unsure, "Cancel");
+            unsure.quit();
+            File.SetLastWriteTime(save, new DateTime(2026, 5, day, 20, 0, 0));
+        }
+
+        using (var game = new StartedGame(new FilePreferenceStore(save)))
+        {
+            press(game, "Copy0/Take");
+            Assert.That(game.reach("Farm_UI"));
+            Assert.That(gold, Is.EqualTo(1234));
+            game.quit();
+        }
+
+        using var next = new StartedGame(new FilePreferenceStore(save));
+        Assert.That(next.reach("Farm_UI"), "nothing is asked any more");
+        Assert.That(gold, Is.EqualTo(1234));
+    }
+
+    [TestCase(PlayerPrefsKey.LeagueService, """{"displayName":"\ud83d"}""")]
+    [TestCase(PlayerPrefsKey.GamesService, """{"scores":[{"board":"\ud83d"}]}""")]
+    public void whatAServiceCannotReadDoesNotKeepTheFarmShut(string key, string text)
+    {
+        playDay(gold: 1234);
+        spoil(key, text);
+
+        using var errors = new HeardErrors();
+        using var game = new StartedGame(new FilePreferenceStore(save));
+        Assert.That(game.reach("Farm_UI"));
+        game.host.Run(5f);
+        Assert.That(errors.texts, Is.Empty);
+    }
+
     private static long gold => LocalServer.instance.getDB<ItemDB>(nameof(eDB.Item)).findCurrency(eCurrency.Gold)!.count;
+
+    private static void press(StartedGame game, string button)
+    {
+        Assert.That(game.host.RunUntil(() => game.host.CanTouch(button), 5f), $"'{button}' is not offered");
+        game.host.Run(1f);
+        game.host.Click(button);
+    }
+
+    /// <summary>One save more, under a right checksum.</summary>
+    private void spoil(string key, string text = "rubbish")
+    {
+        var store = new FilePreferenceStore(save);
+        store.SetString(key, text);
+        store.Flush();
+    }
 
     private void playDay(int gold)
     {

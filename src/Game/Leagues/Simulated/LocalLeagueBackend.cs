@@ -241,7 +241,7 @@ public partial class LocalLeagueBackend : ILeagueBackend
             record.lastPresent = findPresentId();
     }
 
-    private static Record load() => RecordSerializer.FromJson<Record>(PreferenceStore.Current.GetString(PlayerPrefsKey.LeagueService, "")) ?? new Record();
+    private static Record load() => JsonHelper.fromJson<Record>(PreferenceStore.Current.GetString(PlayerPrefsKey.LeagueService, "")) ?? new Record();
 
     private static void save(Record record)
     {

@@ -3,11 +3,10 @@ namespace Fernhoof.Online;
 /// <summary>What the games service of this computer has been told of the player.</summary>
 public sealed class GamesRecords
 {
-
     public List<Achievement> achievements = [];
     public List<Score> scores = [];
 
-    public static GamesRecords load() => RecordSerializer.FromJson<GamesRecords>(PreferenceStore.Current.GetString(PlayerPrefsKey.GamesService, "")) ?? new GamesRecords();
+    public static GamesRecords load() => JsonHelper.fromJson<GamesRecords>(PreferenceStore.Current.GetString(PlayerPrefsKey.GamesService, "")) ?? new GamesRecords();
 
     /// <summary>What was reached once stays.</summary>
     public void setProgress(string id, double progress)

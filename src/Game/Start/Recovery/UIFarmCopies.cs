@@ -6,7 +6,7 @@ using Fernhoof.Widgets;
 
 namespace Fernhoof.Start;
 
-/// <summary>Offers earlier states of a farm that would not open. It is shown before anything of the farm is read.</summary>
+/// <summary>Offers earlier states of a farm that would not open, or could not be read.</summary>
 public class UIFarmCopies : Component
 {
     private const string Path = "UI/Prefab/UIFarmCopies";
@@ -19,24 +19,33 @@ public class UIFarmCopies : Component
     private const float Height = 282f;
 
     private SceneObject m_rows = null!;
-    private Action? m_done;
+    private Label m_stay = null!;
+    private Action<bool>? m_done;
 
-    /// <summary>Calls back when the player has chosen, at once when there is no reason to ask.</summary>
-    public static void offer(int failedStarts, Action done)
+    /// <summary>Before anything of the farm is read. Calls back when the player has chosen, at once when there is no reason to ask.</summary>
+    public static void offer(int failedStarts, Action done) =>
+        open(failedStarts < FailedStarts ? [] : PreferenceStore.Current.FindCopies(), "copies_stay", _ => done());
+
+    /// <summary>Before a new farm takes the place of a lost one. Tells whether the player has gone back to a copy.</summary>
+    public static void offerForLostFarm(Action<bool> done) =>
+        open(PreferenceStore.Current.FindCopies().Where(LocalServer.instance.isReadable), "save_lost_new", done);
+
+    private static void open(IEnumerable<KeptCopy> kept, string stayCode, Action<bool> done)
     {
-        var copies = failedStarts < FailedStarts ? [] : PreferenceStore.Current.FindCopies()
+        var copies = kept
             .Select(copy => (Copy: copy, Text: describe(copy)))
             .Where(static each => each.Text is not null)
             .Take(MostRows)
             .ToList();
         if (copies.Count == 0)
         {
-            done();
+            done(false);
             return;
         }
 
         var view = ServiceSheet.open<UIFarmCopies>(Path);
         view.m_done = done;
+        view.m_stay.Text = StringHelper.get(stayCode);
         view.Owner.Find("Panel")!.Rect().SizeDelta = new(Width, Height + copies.Count * RowHeight);
         for (int i = 0; i < copies.Count; i++)
             view.addRow(i, copies[i].Copy, copies[i].Text!);
@@ -47,20 +56,22 @@ public class UIFarmCopies : Component
     {
         var view = new UIFarmCopies();
         view.m_rows = Ui.group("Copies", RectTransform.Fill(44f, 150f, 44f, 116f));
+        FaceButton stay = Ui.button("Stay", RectTransform.At(Anchor.Bottom, 0f, 28f, 380f, 68f), StringHelper.get("copies_stay"), () => view.leave(false), eButtonLook.Quiet);
+        view.m_stay = stay.text;
         var panel = Ui.window("FarmCopies", Width, Height, StringHelper.get("common_information"), close: null,
             Ui.paragraph("Text", RectTransform.TopBar(76f, 48f, 48f, 72f), StringHelper.get("copies_offer"), 24f, align: Anchor.Center),
             view.m_rows,
-            Ui.button("Stay", RectTransform.At(Anchor.Bottom, 0f, 28f, 380f, 68f), StringHelper.get("copies_stay"), view.leave, eButtonLook.Quiet));
+            stay);
         panel.Add(view);
         return panel;
     }
 
-    /// <summary>When the copy was saved and what is in it; null when that can't be read.</summary>
+    /// <summary>When the copy was saved and what is in it; null when that can't be read, or is no farm yet.</summary>
     private static string? describe(KeptCopy copy)
     {
         var user = read<UserDB>(eDB.User);
         var horses = read<HorseDB>(eDB.Horse);
-        return user is null || horses is null
+        return user is null || horses is null || horses.getHorseCountCurrent() == 0
             ? null
             : StringHelper.get("copies_content", copy.SavedAt.ToString("g", CultureInfo.CurrentCulture), user.userLevel.level, horses.getHorseCountCurrent());
 
@@ -79,12 +90,12 @@ public class UIFarmCopies : Component
     {
         // When it can't be stored the player is told so by the usual box, and may try another one.
         if (PreferenceStore.Current.Restore(copy))
-            leave();
+            leave(true);
     }
 
-    private void leave()
+    private void leave(bool isTaken)
     {
         ServiceSheet.close(this);
-        m_done?.Invoke();
+        m_done?.Invoke(isTaken);
     }
 }

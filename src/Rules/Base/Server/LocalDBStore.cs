@@ -76,6 +76,10 @@ internal sealed class LocalDBStore(Crypto crypto)
     public bool isReadable(PlayerPrefsNode node) =>
         m_types.TryGetValue(node.key, out Type? type) && read(type, node.key, node.value, Crypto.empty()) is not null;
 
+    /// <summary>Every database that the copy holds can be read.</summary>
+    public bool isReadable(KeptCopy copy) =>
+        m_types.All(db => !copy.HasText(db.Key) || read(db.Value, db.Key, copy.GetString(db.Key, ""), crypto) is not null);
+
     /// <summary>Replaces stored entries, all or none. The databases in memory stay until they are registered again.</summary>
     /// <param name="nodes">A name and the plain text of each database.</param>
     /// <param name="savedAt">When they were saved; null when that is not known.</param>

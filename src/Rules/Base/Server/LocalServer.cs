@@ -121,6 +121,9 @@ public class LocalServer : MonoSingleton<LocalServer>
     /// <summary>Writes every database that was handed out since the last save, in one piece.</summary>
     public bool saveUsedDBs() => m_dbs.saveUsed();
 
+    /// <summary>Whether the registered databases could be loaded from an earlier state of the store.</summary>
+    public bool isReadable(KeptCopy copy) => m_dbs.isReadable(copy);
+
     /// <summary>All databases as they are in memory, for a copy outside this computer.</summary>
     public string getCloudData(Crypto crypto)
     {
