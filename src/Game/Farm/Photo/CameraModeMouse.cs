@@ -71,7 +71,7 @@ public class CameraModeMouse : Component
     public void setRotationCamera(Vector3 panPosition)
     {
         Vector2 screen = m_camera!.PixelSize;
-        float x = (m_lastPanPosition.X - panPosition.X) / screen.X, y = (panPosition.Y - m_lastPanPosition.Y) / screen.Y;
+        float x = (m_lastPanPosition.X - panPosition.X) / screen.X, y = (m_lastPanPosition.Y - panPosition.Y) / screen.Y;
         // Seen from behind, up and down change places.
         bool isAhead = Vector3.Cross(m_camera.Transform.Right, Vector3.UnitZ).Y < 0f;
         m_cameraAngle.Y = Math.Clamp(m_cameraAngle.Y - (x * m_option.rotationSpeed.X), m_boundAngleY.min, m_boundAngleY.max);
