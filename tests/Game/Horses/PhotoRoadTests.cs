@@ -1,4 +1,7 @@
+using System.Numerics;
+using Engine.Canvas;
 using Engine.Hosting;
+using Engine.Input;
 using Engine.Rendering;
 
 namespace Fernhoof.Tests;
@@ -42,7 +45,7 @@ public class PhotoRoadTests
         host.Click("Close");
         host.Run(5f);
         Assert.That(host.CanTouch("Menu"), Is.True);
-        Assert.That(System.Numerics.Vector3.Distance(Camera.Main.Transform.Position, place), Is.LessThan(0.1f), "the farm is seen from another place");
+        Assert.That(Vector3.Distance(Camera.Main.Transform.Position, place), Is.LessThan(0.1f), "the farm is seen from another place");
         Assert.That(Camera.Main.FieldOfView, Is.EqualTo(view));
         AppInfo.PicturesFolder = before;
         Directory.Delete(folder, recursive: true);
@@ -63,5 +66,37 @@ public class PhotoRoadTests
         host.Click("Home");
         Assert.That(host.RunUntil(() => host.CanTouch("Race") && host.CanTouch("Menu"), 20f), Is.True);
         Assert.That(host.CanTouch("Shutter"), Is.False);
+    }
+
+    [Test]
+    public void whoChangesHisMindWhileTheHorseComesCanAskAgain()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        foreach (string button in (string[])["Photo", "Bubble", "Photo", "Photo", "Bubble"])
+            visit.click(button, seconds: 0.2f);
+
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Shutter"), 40f), Is.True);
+    }
+
+    [Test]
+    public void theCameraLooksWhereItIsDragged([Values(-1f, 1f)] float way)
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        visit.click("Photo");
+        visit.click("Bubble");
+        visit.host.RunUntil(() => visit.host.CanTouch("Shutter"), 40f);
+        visit.host.Run(4f);
+        Vector3 before = Camera.Main!.Transform.Forward;
+
+        InputState.Current.MoveTo(Screen.Size * 0.5f);
+        InputState.Current.Press();
+        visit.host.Run(0.2f);
+        InputState.Current.MoveTo((Screen.Size * 0.5f) + new Vector2(0f, way * 100f));
+        visit.host.Run(1f);
+        InputState.Current.Release();
+
+        Assert.That((Camera.Main.Transform.Forward.Y - before.Y) * way, Is.GreaterThan(0.1f));
     }
 }

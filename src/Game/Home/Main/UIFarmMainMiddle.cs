@@ -90,7 +90,12 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
     public void onTakePicture(bool isOn)
     {
         tellParts(eMessageUI.ChangeProfileMode, isOn ? eProfileMode.Photo : eProfileMode.FarmHorse);
-        if (!isOn && isFilming())
+        if (isOn)
+            return;
+
+        // They have stepped aside if a horse was on its way to the camera.
+        setEnableHorseIcon(true);
+        if (isFilming())
             FarmHorse.cancelPhotoCamera();
     }
 
