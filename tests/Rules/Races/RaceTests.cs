@@ -96,11 +96,10 @@ public class RaceTests
         Assert.That(game.server.requestGetPenaltyPoint(game.horse.uuid, FirstRaceId), Is.EqualTo(points));
     }
 
-    // A champion who can't defend his title is helped like everybody else.
     [TestCase(FirstRaceId, false)]
     [TestCase(LastRaceId, false)]
-    [TestCase(LastRaceId, true)]
-    public void losingAgainAndAgainSlowsTheOpponentsDown(int raceId, bool isWonBefore)
+    [TestCase(LastRaceId, true, Description = "a champion needs no help")]
+    public void losingAgainAndAgainSlowsTheOpponentsDownUntilTheFirstWin(int raceId, bool isWonBefore)
     {
         using var game = RulesGame.started();
         if (isWonBefore)
@@ -109,7 +108,7 @@ public class RaceTests
             finish(game, 6, raceId);
 
         var career = game.db<RaceRankingRecordDB>(eDB.RaceRankingRecord).raceRankingRecord.curRaceRecord;
-        Assert.That(career.advantagePoint, Is.LessThan(0f));
+        Assert.That(career.advantagePoint, isWonBefore ? Is.Zero : Is.Negative);
 
         finish(game, 1, raceId);
         Assert.That(career.advantagePoint, Is.Zero, "won");

@@ -20,7 +20,7 @@ public class RaceProgress(RaceRankingRecordDB recordDB)
         if (!wasOpen)
             tryOpen(next!, row, tournament, s2c);
         else if (next is { isEndOfRoad: true })
-            easeLastRace(row, ranking);
+            easeLastRace(row);
     }
 
     private void tryOpen(RaceRow next, RaceRow row, TournamentRow tournament, S2C_ReceiveRaceResultReward s2c)
@@ -44,11 +44,11 @@ public class RaceProgress(RaceRankingRecordDB recordDB)
         s2c.newOpenWorldId = nextTournament.worldId == tournament.worldId ? 0 : nextTournament.worldId;
     }
 
-    /// <summary>The last race of the road opens nothing: there a win is what the player tries for, also to defend the title.</summary>
-    private void easeLastRace(RaceRow row, int ranking)
+    /// <summary>The last race of the road opens nothing: there the first win is what the player tries for.</summary>
+    private void easeLastRace(RaceRow row)
     {
         var career = recordDB.raceRankingRecord.curRaceRecord;
-        if (ranking == 1)
+        if (career.getRankingCount(row.id, 1) > 0)
             career.setAdvantageClear(row.id);
         else
             ease(career, row);
