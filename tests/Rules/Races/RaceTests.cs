@@ -114,6 +114,19 @@ public class RaceTests
         Assert.That(career.advantagePoint, Is.Zero, "won");
     }
 
+    /// <summary>The help that a late race has brought holds in the first one too.</summary>
+    [Test]
+    public void noRivalIsSlowedToAStandstill()
+    {
+        using var game = RulesGame.started();
+        for (int i = 0; i < 30; i++)
+            finish(game, 6, raceId: 901);
+
+        var rivals = game.ask<S2C_RaceEnter>(new C2S_RaceEnter { raceId = FirstRaceId, eMode = eRaceMode.Normal })!.aiHorses;
+        Assert.That(Enumerable.Range(0, rivals.horseCount).Select(i => rivals.getHorse(i)!.stat).SelectMany(static stat => new[] { stat.speed, stat.acceleration }),
+            Is.Not.Empty.And.All.InRange(12f, 20f));
+    }
+
     [Test]
     public void aGoodFinishBringsABoxOnceTheGeneratorIsReady()
     {

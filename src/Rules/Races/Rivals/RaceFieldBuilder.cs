@@ -6,6 +6,9 @@ namespace Fernhoof.Races;
 /// <summary>Makes computer-driven horses out of the bot table.</summary>
 public static class RaceFieldBuilder
 {
+    /// <summary>About that of the weakest horse ever born.</summary>
+    private const float LeastAbility = 15f;
+
     private static readonly eEquip[] s_equipKinds = [eEquip.Head, eEquip.Saddle, eEquip.Knee, eEquip.Shoes];
 
     private static GameTableHelper Tables => GameTableHelper.instance;
@@ -76,7 +79,8 @@ public static class RaceFieldBuilder
 
         int trainCount = RandomSource.Current.Range(bot.training_Min, bot.training_Max + 1);
         var stat = born.stat + calStatAddMax(born.statMaxSave, trainCount);
-        stat.speed += bot.speedUp + advantagePoint;
+        stat.speed += bot.speedUp;
+        slowDown(stat, -advantagePoint);
         if (bot.isTrackType == 1)
             stat.speed += RaceFields.findTrackBonus(trackType, trackType);
 
@@ -93,6 +97,20 @@ public static class RaceFieldBuilder
             equipItems = equips,
             perfections = [.. bot.point_Perfect],
         };
+    }
+
+    /// <summary>
+    /// The help for a player who keeps losing adds up, and holds in easier races too. A rival must still look like a race
+    /// horse: what its speed has no room for is taken from its acceleration, which counts about as much.
+    /// </summary>
+    private static void slowDown(RaceHorseStat stat, float points)
+    {
+        foreach (eTraining ability in (eTraining[])[eTraining.Speed, eTraining.Accel])
+        {
+            float taken = Math.Min(points, Math.Max(stat.getStat(ability) - LeastAbility, 0f));
+            stat.setStat(ability, stat.getStat(ability) - taken);
+            points -= taken;
+        }
     }
 
     private static List<LocalBaseItem> createEquips(ItemTable itemTable, RaceBotRow bot)
