@@ -28,6 +28,12 @@ public class ProtocolReceiveResultRewardItem : GameProtocol<C2S_ReceiveResultRew
         var record = getDB<RaceRankingRecordDB>(eDB.RaceRankingRecord).raceRankingRecord.findRace(request.raceId);
         if (record is null || record.isReceive)
             return refuse(eProtocolError.InvalidRequest);
+        if (getTable<ItemBundleTable>(eTable.ItemBundleTable).findBundle(row.clearRewardBundleId) is [])
+        {
+            record.isReceive = true;
+            return new S2C_ReceiveResultRewardItem();
+        }
+
         if (BundleRules.findFirst(row.clearRewardBundleId) is not { } reward)
             return refuse(eProtocolError.FailedFindRow);
 
