@@ -80,7 +80,7 @@ public static class RaceSetup
         {
             isMyHorse = true,
             horseName = horse.name,
-            horseLevel = horse.level,
+            horseLevel = horse.levelExp.level,
             iconId = horse.iconId,
             horseUuid = horse.uuid,
             preferenceTrack = horse.preferTrack,
@@ -154,7 +154,8 @@ public static class RaceSetup
     /// <summary>How dangerous the ground is today.</summary>
     private static float drawTrackCondition(int trackStatus, eWeatherStatus weather)
     {
-        float worst = tables.getTable<RaceStatusTable>(eTable.RaceStatusTable).findRaceStatusRows(trackStatus, (int)weather)?.injuryPercent ?? 0.3f;
-        return RandomSource.Current.Range(Math.Max(worst - 0.1f, 0f), worst);
+        return tables.getTable<RaceStatusTable>(eTable.RaceStatusTable).findRaceStatusRows(trackStatus, (int)weather) is { } row
+            ? RandomSource.Current.Range(Math.Max(row.injuryPercent - 0.1f, 0f), row.injuryPercent)
+            : RandomSource.Current.Range(0f, 0.3f);
     }
 }

@@ -2,6 +2,7 @@ using Engine.Maths;
 using Fernhoof.Base;
 using Fernhoof.Horses;
 using Fernhoof.Races;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -17,7 +18,7 @@ public class RaceSetupTests
         var rivals = new LocalAiHorses();
         RaceFieldBuilder.createRaceHorse(rivals, row.ai, row.trackType, row.horseCount, 0f, []);
         float[] before = conditions(rivals);
-        var horse = new LocalMyHorse { uuid = "mine", stat = new RaceHorseStat(50f, 50f, 50f, 50f, 50f, 10f, ePreferencePosition.Two) };
+        var horse = new LocalMyHorse { uuid = "mine", levelExp = new LevelExp(7, 0), stat = new RaceHorseStat(50f, 50f, 50f, 50f, 50f, 10f, ePreferencePosition.Two) };
 
         RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, row, [], new() { [eBuff.StatusSpeed] = 0.1f }, 0f, eGameWatchType.Manual);
         RaceSceneData data = RaceSetup.create(row, mine, rivals, eGameWatchType.Manual);
@@ -30,6 +31,7 @@ public class RaceSetupTests
             Assert.That(conditions(rivals), Is.EqualTo(before));
             Assert.That(mine.aiHorse.stat.speed, Is.EqualTo(50f * 1.1f * 0.8f).Within(0.01f), "gear helps, bad condition costs");
             Assert.That(horse.stat.speed, Is.EqualTo(50f));
+            Assert.That(mine.horseLevel, Is.EqualTo(7));
         });
     }
 
