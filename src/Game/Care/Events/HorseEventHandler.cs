@@ -86,12 +86,13 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
 
     public bool checkRaceInjuryEvent() => m_activeKinds.Contains(eItemEvent.RaceInjury) && checkInjuryEvent(eItemEvent.RaceInjury);
 
+    public bool checkSelfPlayInjuryEvent() => m_activeKinds.Contains(eItemEvent.SelfPlayInjury) && checkInjuryEvent(eItemEvent.SelfPlayInjury);
+
     /// <summary>After each walk of a horse that plays by itself. Hardly any is that wild, and once a day is enough.</summary>
-    public bool checkSelfPlayInjuryEvent()
+    public bool checkInjuryAfterWalk()
     {
         DateTime today = Clock.Current.Now.Date;
-        if (!m_activeKinds.Contains(eItemEvent.SelfPlayInjury) || m_injuryDay == today || RandomSource.Current.Range(0, WalksForAWildOne) != 0
-            || !checkInjuryEvent(eItemEvent.SelfPlayInjury))
+        if (m_injuryDay == today || RandomSource.Current.Range(0, WalksForAWildOne) != 0 || !checkSelfPlayInjuryEvent())
             return false;
 
         m_injuryDay = today;
