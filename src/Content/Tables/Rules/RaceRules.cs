@@ -264,9 +264,10 @@ internal static class RaceRules
         }
 
         RaceSettingRow? settings = check.Single<RaceSettingRow>(eTable.RaceSettings);
-        check.Require(
-            check.Rows<RaceSponsorActiveProbabilityRow>(eTable.RaceSponsorActiveProbabilityTable).Any(row => row.horseLevel == 1),
-            eTable.RaceSponsorActiveProbabilityTable, "Horse level 1 is missing.");
+        foreach (HorseLevelRow level in check.Rows<HorseLevelRow>(eTable.HorseLevel))
+            check.Require(
+                check.Rows<RaceSponsorActiveProbabilityRow>(eTable.RaceSponsorActiveProbabilityTable).Any(row => row.horseLevel == level.id),
+                eTable.RaceSponsorActiveProbabilityTable, $"Horse level {level.id} is missing.");
         foreach (RaceSponsorRewardRow gift in check.Rows<RaceSponsorRewardRow>(eTable.RaceSponsorRewardTable))
         {
             eItem kind = gift.rewardType == eSponsorReward.Feed ? eItem.Feed : eItem.Currency;
