@@ -126,7 +126,7 @@ public class StableTests : HorseFixture
         Host.Click("Hire");
         Host.Run(1f);
         Assert.That(Host.World.Find("Guest")!.GetComponentsInChildren<Label>().First().Text, Is.EqualTo("Old Barnaby"));
-        Assert.That(price(), Is.EqualTo("500"));
+        Assert.That(price(), Is.EqualTo("350"));
         Assert.That(Host.CanTouch("Mate"));
 
         Host.Click("SendHome");
