@@ -82,6 +82,22 @@ public class HorseMotionTest
     }
 
     [Test]
+    public void aSleepingFoalLiesOnTheGround()
+    {
+        var animator = s_horse.CreateAnimator();
+        animator.Shape = s_horse.FindShape("foal")!;
+        animator.Play("FoalSleep");
+        animator.Update(0);
+
+        // Joints lie inside the flesh: a little above the ground, and the middle of the body by half its height.
+        foreach (string joint in (string[])["foreL_lower", "foreL_cannon", "hindL_cannon", "hindL_pastern"])
+            Assert.That(heightOf(joint), Is.InRange(0.02f, 0.1f), joint);
+        Assert.That(heightOf("root"), Is.LessThan(0.25f));
+
+        float heightOf(string bone) => animator.PlacementOf(Array.IndexOf(animator.Skeleton.Names, bone)).Translation.Y;
+    }
+
+    [Test]
     public void everyAnimationOfTheGameHasItsClip()
     {
         var missing = Enum.GetNames<eHorseAnimation>().Where(name => name != nameof(eHorseAnimation.None))

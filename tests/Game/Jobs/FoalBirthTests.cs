@@ -45,17 +45,18 @@ public class FoalBirthTests
         StallScene stall = WorldScene.instance<StallScene>()!;
 
         Collider bottle = stall.m_foalData.feedingBottle!.m_bottleCollider;
-        rubUntil(eStallCase.FoalStroke, bottle, 0f);
-        rubUntil(eStallCase.FoalLevelUp, stall.m_foalData.m_foal.foalModel!.bodyCollider, 0.25f);
+        rubUntil(eStallCase.FoalStroke, () => bottle.WorldCenter, 0f);
+        // Where the player sees its flank.
+        rubUntil(eStallCase.FoalLevelUp, () => stall.m_foalData.m_foal.Transform.Position + new Vector3(0f, 0.15f, 0f), 0.25f);
 
-        void rubUntil(eStallCase next, Collider body, float stroke)
+        void rubUntil(eStallCase next, Func<Vector3> place, float stroke)
         {
             InputState.Current.Press();
             bool isThere = day.host.RunUntil(
                 () =>
                 {
                     var swing = new Vector3(stroke * MathF.Sin((float)day.host.World.Time.Elapsed * 9f), 0f, 0f);
-                    Vector3 seen = Camera.Main!.WorldToScreen(body.WorldCenter + swing);
+                    Vector3 seen = Camera.Main!.WorldToScreen(place() + swing);
                     InputState.Current.MoveTo(new Vector2(seen.X, seen.Y));
                     return stall.getCurState() == (int)next;
                 },

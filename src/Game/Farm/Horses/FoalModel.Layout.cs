@@ -14,8 +14,9 @@ public partial class FoalModel
         if (file.FindShape("foal") is { } young)
             animator.Pose.Shape = young;
 
-        var body = new SceneObject("Body", new Transform { LocalPosition = new Vector3(0f, 0.75f, 0f) });
-        var collider = body.Add(new BoxCollider { Size = new Vector3(0.4f, 0.6f, 1f) });
+        // It is stroked while it lies asleep, from the croup to the head.
+        var body = new SceneObject("Body", new Transform { LocalPosition = new Vector3(0f, 0.28f, 0.15f) });
+        var collider = body.Add(new BoxCollider { Size = new Vector3(0.5f, 0.56f, 1.3f) });
         var milk = new SceneObject("MilkPoint", new Transform { LocalPosition = new Vector3(0f, 1.18f, 0.96f) });
         return new SceneObject("FoalModel")
         {
