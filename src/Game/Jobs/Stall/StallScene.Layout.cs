@@ -9,6 +9,9 @@ namespace Fernhoof.Jobs;
 
 public partial class StallScene
 {
+    // The model's planks lie this much above its foot; everything here stands at height 0.
+    private const float PlankTop = 0.06f;
+
     private static readonly Vector3[] s_heaps = [new(-1.35f, 0f, -1.25f), new(-0.25f, 0f, -1.5f), new(0.95f, 0f, -1.2f), new(-0.95f, 0f, -0.2f), new(0.2f, 0f, -0.45f), new(1.35f, 0f, -0.1f)];
 
     [SceneSource(nameof(eScene.Stall))]
@@ -25,11 +28,11 @@ public partial class StallScene
         };
 
         // The neighbours fill a wide picture.
-        yield return new SceneObject("Stalls")
+        yield return new SceneObject("Stalls", new Transform { LocalPosition = new Vector3(0f, -PlankTop, 0f) })
         {
             Children = [SceneryPiece.place("stall-swept", 0f, 0f, 180f), SceneryPiece.place("stall-swept", -4.6f, 0f, 180f), SceneryPiece.place("stall-swept", 4.6f, 0f, 180f)],
         };
-        yield return new SceneObject("Ground", new Transform { LocalPosition = new Vector3(0f, -0.08f, 0f) }) { Components = [new ModelRenderer(SimpleShapes.Ground(60f, Color.Hex(0xB79A74))) { CastsShadow = false }] };
+        yield return new SceneObject("Ground", new Transform { LocalPosition = new Vector3(0f, -0.08f - PlankTop, 0f) }) { Components = [new ModelRenderer(SimpleShapes.Ground(60f, Color.Hex(0xB79A74))) { CastsShadow = false }] };
         yield return UIPartTimeJobScene.build(new UIStallScene());
 
         SceneObject foal = buildFoalSide(out StallSceneFoalData foalData);
