@@ -1,4 +1,6 @@
+using System.Collections;
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Player;
 using Fernhoof.Widgets;
 
@@ -10,6 +12,8 @@ namespace Fernhoof.Home;
 /// </summary>
 public partial class UIFarmMain : UIPanel
 {
+    private const float ConditionLookTime = 0.25f;
+
     private static readonly eMainMenu[] s_tabs =
         [eMainMenu.Farm, eMainMenu.HorseHouse, eMainMenu.Training, eMainMenu.Collect, eMainMenu.BlackSmith];
 
@@ -62,6 +66,12 @@ public partial class UIFarmMain : UIPanel
 
     public void setEnableBottomUI(bool isEnabled) => bottom?.Owner.SetActive(isEnabled);
 
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        StartRoutine(coFollowCondition());
+    }
+
     protected override void OnLateUpdate()
     {
         base.OnLateUpdate();
@@ -91,5 +101,16 @@ public partial class UIFarmMain : UIPanel
         m_FarmMainFSM.AddTransition(eMainMenu.Present, _ => m_right.setStatusChange(eMainMenu.Present));
         m_FarmMainFSM.AddTransition(eMainMenu.Income, _ => m_left.setStatusChange(eMainMenu.Income));
         m_FarmMainFSM.AddTransition(eMainMenu.Npc, _ => m_left.setStatusChange(eMainMenu.Npc));
+    }
+
+    /// <summary>The heart follows the chosen horse, whose condition changes as it rests, eats and trains.</summary>
+    private IEnumerator coFollowCondition()
+    {
+        while (true)
+        {
+            if (!FarmHorseController.isNullInstance() && ItemHelper.instance.findSelectHorseByUuid(FarmHorseController.getInstance().curHorseUuid) is { } horse)
+                m_top.setCondition(horse.condition);
+            yield return Wait.RealSeconds(ConditionLookTime);
+        }
     }
 }
