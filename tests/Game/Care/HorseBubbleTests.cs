@@ -1,11 +1,12 @@
 using System.Numerics;
 using Engine.Canvas;
 using Engine.Objects;
+using Engine.Rendering;
 using Fernhoof.Base;
 using Fernhoof.Care;
+using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
-using Fernhoof.Client;
 
 namespace Fernhoof.Tests;
 
@@ -24,6 +25,8 @@ public class HorseBubbleTests
         Screen.Resize(width, height);
         FarmHorse horse = farm.horses[0];
         ItemHelper.instance.findSelectHorseByUuid(horse.horseUuid)!.itemEvent = eItemEvent.Disease;
+        // The bubble would be on its way round the other one now and then.
+        farm.horses[1].suspendLife();
         farm.host.Run(1f);
         UIHorseEventIcon icon = farm.host.World.FindComponents<UIHorseEventIcon>().Single(each => each.itemUuid == horse.horseUuid);
         SceneObject spot = farm.host.World.Add(new SceneObject("Spot"));
@@ -55,5 +58,28 @@ public class HorseBubbleTests
 
         Assert.That(seen, Is.GreaterThan(50));
         Assert.That(hidden, Is.Empty, string.Join('\n', hidden));
+    }
+
+    [Test]
+    public void staysNearAHorseBehindAButtonAndClearOfItsNeighbour()
+    {
+        using var farm = new FarmVisit(horseCount: 2);
+        ItemHelper.instance.findSelectHorseByUuid(farm.horses[0].horseUuid)!.itemEvent = eItemEvent.RaceInjury;
+        farm.host.Run(1f);
+        Vector2 button = TouchFinder.PointOn(farm.host.World.Find("SeasonPass")!);
+        UIHorseEventIcon hurt = put(farm.horses[0], button - new Vector2(40f, 10f)), healthy = put(farm.horses[1], button + new Vector2(240f, -10f));
+        farm.host.Run(3f);
+
+        Assert.That(hurt.shift.Length(), Is.InRange(1f, 120f));
+        Assert.That(Vector2.Distance(hurt.Rect().AnchoredPosition + hurt.shift, healthy.Rect().AnchoredPosition), Is.GreaterThan(70f));
+
+        UIHorseEventIcon put(FarmHorse horse, Vector2 screen)
+        {
+            SceneObject spot = farm.host.World.Add(new SceneObject("Spot"));
+            spot.Transform.Position = Camera.Main!.ScreenToWorld(new Vector3(screen, 15f));
+            UIHorseEventIcon icon = farm.host.World.FindComponents<UIHorseEventIcon>().Single(each => each.itemUuid == horse.horseUuid);
+            icon.initialize(new UIHorseEventIconData { horseUuid = horse.horseUuid, positionDummy = spot });
+            return icon;
+        }
     }
 }

@@ -19,16 +19,16 @@ public class UIHorseEventIcons : Component, IFarmOverlayPart
     private const float LookTime = 0.5f;
 
     /// <summary>
-    /// Where a bubble may go when its own place is taken: rather aside than up, where the bars of the screen are, and down
-    /// over the horses only when nothing else is free.
+    /// Where a bubble may go when its own place is taken, in quarters of its size: the nearest first, so that it is still
+    /// seen whose it is. Aside counts as a little nearer than up, where the bars of the screen are, or down over its horse.
     /// </summary>
     private static readonly Vector2[] s_ways =
     [
-        .. from x in Enumerable.Range(-6, 13)
-           from y in Enumerable.Range(-2, 5)
+        .. from x in Enumerable.Range(-16, 33)
+           from y in Enumerable.Range(-12, 21)
            where x != 0 || y != 0
-           orderby new Vector2(x, y * (y > 0 ? 2f : 4f)).Length(), x descending
-           select new Vector2(x, y) * (BubbleSize + 1f),
+           orderby new Vector2(x, y * 1.25f).Length(), y descending, x descending
+           select new Vector2(x, y) * ((BubbleSize + 1f) / 4f),
     ];
 
     private readonly List<UIHorseEventIcon> m_icons = [];
@@ -90,22 +90,22 @@ public class UIHorseEventIcons : Component, IFarmOverlayPart
     }
 
     /// <param name="home">Where the bubble belongs.</param>
-    /// <param name="before">Where it went until now; it stays there while it can't go home, so that it does not jump about.</param>
+    /// <param name="before">Where it went until now; it stays there while no place is clearly nearer, so that it does not jump about.</param>
     private Vector2 findRoom(Vector2 home, Vector2 before)
     {
         bool isSeen = m_room.isOnScreen(getBubble(home));
         if (isFree(home, isSeen))
             return Vector2.Zero;
-        if (isFree(home + before, isSeen))
-            return before;
 
         foreach (Vector2 way in s_ways)
         {
-            if (isFree(home + way, isSeen))
-                return way;
+            if (isGood(way))
+                return before.Length() < way.Length() + (BubbleSize * 0.5f) && isGood(before) ? before : way;
         }
 
         return before;
+
+        bool isGood(Vector2 way) => isFree(home + way, isSeen) && !isOverOther(home, way);
     }
 
     private bool isFree(Vector2 place, bool isSeen)
@@ -117,6 +117,19 @@ public class UIHorseEventIcons : Component, IFarmOverlayPart
         }
 
         return !isSeen || m_room.isFree(getBubble(place));
+    }
+
+    /// <summary>A bubble that has left its horse would be taken for that of another one there.</summary>
+    private bool isOverOther(Vector2 home, Vector2 way)
+    {
+        float reach = MathF.Min(BubbleSize, way.Length() * 0.5f);
+        foreach (UIHorseEventIcon other in m_icons)
+        {
+            if (other.IsAlive() && Vector2.Distance(other.Rect().AnchoredPosition, home + way) < reach)
+                return true;
+        }
+
+        return false;
     }
 
     private static Rect getBubble(Vector2 place) => new(place.X - (BubbleSize * 0.5f), place.Y + BubbleHeight - (BubbleSize * 0.5f), BubbleSize, BubbleSize);
