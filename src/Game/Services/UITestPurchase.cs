@@ -1,3 +1,4 @@
+using Engine.Input;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Services;
@@ -28,6 +29,13 @@ public class UITestPurchase : Component
         view.m_text.Text = $"{purse}\n{StringHelper.get("label_test_purchase", PlayMoney.toText(PlayMoney.CentsADay))}";
         Ui.setEnabled(view.m_buy, missing == 0);
         return view;
+    }
+
+    /// <summary>The game's own back key rests while the store has the word.</summary>
+    protected override void OnUpdate()
+    {
+        if (InputState.Current.WasPressed(Key.Escape))
+            answer(false);
     }
 
     [Template(Path)]

@@ -1,5 +1,9 @@
+using Engine.Input;
+using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Services;
 using Fernhoof.Shop;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 
@@ -17,5 +21,23 @@ public class OfferTests
         farm.clock.Advance(TimeSpan.FromDays(30));
         farm.host.Run(5f);
         Assert.That(farm.host.World.FindComponents<UIItemBundleProfile>(), Is.Empty);
+    }
+
+    [Test]
+    public void escapeLeavesThePurchaseAndNotTheShop()
+    {
+        using var farm = new FarmVisit();
+        InAppHelper.instance.initialize();
+        farm.host.Run(2f);
+        farm.click("Shop");
+        ePurchaseFailure? answer = null;
+        InAppHelper.instance.buy(GameTableHelper.instance.getRowList<InAppProductRow>(eTable.InAppProduct)[0].productId, (_, failure, _) => answer = failure);
+        farm.host.Run(1f);
+
+        farm.host.Key(Key.Escape);
+        farm.host.Run(1f);
+
+        Assert.That(answer, Is.EqualTo(ePurchaseFailure.UserCancelled));
+        Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIShopWindow));
     }
 }
