@@ -26,6 +26,8 @@ public static class HorseWindows
             cbReturn = callback,
         });
 
+        public void openMatingLevelMsgBox() => windows.openCenterMsgBoxFromCode("common_info", "system_level_low", eResource.UIMsgBoxCommon, null);
+
         /// <summary>Leads to what ends the horse's present occupation. The profile must show that horse.</summary>
         public void openTimeReduceStartFromOtherPosition(string horseUuid, UIHorseProfile profileWindow)
         {

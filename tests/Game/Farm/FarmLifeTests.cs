@@ -1,9 +1,13 @@
 using System.Numerics;
 using Engine.Navigation;
 using Engine.Rendering;
+using Fernhoof.Base;
 using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Horses;
+using Fernhoof.Player;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;
@@ -101,5 +105,31 @@ public class FarmLifeTests
         }
 
         public override string ToString() => $"horse {horse.horseUuid[..4]}";
+    }
+
+    [Test]
+    public void theHeartFollowsTheHorse()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        UIValue heart = visit.host.World.FindComponent<UITop>()!.Owner.Find("Condition")!.GetComponent<UIValue>()!;
+        foreach (float condition in (float[])[72f, 100f])
+        {
+            visit.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!.condition = condition;
+            visit.host.Run(0.5f);
+            Assert.That(heart.value, Is.EqualTo(condition));
+        }
+    }
+
+    [TestCase(1, false)]
+    [TestCase(2, true)]
+    public void theMenuLeadsToBreedingFromTheSameLevelAsTheStable(int level, bool isOpen)
+    {
+        using var visit = new FarmVisit(level: level);
+        visit.host.Run(2f);
+        visit.click("Menu");
+        visit.click("Breeding");
+
+        Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIMatingWindow), Is.EqualTo(isOpen));
     }
 }

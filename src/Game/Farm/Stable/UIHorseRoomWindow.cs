@@ -144,7 +144,7 @@ public partial class UIHorseRoomWindow : UIGameWindow
             StringHelper.get("mission_daily_03"), StringHelper.get(missing), eResource.UIMsgBoxCommon, cbGotoShop, null);
     }
 
-    public void onHorseMatingLevelLimit() => windows.openCenterMsgBoxFromCode("common_info", "system_level_low", eResource.UIMsgBoxCommon, null);
+    public void onHorseMatingLevelLimit() => windows.openMatingLevelMsgBox();
 
     public void cbGotoShop() =>
         GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Store, eShopCategory.Horse, null);

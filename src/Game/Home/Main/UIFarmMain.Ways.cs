@@ -20,6 +20,12 @@ public partial class UIFarmMain
     /// <summary>Its cards stand where the farm has its own buttons. Those come back when it closes.</summary>
     public void onMating()
     {
+        if (!FarmHorseController.getInstance().isEnoughMatingLevel())
+        {
+            windows.openMatingLevelMsgBox();
+            return;
+        }
+
         windows.openMatingWindow();
         GameMsgHelper.post(new setEnableBottomUI(false));
         windows.getWindow<UIWindow>(nameof(eResource.UIFarmMainMiddle))?.Owner.SetActive(false);
