@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Items;
+using Fernhoof.Online;
 using Fernhoof.Races;
 using static Fernhoof.Client.AnswerSteps;
 
@@ -8,6 +9,21 @@ namespace Fernhoof.Leagues;
 /// <summary>When leagues open, and who runs in them.</summary>
 public static class LeagueSteps
 {
+    extension(GameServer gameServer)
+    {
+        /// <summary>After a sign-in to the games service. The player has his name from here on.</summary>
+        public void requestLeagueLogin(Action<S2C_LeagueLogin>? callback = null)
+        {
+            eSocialMedia media = SocialHelper.getGoogleOrAppleMediaType();
+            var request = new C2S_LeagueLogin { mediaType = media, auth = SocialHelper.instance.getAuth(media) ?? "" };
+            gameServer.requestCallback<S2C_LeagueLogin>(request, answer =>
+            {
+                GameMsgHelper.post(new RefreshUserNameMsg());
+                callback?.Invoke(answer);
+            });
+        }
+    }
+
     extension(FarmHorseController farm)
     {
         /// <summary>Reads when a league opens or closes; the league's window lifts the wait when it has taken that over.</summary>

@@ -105,9 +105,7 @@ public class InitializeApp : Component
         if (!GameSocialHelper.getInstance().isLoggedInGpgsGameCenter())
             yield break;
 
-        var media = SocialHelper.getGoogleOrAppleMediaType();
-        var request = new C2S_LeagueLogin { mediaType = media, auth = SocialHelper.instance.getAuth(media) ?? "" };
-        yield return coWait(done => LocalServer.instance.requestCallback<S2C_LeagueLogin>(request, _ => done()), LongestWait);
+        yield return coWait(done => GameServer.getInstance().requestLeagueLogin(_ => done()), LongestWait);
     }
 
     private static void initTables()

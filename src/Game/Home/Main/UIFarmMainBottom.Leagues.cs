@@ -45,25 +45,16 @@ public partial class UIFarmMainBottom
         },
         null);
 
-    public void loginToPlayFab()
+    public void loginToPlayFab() => GameServer.getInstance().requestLeagueLogin(answer =>
     {
-        eSocialMedia media = SocialHelper.getGoogleOrAppleMediaType();
-        var request = new C2S_LeagueLogin { mediaType = media, auth = SocialHelper.instance.getAuth(media) ?? "" };
-        GameServer.getInstance().requestCallback<S2C_LeagueLogin>(request, answer =>
-        {
-            if (!this.IsAlive())
-                return;
+        if (!this.IsAlive())
+            return;
 
-            if (!answer.sucess)
-            {
-                toast("system_login_fail");
-                return;
-            }
-
-            GameMsgHelper.post(new RefreshUserNameMsg());
+        if (answer.sucess)
             requestLeagueOpen(LeagueRunner.findOwn());
-        });
-    }
+        else
+            toast("system_login_fail");
+    });
 
     /// <summary>Opens the league's window while its season runs. That window lifts the wait.</summary>
     public void requestLeagueOpen(eLeague leagueType)

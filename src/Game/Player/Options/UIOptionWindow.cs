@@ -2,6 +2,7 @@ using Engine.Audio;
 using Engine.Hosting;
 using Engine.Rendering;
 using Fernhoof.Client;
+using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
@@ -223,7 +224,7 @@ public partial class UIOptionWindow : UIGameWindow, IUserNameView
     private void openGpgGameCenterLoginMsgBox() => ask("common_sign_in_msg", () =>
     {
         setActiveBlock(true);
-        SocialHelper.instance.login(eSocialMedia.Google, false, (_, _) =>
+        SocialHelper.instance.login(eSocialMedia.Google, false, (isSuccess, _) =>
         {
             if (this.IsAlive())
             {
@@ -231,7 +232,8 @@ public partial class UIOptionWindow : UIGameWindow, IUserNameView
                 checkGpgGameCenterStatus();
             }
 
-            GameMsgHelper.post(new RefreshUserNameMsg());
+            if (isSuccess)
+                GameServer.getInstance().requestLeagueLogin();
         });
     });
 

@@ -1,4 +1,5 @@
 using Engine.Hosting;
+using Fernhoof.Client;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Widgets;
@@ -154,7 +155,7 @@ public partial class UICloudWindow : UIGameWindow
     private static void signInAgain() => SocialHelper.instance.login(eSocialMedia.Google, isDownloadProfile: true, static (isSuccess, _) =>
     {
         if (isSuccess)
-            LocalServer.instance.requestCallback<S2C_LeagueLogin>(new C2S_LeagueLogin { mediaType = eSocialMedia.Google, auth = SocialHelper.instance.getAuth(eSocialMedia.Google) ?? "" }, null);
+            GameServer.getInstance().requestLeagueLogin();
     });
 
     private static void onRestartWindow()

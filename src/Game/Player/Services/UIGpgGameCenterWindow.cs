@@ -1,5 +1,6 @@
 using System.Collections;
 using Fernhoof.Client;
+using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Widgets;
 
@@ -32,10 +33,15 @@ public partial class UIGpgGameCenterWindow : UIGameWindow
         SocialHelper.instance.login(eSocialMedia.Google, isDownloadProfile: true, (isSuccess, error) =>
         {
             if (!isSuccess)
+            {
                 openCenterMsgBox(error);
-            else if (this.IsAlive())
+                return;
+            }
+
+            if (this.IsAlive())
                 setActiveLoginOut();
             GameMsgHelper.post(new RefreshUserNameMsg());
+            GameServer.getInstance().requestLeagueLogin();
         });
     }
 
