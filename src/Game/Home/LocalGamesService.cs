@@ -10,8 +10,6 @@ namespace Fernhoof.Home;
 /// </summary>
 public sealed class LocalGamesService : IGamesService
 {
-    private const int LongestName = 20;
-
     /// <summary>Accounts that tell nothing of who plays.</summary>
     private static readonly HashSet<string> s_namesOfNobody = new(["root", "admin", "administrator", "user"], StringComparer.OrdinalIgnoreCase);
 
@@ -29,7 +27,7 @@ public sealed class LocalGamesService : IGamesService
         string name = PreferenceStore.Current.GetString(PlayerPrefsKey.PlayerName, Environment.UserName).Trim();
         if (name.Length == 0 || s_namesOfNobody.Contains(name))
             name = StringHelper.get("player_default_name");
-        player = new GamesPlayer("player", name.Length > LongestName ? name[..LongestName] : name, "");
+        player = new GamesPlayer("player", name, "");
         done(null);
     });
 

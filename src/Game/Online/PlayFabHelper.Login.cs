@@ -169,5 +169,7 @@ public partial class PlayFabHelper
         });
     }
 
-    private static string cut(string name, int length) => name.Length > length ? name[..length] : name;
+    /// <summary>Counts characters as the name's input does, so that no name typed there is too long for the service.</summary>
+    private static string cut(string name, int length) =>
+        new StringInfo(name) is var text && text.LengthInTextElements > length ? text.SubstringByTextElements(0, length) : name;
 }

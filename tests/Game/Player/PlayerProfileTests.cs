@@ -5,6 +5,7 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Missions;
+using Fernhoof.Online;
 using Fernhoof.Player;
 using Fernhoof.Widgets;
 
@@ -13,30 +14,50 @@ namespace Fernhoof.Tests;
 /// <summary>Who the player is, and what he has done, as he and others see it.</summary>
 public class PlayerProfileTests
 {
+    private MemoryPreferenceStore m_store = null!;
     private StartedGame m_game = null!;
 
     [SetUp]
     public void enterFarm()
     {
-        m_game = new StartedGame(new MemoryPreferenceStore());
+        m_game = new StartedGame(m_store = new MemoryPreferenceStore());
         m_game.enterFarm();
     }
 
     [TearDown]
     public void end() => m_game.Dispose();
 
-    [Test]
-    public void aChosenNameStandsOnTheBoard()
+    [TestCase("Willow")]
+    [TestCase("किसान किसान किसान किसान किसान", Description = "twenty characters at most, of many more signs")]
+    public void aChosenNameStandsOnTheBoard(string name)
     {
         GameUIHelper.getInstance().openPlayerInfoWindow();
         press("Rename");
-        m_game.host.Type("Willow");
+        m_game.host.Type(name);
         m_game.host.Key(Key.Enter);
         m_game.host.Run(1f);
-        Assert.That(texts("Player"), Does.Contain("Willow"));
+        Assert.That(texts("Player"), Does.Contain(name));
 
         openRecords("Leaderboard");
-        Assert.That(texts("Me"), Does.Contain("Willow"));
+        Assert.That(texts("Me"), Does.Contain(name));
+    }
+
+    [Test]
+    public void whoSignsInFromTheSettingsIsNoGuestAnyMore()
+    {
+        PlayFabHelper.Instance.setPlayerName("Willow");
+        m_game.host.Run(1f);
+        SocialHelper.instance.logout(eSocialMedia.Google);
+        m_game.quit();
+        m_game = new StartedGame(m_store);
+        Assert.That(m_game.reach("Farm_UI"));
+        m_game.host.Run(3f);
+        Assert.That(texts("UIFarmMain"), Does.Contain("Guest"));
+
+        openSettings();
+        press("SignIn", "Ok");
+
+        Assert.That(texts("UIFarmMain"), Does.Contain("Willow"));
     }
 
     [Test]
@@ -51,17 +72,22 @@ public class PlayerProfileTests
         Assert.That(m_game.host.World.FindComponent<UIAchievementsWindow>()!.Owner.Tree().Count(static part => part.Name == "Done"), Is.EqualTo(1));
     }
 
-    /// <summary>What greets a player on the farm is put away.</summary>
     private void openRecords(string button)
+    {
+        openSettings();
+        press("Records", button);
+    }
+
+    /// <summary>What greets a player on the farm is put away.</summary>
+    private static void openSettings()
     {
         UIHelper.instance.windowHelper.clearQueue();
         UIHelper.instance.closeAllWindow();
         GameUIHelper.getInstance().openOptionWindow(isHighlightCloud: false);
-        press("Records", button);
     }
 
     private IEnumerable<string?> texts(string name) =>
-        m_game.host.World.Find(name)!.GetComponentsInChildren<Label>().Select(static label => label.Text);
+        m_game.host.World.Find(name)!.GetComponentsInChildren<Label>(includeInactive: true).Select(static label => label.Text);
 
     private void press(params string[] buttons)
     {
