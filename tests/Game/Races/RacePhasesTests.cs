@@ -40,15 +40,22 @@ public class RacePhasesTests
             Components = [new GameResourceHelper(), new GameMsgHelper(), new CoroutineHelper(), new GameCutSceneHelper(), new SceneHelper()],
         }));
         SceneHelper.instance.loadAdditive(s_data);
+        float roll = 0f;
         for (int frame = 0; frame < 9000 && !s_phases.Contains((int)eRaceCase.Result); frame++)
+        {
             world.Step(1f / 30f);
+            if (Camera.Main is { } camera)
+                roll = MathF.Max(roll, float.RadiansToDegrees(MathF.Abs(MathF.Asin(camera.Transform.Right.Y))));
+        }
+
         world.Step(1f / 30f);
 
         Assert.That(s_phases, Is.EqualTo(Enumerable.Range(0, 8)));
         var places = RaceHorseHelper.instance.getFinalRanking();
         Assert.That(places.Select(static place => place.horseNumber), Is.EquivalentTo(Enumerable.Range(1, 8)));
         Assert.That(places.Select(static place => place.raceTime), Is.Ordered);
-        Assert.That(Camera.Main, Is.Not.Null);
+        Assert.That(roll, Is.LessThan(8f), "the horizon stays level");
+        Assert.That(Camera.Main!.Sees(world.FindComponent<RaceResultPosition>()!.m_horsePosition.Transform.TransformPoint(new(0f, 1.6f, 1.4f))), "the horse's head is in the picture of the result");
         Assert.That(TimeHelper.timeScale, Is.EqualTo(1f), "the photo moments let time go on");
     }
 

@@ -105,7 +105,8 @@ public partial class RaceCamera : Component, IRaceCamera
             show(eMode.Cast, parent, CastFov, isMarked: true);
     }
 
-    public void setResult(SceneObject cameraPosition) => show(eMode.Result, cameraPosition, null, isMarked: false);
+    /// <summary>Its place is chosen for the usual lens; a watched race may end on the narrow one of the broadcast.</summary>
+    public void setResult(SceneObject cameraPosition) => show(eMode.Result, cameraPosition, m_fovMin, isMarked: false);
 
     public void setFirst(Action? callback)
     {
@@ -163,15 +164,14 @@ public partial class RaceCamera : Component, IRaceCamera
         m_CameraModeFSM.AddTransition(eMode.Backward, _ => sway());
     }
 
-    private void show(eMode mode, SceneObject place, float? fov, bool isMarked)
+    private void show(eMode mode, SceneObject place, float fov, bool isMarked)
     {
         if (m_camera.IsAlive())
         {
             // Going back to a close view later, the player finds it as wide as it was.
             if (mode is eMode.FollowHorse or eMode.Auto or eMode.Start or eMode.End)
                 m_saveFOV = m_camera.FieldOfView;
-            if (fov is { } wide)
-                m_camera.FieldOfView = wide;
+            m_camera.FieldOfView = fov;
             m_camera.Owner.SetParent(place, keepWorld: false);
             m_camera.Transform.ResetLocal();
         }
