@@ -4,7 +4,8 @@ namespace Fernhoof.Races;
 
 public partial class UIRaceResultHorse
 {
-    private const float Height = 46f;
+    // Eight rows fit on the board, none of them cut.
+    private const float Height = 44f;
 
     [Template("UI/Prefab/UIRaceResultHorse")]
     private static SceneObject buildNormal() => build("UIRaceResultHorse", isSpin: false);

@@ -28,7 +28,7 @@ public abstract partial class UIRaceResultWindow
         m_tournamentInfo.horseCount.Rect().OffsetMin = new(44f, 2f);
         Ui.icon("Icon", RectTransform.At(Anchor.Left, 6f, 0f, 36f, 36f), "icon_horse_bay").Owner.SetParent(countChip, keepWorld: false);
 
-        m_list = Ui.list("Finishers", RectTransform.Fill(10f, 102f, 6f, 12f), 5f);
+        m_list = Ui.list("Finishers", RectTransform.Fill(10f, 100f, 6f, 12f), 4f);
         Box board = Ui.box("Board", RectTransform.RightBar(570f, 104f, 104f, 22f), Theme.Window with { Top = Color.Hex(0xFFFFFF, 0.96f), Bottom = Color.Hex(0xE6EDFF, 0.96f) },
             Ui.box("Facts", RectTransform.At(Anchor.Top, 0f, -50f, 430f, 44f), new BoxStyle { Top = Color.Clear }, m_tournamentInfo.trackLength.Owner.Parent!, trackChip, countChip),
             m_list,
