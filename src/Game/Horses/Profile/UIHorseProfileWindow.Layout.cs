@@ -34,7 +34,7 @@ public partial class UIHorseProfileWindow
         var window = new UIHorseProfileWindow { m_horseProfile = new UIHorseProfile() };
         UIHorseProfile profile = window.m_horseProfile;
         SceneObject page = Ui.group("Page", RectTransform.Fill(StageWide + 20f), talentPage(profile));
-        page.Add(lesson(eTutorialType.Potential, (int)eTutorialId.Potential_700, UITutorialManager.eAnchor.LB, UITutorialManager.eAnchor.LT));
+        page.Add(lesson(eTutorialType.Potential, (int)eTutorialId.Potential_700, UITutorialManager.eAnchor.LB, UITutorialManager.eAnchor.RT));
         return Ui.asWindow(window, Ui.screen("UIHorsePotentialWindow", StringHelper.get("label_talents"), window.onClose,
             middle(profile, profile.stage(RectTransform.LeftBar(StageWide), canRename: false, canBrowse: false), page)));
     }
