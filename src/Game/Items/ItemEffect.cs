@@ -14,7 +14,7 @@ public static class ItemEffect
         eItem.Feed when tables.getRow<ItemConditionRow>(eTable.ItemCondition, item.id) is { } feed => toText(feed.effectType, feed.value),
         eItem.Growth when tables.getRow<ItemGrowthRow>(eTable.ItemGrowth, item.id) is { } growth => toText(growth.effectTypeId, growth.value),
         eItem.Equip when tables.getRow<ItemEquipRow>(eTable.ItemEquip, item.id) is { } equip => string.Join('\n', equip.statusTypes.Zip(equip.statusValues, static (type, value) =>
-            tables.getTable<BuffTable>(eTable.Buff).getNameId((eBuff)type) is > 0 and var nameId ? StringHelper.get(nameId, (value * 100f).ToString("0.#", CultureInfo.CurrentCulture)) : "").Where(static text => text.Length > 0)),
+            type > 0 && tables.getTable<BuffTable>(eTable.Buff).getNameId((eBuff)type) is > 0 and var nameId ? StringHelper.get(nameId, (value * 100f).ToString("0.#", CultureInfo.CurrentCulture)) : "").Where(static text => text.Length > 0)),
         _ => StringHelper.get(item.descriptionId),
     };
 
