@@ -158,6 +158,8 @@ public static class RaceScreens
             if (number("lesson", 0) == 111)
                 yield break;
 
+            // Who has come to a later one is through with it.
+            World.Find(nameof(eResource.UITutorial_111))?.Destroy();
             GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Run));
             if (isLesson)
                 yield break;

@@ -240,7 +240,7 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
             return;
 
         if (GameResourceHelper.getInstance().instantateNotPool<UITutorial>((int)eResource.UITutorial_111) is { } step)
-            UIHelper.setParent(pieces, step, SetParentOption.notFullAndNotReset());
+            UIHelper.setParent(pieces, step, SetParentOption.fullAndReset());
     }
 
     private void openRaceResultWindow(Texture? screenShot) => GameUIHelper.getInstance().openGameWindow<UIRaceResultWindow>(new UIRaceResultWindowData
