@@ -125,7 +125,7 @@ public partial class UITop : Component, ITopBar, IUserNameView
         m_FarmMainTopFSM.AddTransition(eMainMenu.Notice, _ => onNotice());
         setRaceSetting();
         setUserName();
-        m_cheat.SetActive(Logx.isActive && !FarmHorseController.isNullInstance());
+        m_cheat.SetActive(Debugx.isActive && !FarmHorseController.isNullInstance());
     }
 
     private static void openCurrencyShopWindow()

@@ -148,7 +148,8 @@ public static class RaceSetup
         };
     }
 
-    private static string findName(int namePoolId) =>
+    /// <summary>Empty for a rival who goes by a name of his own.</summary>
+    internal static string findName(int namePoolId) =>
         namePoolId > 0 ? tables.getRow<HorseNamePoolRow>(eTable.HorseNamePoolTable, namePoolId)?.name ?? "" : "";
 
     /// <summary>How dangerous the ground is today.</summary>

@@ -14,7 +14,7 @@ public partial class UIGameSceneLoader : UISceneLoader
     protected override void OnWake()
     {
         base.OnWake();
-        m_debug?.SetActive(Logx.isActive);
+        m_debug?.SetActive(Debugx.isActive);
         if (m_version is not null)
             m_version.Text = StringHelper.get("app_version", AppInfo.Version);
     }

@@ -89,6 +89,27 @@ public class FirstRoadTests
         Assert.That(PlayFabHelper.Instance.getRankList(eLeague.League1).Exists(static entry => entry.PlayFabId == PlayFabHelper.Instance.PlayFabUserId && entry.StatValue > 0));
     }
 
+    /// <summary>The checks that only a trace makes find nothing, and it shows no button that players don't have.</summary>
+    [Test]
+    public void aTraceOnlyLooksOn()
+    {
+        using var errors = new HeardErrors();
+        using var game = new StartedGame(new MemoryPreferenceStore());
+        Assert.That(game.reach(nameof(eScene.Narrative), 10f));
+        try
+        {
+            Logx.isActive = true;
+            Logx.setLevel(Logx.eLevel.All);
+            play(game, s_road.TakeWhile(static line => line != LastRace));
+            Assert.That(errors.texts, Is.Empty);
+            Assert.That(game.host.CanTouch("CheatExp"), Is.False);
+        }
+        finally
+        {
+            DebugSettings.instance.apply();
+        }
+    }
+
     /// <summary>Some races hurt a horse; then another one would run, who has no talent yet.</summary>
     private static void heal()
     {

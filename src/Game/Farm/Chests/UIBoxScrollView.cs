@@ -19,8 +19,8 @@ public class UIBoxScrollView : UIScrollView
         List<LocalSlot> places = ItemHelper.instance.findBuildingByType(eFarmHouse.Box)?.slotList.FindAll(static slot => slot.itemEvent != eItemEvent.Lock) ?? [];
         for (int i = 0; i < places.Count; i++)
         {
-            if (getItem<UIBoxScrollItem>(i) is { } item)
-                item.setBox(places[i].horseUuid);
+            if (i < itemCount)
+                getItem<UIBoxScrollItem>(i)!.setBox(places[i].horseUuid);
             else
                 addItem<UIBoxScrollItem>(new UIBoxScrollItem.Data { itemUuid = places[i].horseUuid });
         }

@@ -94,7 +94,7 @@ public class UIBarManager : Component
         RaceHorseStat free = cur + (cur * buff);
         RaceHorseStat real = free.copy();
         var tables = GameTableHelper.instance;
-        if (tables.getRow<RaceRow>(eTable.Race, raceId) is { racePenaltyId: > 0 } race)
+        if (raceId > 0 && tables.getRow<RaceRow>(eTable.Race, raceId) is { racePenaltyId: > 0 } race)
         {
             tables.getRow<RacePenaltyRow>(eTable.RacePenalty, race.racePenaltyId)
                 ?.applyPenalty(real, GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, raceId));

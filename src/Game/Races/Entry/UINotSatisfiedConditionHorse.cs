@@ -30,7 +30,7 @@ public class UINotSatisfiedConditionHorse : Component
         m_title.Text = StringHelper.get(title);
         m_body.Text = StringHelper.get(body);
         m_titleBg.Color = color;
-        m_icon.Sprite = GameResourceHelper.getInstance().getSprite(icon);
+        m_icon.Sprite = icon == eResource.None ? null : GameResourceHelper.getInstance().getSprite(icon);
     }
 
     internal static SceneObject build(RectTransform rect, out UINotSatisfiedConditionHorse panel)

@@ -101,7 +101,7 @@ public partial class UIRaceStartHorseList : Component
         foreach (LocalAiHorse horse in field.getHorseEnumerator())
         {
             number++;
-            string poolName = GameTableHelper.instance.getRow<HorseNamePoolRow>(eTable.HorseNamePoolTable, horse.namePoolId)?.name ?? "";
+            string poolName = RaceSetup.findName(horse.namePoolId);
             m_horseDatas.Add(new()
             {
                 isMyHorse = number == markedNumber,

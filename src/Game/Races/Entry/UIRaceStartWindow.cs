@@ -221,7 +221,7 @@ public partial class UIRaceStartWindow : UIGameWindow
             return UINotSatisfiedConditionHorse.eType.None;
         if (!row.isSatisfiedNeedHorseGrade(horse.grade))
             return UINotSatisfiedConditionHorse.eType.Grade;
-        if (tables.getRow<RacePenaltyRow>(eTable.RacePenalty, row.racePenaltyId) is not { } penalty)
+        if (row.racePenaltyId == 0 || tables.getRow<RacePenaltyRow>(eTable.RacePenalty, row.racePenaltyId) is not { } penalty)
             return UINotSatisfiedConditionHorse.eType.None;
         if (penalty.isRaceRankingPenalty(GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, row.id)))
             return UINotSatisfiedConditionHorse.eType.Ranking;

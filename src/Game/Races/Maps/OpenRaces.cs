@@ -73,7 +73,7 @@ public static class OpenRaces
 
     private static TournamentTable tournamentTable => GameTableHelper.instance.getTable<TournamentTable>(eTable.Tournament);
 
-    private static RaceRow? findRace(int id) => GameTableHelper.instance.getRow<RaceRow>(eTable.Race, id);
+    private static RaceRow? findRace(int id) => id > 0 ? GameTableHelper.instance.getRow<RaceRow>(eTable.Race, id) : null;
 
     private static WorldRow? findWorld(int id) => GameTableHelper.instance.getRow<WorldRow>(eTable.WorldTable, id);
 

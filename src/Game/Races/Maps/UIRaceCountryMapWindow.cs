@@ -102,7 +102,7 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
         if (tables.getTable<TournamentTable>(eTable.Tournament).findAll((int)eContinent) is not { } countries)
             return;
 
-        if (tables.getRow<RaceRow>(eTable.Race, raceId) is { } race)
+        if (raceId > 0 && tables.getRow<RaceRow>(eTable.Race, raceId) is { } race)
             m_eCountry = race.tournamentId;
         else if (eCountrySelect > 0)
             m_eCountry = eCountrySelect;

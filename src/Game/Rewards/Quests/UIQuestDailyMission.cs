@@ -39,7 +39,7 @@ public class UIQuestDailyMission : Component
     {
         m_waitObject.SetActive(mission.isEmpty);
         m_progressObject.SetActive(!mission.isEmpty);
-        if (tables.getRow<DailyMissionRow>(eTable.DailyMissionTable, mission.rowId) is not { } row)
+        if (mission.isEmpty || tables.getRow<DailyMissionRow>(eTable.DailyMissionTable, mission.rowId) is not { } row)
         {
             m_coolTime.start(mission.coolTime, () => requestRefreshDailyMission(eRefreshDailyMission.CoolTimeHasPassed));
             return;

@@ -13,8 +13,8 @@ public class UIHorseShopScrollView : UIScrollView
         List<LocalMyHorse> horses = ItemHelper.instance.getNormalShopHorseByEvent(eItemEvent.Shop);
         for (int i = 0; i < horses.Count; i++)
         {
-            if (getItem<UIHorseShopScrollItem>(i) is { } item)
-                item.refresh(userLevel, horses[i].uuid);
+            if (i < itemCount)
+                getItem<UIHorseShopScrollItem>(i)!.refresh(userLevel, horses[i].uuid);
             else
                 addItem<UIHorseShopScrollItem>(new UIHorseShopScrollItem.Data { rowId = i, userLevel = userLevel, horseUuid = horses[i].uuid });
         }

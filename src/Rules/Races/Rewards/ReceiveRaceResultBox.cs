@@ -46,7 +46,7 @@ public class ProtocolReceiveRaceResultBox : GameProtocol<C2S_ReceiveRaceResultBo
             return s2c;
 
         generator.itemEvent = eItemEvent.OpenDone;
-        if (getRow<ItemRow>(eTable.Item, findBoxId(row, request.myHorseRanking)) is { } boxRow)
+        if (findBoxId(row, request.myHorseRanking) is > 0 and var boxId && getRow<ItemRow>(eTable.Item, boxId) is { } boxRow)
         {
             s2c.box = BoxRules.place(getDB<FarmDB>(eDB.Farm), itemDB, boxRow);
             s2c.isHouseFull = s2c.box is null;
