@@ -12,9 +12,3 @@ public interface IUISceneService
     /// <summary>It leaves.</summary>
     void Dispose();
 }
-
-/// <summary>Whoever answers the back key.</summary>
-public interface IBackKeyHandler
-{
-    bool isBlock { set; }
-}

@@ -1,6 +1,6 @@
 using Engine.Input;
 
-namespace Fernhoof.Services;
+namespace Fernhoof.Client;
 
 /// <summary>F11 fills the screen, or gives the window back.</summary>
 public class FullScreenKey : Component

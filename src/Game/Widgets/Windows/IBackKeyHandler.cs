@@ -1,0 +1,7 @@
+namespace MurvexHelper;
+
+/// <summary>Whoever answers the back key.</summary>
+public interface IBackKeyHandler
+{
+    bool isBlock { set; }
+}
