@@ -13,6 +13,9 @@ namespace Fernhoof.Unused;
 /// <summary>Operations of the game's own classes that nobody calls, as each leads to something unused.</summary>
 public static class UnusedWays
 {
+    // Row of the string table with the title of the upgrade box.
+    private const int UpgradeTitle = 150;
+
     extension(GameServer server)
     {
         /// <summary>Makes the current horse well again; that is an event with a reward.</summary>
@@ -49,6 +52,34 @@ public static class UnusedWays
             GameServer.getInstance().requestCallback<S2C_EnablePotential>(new C2S_SetEnablePotential { horseUuid = uuid, slotUuid = slotUuid, eEvent = itemEvent },
                 answer => cbReturn?.Invoke(eItemEvent.Lock, answer.horseUuid));
 
+        public void openItemUpgradeMsgBox(string uuid)
+        {
+            if (ItemHelper.instance.findBuildingWithId(uuid) is not { } building)
+                return;
+
+            HouseSteps.openBuildingBox(eResource.UIGameMsgBoxUpgrade, new UIMsgBoxData
+            {
+                name = nameof(eResource.UIGameMsgBoxUpgrade),
+                title = StringHelper.get(UpgradeTitle),
+                body = StringHelper.get((eFarmHouse)building.childType switch
+                {
+                    eFarmHouse.Trainning => "system_upgrade_training",
+                    eFarmHouse.FoalHouse => "system_upgrade_foal",
+                    eFarmHouse.Ground => "system_upgrade_farm",
+                    _ => "system_upgrdae_stall",
+                }),
+                okExpandCallback = farm.setItemUpgrade,
+                type = UIMsgBox.eType.OkCancel,
+                uuid = uuid,
+            });
+        }
+
+        public void setItemUpgrade(string uuid, int type)
+        {
+            if (ItemHelper.instance.findBuildingWithId(uuid) is not null)
+                farm.requestUpgradeBuilding(uuid, 1);
+        }
+
         /// <summary>Takes the horse out of a bundle.</summary>
         public void requestAddHorse(string bundleUuid)
         {
@@ -76,6 +107,11 @@ public static class UnusedWays
     {
         /// <summary>Chooses a tab of the lower bar.</summary>
         public void onButtonSelect(int menu) => GameMsgHelper.post(new FarmMenuBottomTabChange((eMainMenu)menu));
+    }
+
+    extension(UIFarmMainRight right)
+    {
+        public void onSelectFarm() => GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UISelectFarmWindow);
     }
 
     extension(UIFarmScene farm)

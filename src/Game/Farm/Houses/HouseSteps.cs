@@ -12,9 +12,6 @@ namespace Fernhoof.Farm;
 /// <summary>Room and levels of the farm's buildings, and the boxes that ask for them.</summary>
 public static class HouseSteps
 {
-    // Row of the string table with the title of the upgrade box.
-    private const int UpgradeTitle = 150;
-
     extension(FarmHorseController farm)
     {
         /// <summary>The list of horses, for what the caller has in mind with one of them.</summary>
@@ -75,40 +72,12 @@ public static class HouseSteps
             });
         }
 
-        public void openItemUpgradeMsgBox(string uuid)
-        {
-            if (ItemHelper.instance.findBuildingWithId(uuid) is not { } building)
-                return;
-
-            openBuildingBox(eResource.UIGameMsgBoxUpgrade, new UIMsgBoxData
-            {
-                name = nameof(eResource.UIGameMsgBoxUpgrade),
-                title = StringHelper.get(UpgradeTitle),
-                body = StringHelper.get((eFarmHouse)building.childType switch
-                {
-                    eFarmHouse.Trainning => "system_upgrade_training",
-                    eFarmHouse.FoalHouse => "system_upgrade_foal",
-                    eFarmHouse.Ground => "system_upgrade_farm",
-                    _ => "system_upgrdae_stall",
-                }),
-                okExpandCallback = farm.setItemUpgrade,
-                type = UIMsgBox.eType.OkCancel,
-                uuid = uuid,
-            });
-        }
-
         public void gotoFoalHouse(string uuid, int type) => GameMsgHelper.post(new changeFarmUiHorseHouseTab(eHorseHouseTab.FoalHouse, ""));
 
         public void setBuildingExpansion(string uuid, int type)
         {
             if (ItemHelper.instance.findBuildingWithId(uuid) is not null)
                 farm.requestAddBuildingSlot(uuid, 1, type);
-        }
-
-        public void setItemUpgrade(string uuid, int type)
-        {
-            if (ItemHelper.instance.findBuildingWithId(uuid) is not null)
-                farm.requestUpgradeBuilding(uuid, 1);
         }
 
         public void openUpgradeBuildingWindow(eFarmHouse farmHouseType) =>
@@ -187,6 +156,15 @@ public static class HouseSteps
         }
     }
 
+    public static void openBuildingBox(eResource resource, UIMsgBoxData data)
+    {
+        data.resPath = GameTableHelper.instance.getResourcePath((int)resource) ?? "";
+        data.isInactiveCurrent = false;
+        data.isMsgBox = true;
+        data.posLayer = eUIPos.MiddleTop;
+        windows.openMsgBoxWithData<UIMsgBox>(data);
+    }
+
     private static void startIncome(LocalBuilding farm)
     {
         int seconds = GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.incomeTime ?? 0;
@@ -196,15 +174,6 @@ public static class HouseSteps
             type = (int)farm.itemEvent,
             cooltime = Clock.Current.Now.AddSeconds(seconds).Ticks,
         });
-    }
-
-    private static void openBuildingBox(eResource resource, UIMsgBoxData data)
-    {
-        data.resPath = GameTableHelper.instance.getResourcePath((int)resource) ?? "";
-        data.isInactiveCurrent = false;
-        data.isMsgBox = true;
-        data.posLayer = eUIPos.MiddleTop;
-        windows.openMsgBoxWithData<UIMsgBox>(data);
     }
 
     /// <summary>Every place is taken, and there can be no more.</summary>

@@ -27,8 +27,6 @@ public class UIFarmMainRight : Component
         posLayer = eUIPos.MiddleTop,
     });
 
-    public void onSelectFarm() => GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UISelectFarmWindow);
-
     /// <summary>A horse that is hurt comes first: what leads away from it is hidden meanwhile.</summary>
     public void setHorseInjuryOrDiseaseEventUI(bool isActive)
     {
