@@ -84,6 +84,30 @@ public class RaceBalanceTests
         });
     }
 
+    /// <summary>The best that can be bred, fully trained and in good gear, has a chance before any rival slows down.</summary>
+    [Test, Category("Balance")]
+    public void theLastCountriesCanBeWon([Values(1305, 1405, 1505)] int raceId)
+    {
+        GameTableHelper tables = GameTableHelper.instance;
+        RaceRow row = tables.getRow<RaceRow>(eTable.Race, raceId)!;
+        var gear = RaceHorseStat.Abilities.ToDictionary(static ability => ability.statusBuff, static _ => 0.15f);
+
+        Assert.That(Enumerable.Range(0, 30).Count(isWon), Is.GreaterThan(3));
+
+        bool isWon(int seed)
+        {
+            RandomSource.Current = new RandomSource(seed);
+            int itemId = tables.getTable<ItemTable>(eTable.Item).getRandomItemTypeByGrade((int)eItem.Horse, (int)eHorseGrade.SSS)!.id;
+            LocalMyHorse horse = tables.getTable<HorseBirthStatusTable>(eTable.HorseBirthStatus).createLocalHorse(itemId, eHorseQuality.S)!;
+            horse.stat += horse.statMaxSave;
+            horse.condition = 100f;
+            var rivals = new LocalAiHorses();
+            RaceFieldBuilder.createRaceHorse(rivals, row.ai, row.trackType, row.horseCount - 1, 0f, []);
+            RaceSceneData race = RaceSetup.create(row, RaceSetup.describe(horse, row, [], gear, 0f, eGameWatchType.Manual), rivals, eGameWatchType.Manual);
+            return m_simulator.run(race, seed, RaceTapper.good()).mine!.place == 1;
+        }
+    }
+
     /// <summary>What "days" prints at length, in short: a fortnight of 45 minutes a day with average taps, in three runs of luck.</summary>
     [Test, Category("Road")]
     public void aFortnightIsWorthPlaying()

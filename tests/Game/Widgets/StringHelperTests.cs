@@ -18,6 +18,11 @@ public class StringHelperTests
         Assert.That(labels.Where(label => GameTableHelper.instance.getRow<StringRow>(eTable.String, (int)label) is null), Is.Empty);
     }
 
+    /// <summary>A text names a button by its code, such as {label_gallop}; the build puts the button's words there.</summary>
+    [Test]
+    public void noBuiltTextHoldsTheCodeOfAnother() =>
+        Assert.That(GameTableHelper.instance.getRowList<StringRow>(eTable.String).Select(static row => row.text), Is.Not.Empty.And.None.Matches(@"\{[a-z]"));
+
     [TestCase(75.678f, "01:15.67")]
     [TestCase(0f, "00:00.00")]
     [TestCase(3599.5f, "59:59.50")]

@@ -166,6 +166,55 @@ public class HorseLifeTests
         Assert.That(game.ask<S2C_GrownUpFoal>(new C2S_GrownUpFoal { foalUuid = foal.uuid }), Is.Not.Null);
     }
 
+    [TestCase(eHorseGrade.B, new[] { eHorseGrade.C, eHorseGrade.B, eHorseGrade.A })]
+    [TestCase(eHorseGrade.S, new[] { eHorseGrade.C, eHorseGrade.B, eHorseGrade.A, eHorseGrade.S, eHorseGrade.SS })]
+    public void theMareCountsForTheFoalOfAHiredStud(eHorseGrade mare, eHorseGrade[] possible)
+    {
+        using var game = RulesGame.started();
+        game.horse.grade = mare;
+        game.db<ItemDB>(eDB.Item).addCurrency(eCurrency.Gold, 100_000);
+
+        var odds = game.ask<S2C_Mating>(new C2S_Mating { femaleUuid = game.horse.uuid, studHorseId = 2 })!.newHorse!.growthProbability.findItem(eGrowth.Grade)!;
+
+        Assert.That(Enumerable.Range(0, odds.dataCount).Select(i => (eHorseGrade)odds.getData(i)!.id), Is.EqualTo(possible));
+    }
+
+    [Test]
+    public void aStudOfTheMaresGradeIsAsGoodADealAsAnOwnStallion([Range(1, 4)] int studId)
+    {
+        using var game = RulesGame.started();
+        GameTableHelper tables = GameTableHelper.instance;
+        LocalMyHorse stud = tables.getRow<MatingHorseRow>(eTable.MatingHorse, studId)!.createHorse(), mare = game.horse;
+        (mare.grade, mare.quality, stud.quality) = (stud.grade, eHorseQuality.D, eHorseQuality.D);
+        MatingRow own = MateScore.findRow(mare, stud)!;
+
+        MatingCost.calc(mare, stud, eStudHorse.Buy, studId, out int gold, out _);
+        var odds = tables.getTable<MatingHorseGradeProbabilityTable>(eTable.MatingHorseGradeProbability).getProbabilities(mare.grade, stud.grade);
+
+        Assert.That(gold, Is.EqualTo(own.matePrice).Within(25).Percent);
+        Assert.That(odds[mare.grade + 1], Is.GreaterThan(own.horseGradeProbability[(int)mare.grade] - 0.01f), "the chance of a better foal");
+    }
+
+    [Test]
+    public void aHorseGetsNewChancesToBreedOnlyOnce()
+    {
+        using var game = RulesGame.started();
+        LocalBaseItem tickets = game.db<ItemDB>(eDB.Item).grant(GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 15001)!, 2);
+        long before = tickets.count;
+
+        bool[] renewed = [renew(), renew()];
+
+        Assert.That(renewed, Is.EqualTo(new[] { true, false }));
+        Assert.That(tickets.count, Is.EqualTo(before - 1));
+
+        bool renew()
+        {
+            game.horse.mateChance = 0;
+            game.ask<S2C_UseItem>(new C2S_UseItem { horseUuid = game.horse.uuid, itemId = tickets.id, count = 1 });
+            return game.horse.mateChance > 0;
+        }
+    }
+
     [Test]
     public void aMareInTrainingIsNotMated()
     {

@@ -85,6 +85,18 @@ public class MissionTests
     }
 
     [Test]
+    public void anotherDailyMissionBeginsAtNothing()
+    {
+        var missions = new LocalDailyMissions();
+        missions.create(1);
+        missions.getMission(0)!.reset(rowId: 1, bundleId: 9, coolTime: 0, missionId: 1);
+        missions.progress(eMission.AnyRace, 0, 0);
+        Assert.That(missions.getMission(0)!.progress, Is.EqualTo(1));
+
+        Assert.That(missions.reset(0, 1)!.progress, Is.Zero);
+    }
+
+    [Test]
     public void aTakenDailyMissionIsReplacedAfterItsWait()
     {
         DailyMissionDB db = new Player().dailyMission;
