@@ -1,5 +1,7 @@
 using System.Globalization;
+using System.Numerics;
 using Engine.Canvas.Graphics;
+using Engine.Rendering;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Home;
@@ -55,6 +57,8 @@ public class SpinRaceTests
         m_farm.host.Run(4f);
         long paid = m_farm.server.request<S2C_GetCurrency>(new C2S_GetCurrency()).gold - before + pot;
         Assert.That(paid, Is.EqualTo(row.parseGold(pot, place)), $"place {place}");
+        Vector3 nose = m_farm.host.World.FindComponent<RaceResultPosition>()!.m_horsePosition.Transform.TransformPoint(new(0f, 1.6f, 1.4f));
+        Assert.That(Camera.Main!.WorldToViewport(nose).X, Is.InRange(0.05f, 0.5f), "the whole horse is seen beside the board");
 
         m_farm.click("Return");
         Assert.That(m_farm.host.RunUntil(static () => UIScene.instance<UIFarmScene>() is not null, 30f), "back on the farm");
