@@ -40,7 +40,6 @@ public partial class UIGpgGameCenterWindow : UIGameWindow
 
             if (this.IsAlive())
                 setActiveLoginOut();
-            GameMsgHelper.post(new RefreshUserNameMsg());
             GameServer.getInstance().requestLeagueLogin();
         });
     }
