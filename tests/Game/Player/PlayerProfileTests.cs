@@ -52,10 +52,12 @@ public class PlayerProfileTests
         m_game = new StartedGame(m_store);
         Assert.That(m_game.reach("Farm_UI"));
         m_game.host.Run(3f);
+        putGreetingsAway();
+        m_game.host.Run(0.5f);
         Assert.That(texts("UIFarmMain"), Does.Contain("Guest"));
 
         openSettings();
-        press("SignIn", "Ok");
+        press("SignIn", "Ok", "Close");
 
         Assert.That(texts("UIFarmMain"), Does.Contain("Willow"));
     }
@@ -78,16 +80,20 @@ public class PlayerProfileTests
         press("Records", button);
     }
 
-    /// <summary>What greets a player on the farm is put away.</summary>
     private static void openSettings()
     {
-        UIHelper.instance.windowHelper.clearQueue();
-        UIHelper.instance.closeAllWindow();
+        putGreetingsAway();
         GameUIHelper.getInstance().openOptionWindow(isHighlightCloud: false);
     }
 
+    private static void putGreetingsAway()
+    {
+        UIHelper.instance.windowHelper.clearQueue();
+        UIHelper.instance.closeAllWindow();
+    }
+
     private IEnumerable<string?> texts(string name) =>
-        m_game.host.World.Find(name)!.GetComponentsInChildren<Label>(includeInactive: true).Select(static label => label.Text);
+        m_game.host.World.Find(name)!.GetComponentsInChildren<Label>().Select(static label => label.Text);
 
     private void press(params string[] buttons)
     {
