@@ -57,6 +57,9 @@ public class UITestPurchase : Component
     private void answer(bool isConfirmed)
     {
         ServiceSheet.close(this);
-        answered?.Invoke(isConfirmed);
+        // Enter and Escape may come together, and the sheet stays until the frame ends.
+        Action<bool>? first = answered;
+        answered = null;
+        first?.Invoke(isConfirmed);
     }
 }

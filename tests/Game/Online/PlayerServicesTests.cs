@@ -1,3 +1,4 @@
+using Engine.Input;
 using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Client;
@@ -80,6 +81,22 @@ public class PlayerServicesTests
         int before = PlayMoney.balance;
         Assert.That(buy("Ok"), Is.True);
         Assert.That(PlayMoney.balance, Is.EqualTo(before - 99));
+    }
+
+    [Test]
+    public void enterAndEscapeTogetherAreOneAnswer()
+    {
+        enterFarm();
+        PlayMoney.addForLeague(1000);
+        int before = PlayMoney.balance;
+        var answers = new List<bool>();
+        GameInAppHelper.getInstance().buy(1, answers.Add);
+        m_game.host.Run(1f);
+        InputState.Current.Press(Key.Enter);
+        InputState.Current.Press(Key.Escape);
+        m_game.host.Run(1f);
+        Assert.That(answers, Has.Count.EqualTo(1));
+        Assert.That(PlayMoney.balance, Is.EqualTo(answers[0] ? before - 99 : before));
     }
 
     [Test]
