@@ -1,6 +1,7 @@
 using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Widgets;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -8,6 +9,13 @@ public class StringHelperTests
 {
     [SetUp]
     public void load() => ShippedTables.load();
+
+    [TearDown]
+    public void speakEnglish()
+    {
+        GameLanguage.use(eLanguage.En);
+        GameTableHelper.instance.reloadTexts();
+    }
 
     /// <summary>Two labels with one number would show the same text.</summary>
     [Test]
@@ -20,8 +28,12 @@ public class StringHelperTests
 
     /// <summary>A text names a button by its code, such as {label_gallop}; the build puts the button's words there.</summary>
     [Test]
-    public void noBuiltTextHoldsTheCodeOfAnother() =>
+    public void noBuiltTextHoldsTheCodeOfAnother([Values] eLanguage language)
+    {
+        GameLanguage.use(language);
+        GameTableHelper.instance.reloadTexts();
         Assert.That(GameTableHelper.instance.getRowList<StringRow>(eTable.String).Select(static row => row.text), Is.Not.Empty.And.None.Matches(@"\{[a-z]"));
+    }
 
     [TestCase(75.678f, "01:15.67")]
     [TestCase(0f, "00:00.00")]
