@@ -14,13 +14,16 @@ internal sealed class CopyShelf(string path, string kind, int most)
     /// <summary>All that are there, oldest first.</summary>
     public IReadOnlyList<string> Files => [.. FindNumbers().Select(number => Prefix + number.ToString(CultureInfo.InvariantCulture))];
 
-    /// <summary>Copies the file as it is now, with its time, and drops the oldest copies beyond the limit.</summary>
+    /// <summary>
+    /// Copies the file as it is now, with its time, and drops the oldest copies beyond the limit. What the newest copy holds
+    /// already needs no other: a save that fails is tried again and again.
+    /// </summary>
     public void Keep()
     {
         string unfinished = $"{path}.{kind}.new";
         try
         {
-            if (!File.Exists(path))
+            if (!File.Exists(path) || (Files is [.., var newest] && IsSame(new FileInfo(newest), new FileInfo(path))))
                 return;
 
             File.Copy(path, unfinished, overwrite: true);
@@ -47,6 +50,9 @@ internal sealed class CopyShelf(string path, string kind, int most)
             // It only takes room, and the next one written under this name replaces it.
         }
     }
+
+    /// <summary>Without a look into them: one that can't be opened must not end the keeping of copies.</summary>
+    private static bool IsSame(FileInfo one, FileInfo other) => (one.Length, one.LastWriteTimeUtc) == (other.Length, other.LastWriteTimeUtc);
 
     private IEnumerable<int> FindNumbers() => !Directory.Exists(Path.GetDirectoryName(path))
         ? []

@@ -172,6 +172,28 @@ public class FilePreferenceStoreTests
     }
 
     [Test]
+    public void whatFailsAgainAndAgainPushesOutNoCopy()
+    {
+        for (int day = 1; day <= 7; day++)
+        {
+            saveDay(day, "evening");
+            File.SetLastWriteTime(storePath, new DateTime(2024, 5, day, 22, 0, 0));
+        }
+
+        File.Delete(storePath + ".previous");
+        Directory.CreateDirectory(storePath + ".previous");
+        var store = new FilePreferenceStore(storePath);
+        store.KeepCopy();
+        for (int i = 0; i < 7; i++)
+        {
+            Assert.That(store.Flush(), Is.False);
+            Assert.That(store.Restore(store.FindCopies()[^1]), Is.False);
+        }
+
+        Assert.That(store.FindCopies().Select(static copy => copy.SavedAt.Day), Is.EqualTo(new[] { 7, 7, 6, 5, 4, 3, 2, 1 }));
+    }
+
+    [Test]
     public void goesBackToACopyAndForthAgain()
     {
         FilePreferenceStore store = saveTwice();
