@@ -29,6 +29,7 @@ public static class GameServices
                 new FullScreenKey(),
                 new UIGameNotificationHelper(),
                 new WholeServer(),
+                new SaveNotices(),
                 new GamePlayerPrefsHelper(),
                 new GameSceneHelper(),
                 new GameCoolTimeHelper(),

@@ -58,7 +58,7 @@ public class InitializeApp : Component
         yield return coWait(SavedFarm.read);
         initHelpers();
         UIScene.instance<UIInitScene>()?.showStartText();
-        yield return coWait(SaveNotices.tell);
+        yield return coWait(SaveNotices.instance.tell);
     }
 
     private IEnumerator coInitializedCheckPermission() => coWait(done => checkPermission(done));

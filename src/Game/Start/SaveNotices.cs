@@ -1,50 +1,91 @@
 using Fernhoof.Client;
+using Fernhoof.Home;
+using Fernhoof.Races;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Start;
 
 /// <summary>What the player must hear about the saved farm.</summary>
-public static class SaveNotices
+public class SaveNotices : MonoSingleton<SaveNotices>
 {
-    private static UIMsgBox? s_question;
+    private readonly PreferenceStore m_store = PreferenceStore.Current;
+    private UIMsgBox? m_failure;
+    private UIMsgBox? m_question;
+
+    /// <summary>The player has dismissed the notice, and saving has not worked since.</summary>
+    private bool m_isFailureKnown;
+
+    private bool isFailureNew => m_store.IsFailing && !m_isFailureKnown;
+
+    /// <summary>
+    /// The player has come to the end of something: to the farm itself, or to what a race has brought. Elsewhere a box would
+    /// stop a race, or be gone with its scene before it is read.
+    /// </summary>
+    private static bool isAtRest =>
+        UIHelper.instance.windowHelper.getCurrentWindow() is UIFarmMainMiddle { isPhotoMode: false } or UIRaceResult2Window && AndroidBackButton.instance.isFree;
 
     /// <summary>Shows what went wrong while the farm was loaded, then calls back.</summary>
-    public static void tell(Action done)
+    public void tell(Action done)
     {
-        PreferenceStore store = PreferenceStore.Current;
-        World.Current.ClosingAsked = askBeforeLoss;
-        if (store.Problems.Contains(StorageProblem.PreviousCopyUsed) && !store.Problems.Contains(StorageProblem.StartedNew) && !SavedFarm.isLost)
-            openBox("save_previous", tellFailing);
+        World.ClosingAsked = askBeforeLoss;
+        if (m_store.Problems.Contains(StorageProblem.PreviousCopyUsed) && !m_store.Problems.Contains(StorageProblem.StartedNew) && !SavedFarm.isLost)
+            GameUIHelper.getInstance().openCenterMsgBoxFromCode("common_information", "save_previous", eResource.UIMsgBoxCommon, tellFailing);
         else
             tellFailing();
 
         void tellFailing()
         {
-            store.ProblemFound += tellLater;
-            // The first steps of the game save too, and nobody listened yet.
-            if (store.IsFailing)
-                openBox("save_failed", done);
+            if (isFailureNew)
+                tellFailure(done);
             else
                 done();
         }
     }
 
-    private static void tellLater(StorageProblem problem)
+    /// <summary>Says that the farm could not be saved.</summary>
+    /// <param name="dismissed">When the player has read it.</param>
+    /// <param name="parent">What the box must lie over; null for the windows of the game.</param>
+    public void tellFailure(Action? dismissed = null, SceneObject? parent = null) =>
+        m_failure = GameUIHelper.getInstance().openMsgBoxWithData(new UIMsgBoxData
+        {
+            name = nameof(UIMsgBox),
+            resPath = GameUIHelper.getPath(eResource.UIMsgBoxCommon),
+            title = StringHelper.get("common_information"),
+            body = StringHelper.get("save_failed"),
+            isInactiveCurrent = false,
+            isMsgBox = true,
+            parent = parent,
+            okCallback = () =>
+            {
+                m_isFailureKnown = true;
+                dismissed?.Invoke();
+            },
+        });
+
+    protected override void OnEnabled() => m_store.ProblemFound += listen;
+
+    protected override void OnDisabled() => m_store.ProblemFound -= listen;
+
+    protected override void OnUpdate()
     {
-        if (problem == StorageProblem.SaveFailed && !UIHelper.isNullInstance())
-            openBox("save_failed", null);
+        // One more try: there may be room again.
+        if (isFailureNew && !m_failure.IsAlive() && isAtRest && !LocalServer.instance.saveUsedDBs())
+            tellFailure();
+    }
+
+    private void listen(StorageProblem problem)
+    {
+        if (problem == StorageProblem.SaveFailed)
+            m_isFailureKnown = false;
     }
 
     /// <summary>Who closes the window twice means it, and gets out of a game that can't ask.</summary>
-    private static bool askBeforeLoss()
+    private bool askBeforeLoss()
     {
-        if (s_question.IsAlive() || LocalServer.instance.saveUsedDBs())
+        if (m_question.IsAlive() || LocalServer.instance.saveUsedDBs())
             return false;
 
-        s_question = GameUIHelper.getInstance().openQuitMsgBox();
-        return s_question.IsAlive();
+        m_question = GameUIHelper.getInstance().openQuitMsgBox();
+        return m_question.IsAlive();
     }
-
-    private static void openBox(string code, Action? done) =>
-        GameUIHelper.getInstance().openCenterMsgBoxFromCode("common_information", code, eResource.UIMsgBoxCommon, done);
 }

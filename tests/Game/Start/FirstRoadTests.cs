@@ -1,5 +1,3 @@
-using Engine.Hosting;
-using Engine.Input;
 using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Client;
@@ -36,7 +34,7 @@ public class FirstRoadTests
         (long gold, int races) evening;
         using (var game = new StartedGame(store))
         {
-            play(game, s_road);
+            game.play(s_road);
             evening = count();
             game.quit();
         }
@@ -48,12 +46,12 @@ public class FirstRoadTests
         nextDay.host.Run(2f);
         Assert.That(count(), Is.EqualTo(evening));
         heal();
-        play(nextDay, s_road.SkipWhile(static line => line != LastRace).TakeWhile(static line => line != WayHome).Append(WayHome));
+        nextDay.play(s_road.SkipWhile(static line => line != LastRace).TakeWhile(static line => line != WayHome).Append(WayHome));
         Assert.That(count().races, Is.EqualTo(3));
 
         // After its third race the horse's first talent is ready to wake; that is seen on the way home.
         Assert.That(nextDay.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIHorsePotentialWindow), 60f), Is.True);
-        play(nextDay, s_talentLesson);
+        nextDay.play(s_talentLesson);
     }
 
     /// <summary>They come seldom; here after each race.</summary>
@@ -68,7 +66,7 @@ public class FirstRoadTests
             row.parse([$"{row.id}", $"{row.horseLevel}", "100"], ref column);
         }
 
-        play(game, s_road);
+        game.play(s_road);
         Assert.That(count().races, Is.EqualTo(2));
     }
 
@@ -78,13 +76,13 @@ public class FirstRoadTests
         var store = new MemoryPreferenceStore();
         using (var game = new StartedGame(store))
         {
-            play(game, s_road);
+            game.play(s_road);
             heal();
             game.quit();
         }
 
         using var nextDay = new StartedGame(store);
-        play(nextDay, File.ReadAllLines(Path.Combine(SourceTree.Root, "tests", "league.script")));
+        nextDay.play(File.ReadAllLines(Path.Combine(SourceTree.Root, "tests", "league.script")));
         Assert.That(PlayFabHelper.Instance.getRankList(eLeague.League1).Exists(static entry => entry.PlayFabId == PlayFabHelper.Instance.PlayFabUserId && entry.StatValue > 0));
     }
 
@@ -99,7 +97,7 @@ public class FirstRoadTests
         {
             Logx.isActive = true;
             Logx.setLevel(Logx.eLevel.All);
-            play(game, s_road.TakeWhile(static line => line != LastRace));
+            game.play(s_road.TakeWhile(static line => line != LastRace));
             Assert.That(errors.texts, Is.Empty);
             Assert.That(game.host.CanTouch("CheatExp"), Is.False);
         }
@@ -121,18 +119,5 @@ public class FirstRoadTests
         GameServer server = GameServer.getInstance();
         var record = server.request<S2C_GetRaceRankingRecord>(new C2S_GetRaceRankingRecord()).raceRankingRecord;
         return (server.request<S2C_GetCurrency>(new C2S_GetCurrency()).gold, record.curRaceRecord.raceList.Sum(static race => race.findRankingCount(12)));
-    }
-
-    private static void play(StartedGame game, IEnumerable<string> lines)
-    {
-        var script = new ScriptPlayer(lines);
-        while (!script.IsDone)
-        {
-            script.BeforeFrame(game.host.World, InputState.Current);
-            script.TakeShot();
-            game.host.Frame();
-        }
-
-        Assert.That(script.Failure, Is.Null, $"open windows: {string.Join(", ", game.host.World.FindComponents<UIWindow>().Select(static window => window.Owner.Name))}");
     }
 }

@@ -1,4 +1,5 @@
 using Engine.Hosting;
+using Engine.Input;
 using Engine.Resources;
 using Engine.Storage;
 using Fernhoof.Missions;
@@ -49,6 +50,20 @@ public sealed class StartedGame : IDisposable
         host.Run(3f);
         UIHelper.instance.closeAllWindow();
         host.Run(0.5f);
+    }
+
+    /// <summary>As <c>./look --script</c> would; pictures are left out.</summary>
+    public void play(IEnumerable<string> lines)
+    {
+        var script = new ScriptPlayer(lines);
+        while (!script.IsDone)
+        {
+            script.BeforeFrame(host.World, InputState.Current);
+            script.TakeShot();
+            host.Frame();
+        }
+
+        Assert.That(script.Failure, Is.Null, $"open windows: {string.Join(", ", host.World.FindComponents<UIWindow>().Select(static window => window.Owner.Name))}");
     }
 
     public void quit()

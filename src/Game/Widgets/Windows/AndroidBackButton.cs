@@ -16,6 +16,9 @@ public class AndroidBackButton : MonoSingleton<AndroidBackButton>, IBackKeyHandl
     /// <summary>Until something that can be closed is there, the key rests.</summary>
     public bool isBlock { get; set; } = true;
 
+    /// <summary>The player has the word: nothing loads, moves by itself or teaches him.</summary>
+    public bool isFree => !isBlock && !isTutorialRunning() && !UISceneLoader.IsLoading;
+
     /// <summary>The key rests for a moment.</summary>
     public void resetReady()
     {
@@ -27,7 +30,7 @@ public class AndroidBackButton : MonoSingleton<AndroidBackButton>, IBackKeyHandl
 
     public void back()
     {
-        if (isBlock || isTutorialRunning() || UISceneLoader.IsLoading)
+        if (!isFree)
             return;
         if (!UIHelper.instance.backWindow())
             UIScene.instance()?.back();
