@@ -1,6 +1,7 @@
 using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Items;
+using Fernhoof.Scenery;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;
@@ -68,8 +69,8 @@ public class RecoveryTests
         // The newest of the kept days is as bad as the last two saves.
         File.SetLastWriteTime(save, new DateTime(2026, 5, 4, 20, 0, 0));
         spoil(nameof(eDB.Farm));
-        foreach (string file in isCutShort ? [save, save + ".previous"] : (string[])[])
-            File.WriteAllBytes(file, File.ReadAllBytes(file)[..100]);
+        if (isCutShort)
+            cutShort();
 
         // On more days than are kept the player can't make up his mind.
         for (int day = 5; day < 14; day++)
@@ -94,6 +95,43 @@ public class RecoveryTests
         Assert.That(gold, Is.EqualTo(1234));
     }
 
+    /// <summary>Neither a start that was broken off nor a full disk makes the game forget them.</summary>
+    [Test]
+    public void keptDaysAreOfferedUntilThereIsANewFarm()
+    {
+        playDay(gold: 1234);
+        File.SetLastWriteTime(save, new DateTime(2026, 5, 3, 20, 0, 0));
+        playDay(gold: 77);
+        cutShort();
+        // The files are set aside, and then the computer goes off.
+        _ = new FilePreferenceStore(save);
+
+        Directory.CreateDirectory(save + ".new");
+        using (var full = new StartedGame(new FilePreferenceStore(save)))
+        {
+            for (int i = 0; i < 2; i++)
+            {
+                press(full, "Copy0/Take");
+                press(full, "Center");
+            }
+
+            press(full, "Stay");
+            press(full, "Cancel");
+        }
+
+        Directory.Delete(save + ".new");
+        using (var game = new StartedGame(new FilePreferenceStore(save)))
+        {
+            press(game, "Stay");
+            press(game, "Ok");
+            Assert.That(game.reach(nameof(eScene.Narrative)));
+            game.host.Run(2f);
+        }
+
+        using var next = new StartedGame(new FilePreferenceStore(save));
+        Assert.That(next.reach("Farm_UI"), "nothing is asked any more");
+    }
+
     [TestCase(PlayerPrefsKey.LeagueService, """{"displayName":"\ud83d"}""")]
     [TestCase(PlayerPrefsKey.GamesService, """{"scores":[{"board":"\ud83d"}]}""")]
     public void whatAServiceCannotReadDoesNotKeepTheFarmShut(string key, string text)
@@ -115,6 +153,12 @@ public class RecoveryTests
         Assert.That(game.host.RunUntil(() => game.host.CanTouch(button), 5f), $"'{button}' is not offered");
         game.host.Run(1f);
         game.host.Click(button);
+    }
+
+    private void cutShort()
+    {
+        foreach (string file in (string[])[save, save + ".previous"])
+            File.WriteAllBytes(file, File.ReadAllBytes(file)[..100]);
     }
 
     /// <summary>One save more, under a right checksum.</summary>

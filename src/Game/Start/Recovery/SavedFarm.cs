@@ -1,3 +1,5 @@
+using Fernhoof.Horses;
+
 namespace Fernhoof.Start;
 
 /// <summary>
@@ -20,7 +22,8 @@ public static class SavedFarm
     public static void read(Action done)
     {
         load();
-        if (store.Problems.Contains(StorageProblem.StartedNew))
+        // An earlier start may have found it lost, and ended before it could write that down.
+        if (store.Problems.Contains(StorageProblem.StartedNew) || (isEmpty() && UIFarmCopies.isAnyWhole()))
         {
             store.SetInt(LostKey, 1);
             store.Flush();
@@ -48,6 +51,8 @@ public static class SavedFarm
         store.Flush();
         store.IsOnTrial = false;
     }
+
+    private static bool isEmpty() => LocalServer.instance.request<S2C_GetHorseCount>(new C2S_GetHorseCount()) is { isSuccess: true, horseCount: 0 };
 
     private static void load() => LocalServer.instance.initialize(AESSettings.instance.db);
 }

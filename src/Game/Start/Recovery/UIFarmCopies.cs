@@ -26,9 +26,13 @@ public class UIFarmCopies : Component
     public static void offer(int failedStarts, Action done) =>
         open(failedStarts < FailedStarts ? [] : PreferenceStore.Current.FindCopies(), "copies_stay", _ => done());
 
+    /// <summary>There is a copy that holds a whole farm.</summary>
+    public static bool isAnyWhole() => findWhole().Any(static copy => describe(copy) is not null);
+
     /// <summary>Before a new farm takes the place of a lost one. Tells whether the player has gone back to a copy.</summary>
-    public static void offerForLostFarm(Action<bool> done) =>
-        open(PreferenceStore.Current.FindCopies().Where(LocalServer.instance.isReadable), "save_lost_new", done);
+    public static void offerForLostFarm(Action<bool> done) => open(findWhole(), "save_lost_new", done);
+
+    private static IEnumerable<KeptCopy> findWhole() => PreferenceStore.Current.FindCopies().Where(LocalServer.instance.isReadable);
 
     private static void open(IEnumerable<KeptCopy> kept, string stayCode, Action<bool> done)
     {
@@ -88,9 +92,10 @@ public class UIFarmCopies : Component
 
     private void take(KeptCopy copy)
     {
-        // When it can't be stored the player is told so by the usual box, and may try another one.
         if (PreferenceStore.Current.Restore(copy))
             leave(true);
+        else
+            SaveNotices.instance.tellFailure(parent: Owner.Parent);
     }
 
     private void leave(bool isTaken)
