@@ -22,7 +22,8 @@ public class SaveNotices : MonoSingleton<SaveNotices>
     /// stop a race, or be gone with its scene before it is read.
     /// </summary>
     private static bool isAtRest =>
-        UIHelper.instance.windowHelper.getCurrentWindow() is UIFarmMainMiddle { isPhotoMode: false } or UIRaceResult2Window && AndroidBackButton.instance.isFree;
+        UIHelper.instance.windowHelper.getCurrentWindow() is (UIFarmMainMiddle { isPhotoMode: false } or UIRaceResult2Window)
+        && AndroidBackButton.instance.isFree;
 
     /// <summary>Shows what went wrong while the farm was loaded, then calls back.</summary>
     public void tell(Action done)
