@@ -23,7 +23,7 @@ public class UIMainMission : Component
         requestGetMainMission(isInit: true, defaultMissionId);
     }
 
-    public void refresh() => requestGetMainMission(isInit: false, 0);
+    public void refresh() => requestGetMainMission(isInit: false, m_info.curMission);
 
     public void setInfo(int missionId) => m_info.setMainMission(missionId);
 

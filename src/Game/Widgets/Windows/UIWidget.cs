@@ -50,7 +50,7 @@ public abstract class UIWidget : UIItemStatus
             onClose();
     }
 
-    /// <summary>Shows the present state of what it is about.</summary>
+    /// <summary>Shows the present state of what it is about. What the player has chosen in it stays, such as a tab.</summary>
     public virtual void refresh()
     {
     }

@@ -41,7 +41,7 @@ public abstract class UIWindow : UIWidget
         setActiveBlock(false);
     }
 
-    /// <summary>It is on top again.</summary>
+    /// <summary>It is on top again, and much may have changed meanwhile.</summary>
     public virtual void resume(UIWindowData data)
     {
         if (!this.IsAlive())
@@ -52,6 +52,7 @@ public abstract class UIWindow : UIWidget
         Owner.SetActive(true);
         if (wasHidden && animationStatus.enableResume)
             playMotion(eMotion.Open);
+        refresh();
     }
 
     /// <summary>The back key.</summary>
