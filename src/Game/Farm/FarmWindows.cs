@@ -20,10 +20,11 @@ public static class FarmWindows
             windows.openGameWindow<UIWindow>(data);
         }
 
-        public void openChestWindow(string itemUuid, int boxId, eBoxOpenType openType) => windows.openGameWindow<UIWindow>(new UIOpenChestWindowData
+        public void openChestWindow(string itemUuid, int boxId, eBoxOpenType openType, bool isQueue = false) => windows.openGameWindow<UIWindow>(new UIOpenChestWindowData
         {
             resourceId = eResource.UIOpenChestWindow,
             posLayer = eUIPos.Top,
+            isQueue = isQueue,
             itemUuid = itemUuid,
             boxId = boxId,
             openType = openType,

@@ -21,12 +21,12 @@ public static class MissionSteps
             server.requestProgressMission(eMission.BuildExpansion, isShowToast: false);
         }
 
-        /// <summary>Pays a mission; each reward comes out of its icon.</summary>
-        public void requestCompleteMainMission(int missionId, IReadOnlyList<SceneObject> iconObjects)
+        /// <summary>Pays a mission; each reward comes out of its icon. None when it is refused.</summary>
+        public S2C_CompleteMainMission? requestCompleteMainMission(int missionId, IReadOnlyList<SceneObject> iconObjects)
         {
             var request = new C2S_CompleteMainMission { missionId = missionId };
             if (ask<S2C_CompleteMainMission>(request) is not { } answer)
-                return;
+                return null;
 
             for (int i = 0; i < answer.rewardItems.Count; i++)
                 showReward(answer.rewardItems[i], answer.rewardItemGetCounts.ElementAtOrDefault(i), iconObjects.ElementAtOrDefault(i));
@@ -45,6 +45,7 @@ public static class MissionSteps
             server.requestProgressMission(eMission.GetHorse);
             FirebaseAnalytics.logIdEvent(eAnalystics.Mission_Id_complete, missionId);
             GameHelper.checkShowReview(missionId);
+            return answer;
         }
     }
 

@@ -1,9 +1,12 @@
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Home;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Missions;
 using Fernhoof.Unused;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 
@@ -66,6 +69,34 @@ public class ChestTests : HorseFixture
         // Once out of the chest, once in the row.
         Assert.That(shown.GroupBy(static uuid => uuid).Select(static times => times.Count()).ToList(), Has.Count.GreaterThan(1).And.All.EqualTo(2));
         Assert.That(shown.TrueForAll(ItemHelper.instance.isExist), Is.True);
+    }
+
+    /// <summary>The last mission of the story pays two.</summary>
+    [Test]
+    public void chestsThatAMissionPaysOpenOneAfterTheOther()
+    {
+        GameServer server = GameServer.getInstance();
+        LocalMainMission mission = new(803);
+        MissionRow goal = GameTableHelper.instance.getRow<MissionRow>(eTable.Mission, mission.localMissions[0].id)!;
+        mission.ProgressMission(goal.missionType, goal.missionValue[0], goal.missionValue[^1]);
+        server.getDB<UserDB>(nameof(eDB.User)).missions.GetMainMissions().Insert(0, mission);
+        Ui.openGameWindow<UIWindow>(eResource.UIMissionWindow);
+        Host.Run(1f);
+        Host.World.FindComponent<UIMainMissionInfo>()!.clickComplete();
+
+        for (int chests = 0; chests < 2; chests++)
+        {
+            Host.Run(5f);
+            UIOpenChestWindow window = Ui.getWindow<UIOpenChestWindow>(nameof(eResource.UIOpenChestWindow))!;
+            window.back();
+            Host.Run(1f);
+            Assert.That(window.state, Is.EqualTo(UIOpenChestStateMachine.eState.Result));
+            window.back();
+            Host.Run(1f);
+        }
+
+        Assert.That(Ui.isExistWindow(eResource.UIOpenChestWindow), Is.False);
+        Assert.That(server.getDB<ItemDB>(nameof(eDB.Item)).findById(8005), Is.Null);
     }
 
     [Test]

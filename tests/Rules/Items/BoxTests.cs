@@ -2,6 +2,7 @@ using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Items;
 using Fernhoof.Races;
+using Fernhoof.Season;
 
 namespace Fernhoof.Tests;
 
@@ -98,6 +99,30 @@ public class BoxTests
         Assert.That(places().Count(static slot => slot.isFree), Is.EqualTo(free));
 
         List<LocalSlot> places() => BoxRules.findBoxHouse(game.db<FarmDB>(eDB.Farm))!.slotList;
+    }
+
+    /// <summary>The game may end between the gift and its opening, also when it is given again.</summary>
+    [Test]
+    public void aChestThatWasNeverOpenedWaitsAmongThePresents()
+    {
+        using var game = RulesGame.started();
+        int starterBoxes = game.db<ItemDB>(eDB.Item).findItems((int)eItem.Box).Count;
+        game.db<ItemDB>(eDB.Item).grant(GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 8005)!, 2);
+        game.restart();
+        take();
+        game.restart();
+
+        for (int left = 1; left >= 0; left--)
+        {
+            LocalBaseItem chest = take();
+            Assert.That(game.ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = chest.uuid, eOpenType = eBoxOpenType.ShopOpen })?.boxItems, Is.Not.Empty);
+            game.restart();
+            Assert.That(game.ask<S2C_GetSeasonPresents>(new C2S_GetSeasonPresents())!.presents, Has.Count.EqualTo(left));
+        }
+
+        Assert.That(game.db<ItemDB>(eDB.Item).findItems((int)eItem.Box), Has.Count.EqualTo(starterBoxes));
+
+        LocalBaseItem take() => game.ask<S2C_TakeSeasonPresents>(new C2S_TakeSeasonPresents { index = 0 })!.items[0].item;
     }
 
     [Test]

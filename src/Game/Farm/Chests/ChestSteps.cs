@@ -58,6 +58,9 @@ public static class ChestSteps
                 return;
             }
 
+            if (box.count > 0)
+                return;
+
             ItemHelper.instance.remove(box);
             tell(eMessageUI.HorseStatus, box.uuid, eResource.UIFarmMainMiddle);
         }

@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Widgets;
@@ -49,7 +50,18 @@ public class UIMainMissionInfo : Component
             MissionWay.go(open.missionType, open.missionId);
     }
 
-    public void clickComplete() => FarmHorseController.getInstance().requestCompleteMainMission(curMission, getRewardIcons());
+    /// <summary>Chests are opened before the player's eyes, one after the other.</summary>
+    public void clickComplete()
+    {
+        if (FarmHorseController.getInstance().requestCompleteMainMission(curMission, getRewardIcons()) is not { } paid)
+            return;
+
+        foreach (LocalBaseItem chest in paid.rewardItems.Where(static item => item.parentsType == (int)eItem.Box))
+        {
+            for (int i = 0; i < chest.count; i++)
+                GameUIHelper.getInstance().openChestWindow(chest.uuid, chest.id, eBoxOpenType.ShopOpen, isQueue: true);
+        }
+    }
 
     public List<SceneObject> getRewardIcons() => [.. m_reward.Select(static reward => reward.icon)];
 

@@ -94,7 +94,7 @@ public partial class ProtocolGetBoxItem : GameProtocol<C2S_GetBoxItem, S2C_GetBo
         s2c.boxItems.Add(new Data { itemUuid = gold.uuid, itemId = gold.id, itemCount = count });
     }
 
-    /// <summary>A starter box stays in its slot and fills again; every other box is gone, wherever it stood.</summary>
+    /// <summary>A starter box stays in its slot and fills again; every other box is gone, wherever it stood. Those given with it remain.</summary>
     private static void putAway(ItemDB itemDB, LocalBaseItem box, LocalBuilding? house)
     {
         var slot = house?.slotList.Find(slot => slot.horseUuid == box.uuid);
@@ -104,6 +104,8 @@ public partial class ProtocolGetBoxItem : GameProtocol<C2S_GetBoxItem, S2C_GetBo
             return;
         }
 
+        if (--box.count > 0)
+            return;
         if (slot is not null)
             slot.horseUuid = "";
 
