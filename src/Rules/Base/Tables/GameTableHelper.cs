@@ -138,7 +138,8 @@ public class GameTableHelper : TableHelper<GameTableHelper>
             return resource?.filename;
 
         string folder = getRow<PathRow>(eTable.Path, resource.pathId)?.path ?? "";
-        return FileHelper.combine(folder, resource.filename + number);
+        string name = resource.filename + number;
+        return folder.Length == 0 ? name : $"{folder}/{name}";
     }
 
     // A translation with a wrong placeholder must not close the window that shows it.
