@@ -14,14 +14,11 @@ public class UITrainingStartTypes : Component
 
     public void setHorse(LocalMyHorse horse)
     {
+        RaceHorseStat limit = horse.trainingLimit;
         foreach (UITrainingStartType type in m_types)
-        {
-            type.setCurrentStat(
-                (int)horse.stat.getStat(type.m_trainingType),
-                (int)(horse.statSave.getStat(type.m_trainingType) + horse.statMaxSave.getStat(type.m_trainingType)));
-        }
+            type.setCurrentStat((int)horse.stat.getStat(type.m_trainingType), (int)limit.getStat(type.m_trainingType));
 
-        m_disable.SetActive(horse.isHurt || horse.itemEvent is eItemEvent.Training or eItemEvent.GrowUp or eItemEvent.TrainingDone or eItemEvent.Child);
+        m_disable.SetActive(!horse.isFree);
     }
 
     public int getTotalTrainingStat() => m_types.Sum(static type => type.trainingStat);

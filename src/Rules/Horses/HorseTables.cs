@@ -9,5 +9,8 @@ public static class HorseTables
             tables.getTable<HorseGradeTable>(eTable.HorseGrade).findRow(grade, quality);
 
         public HorseGradeRow? findHorseGradeRow(LocalMyHorse horse) => tables.findHorseGradeRow(horse.grade, horse.quality);
+
+        /// <summary>The full scale of the abilities, where training and every display end; null without the table.</summary>
+        public RaceHorseStat? findAbilityScale() => tables.getRow<HorseDefaultRow>(eTable.HorseDefault, 1)?.stat;
     }
 }

@@ -86,12 +86,28 @@ public class LocalMyHorse : LocalBaseItem
     public ePreferenceTrack preferTrack { get => m_preferTrack; set => m_preferTrack = value; }
     public RaceHorseStat stat { get => m_stat; set => m_stat = value; }
 
-    /// <summary>First part of what the horse can reach by training; the whole is this plus <see cref="statMaxSave"/>.</summary>
+    /// <summary>First part of what the horse can reach by training; <see cref="trainingLimit"/> is the whole.</summary>
     public RaceHorseStat statSave { get => m_statSave; set => m_statSave = value; }
     public RaceHorseStat statMaxSave { get => m_statMaxSave; set => m_statMaxSave = value; }
 
+    /// <summary>The most that training can make of the horse.</summary>
+    public RaceHorseStat trainingLimit
+    {
+        get
+        {
+            RaceHorseStat limit = m_statSave + m_statMaxSave;
+            if (GameTableHelper.instance.findAbilityScale() is { } scale)
+            {
+                foreach (eTraining ability in RaceHorseStat.Abilities)
+                    limit.setStat(ability, Math.Min(limit.getStat(ability), scale.getStat(ability)));
+            }
+
+            return limit;
+        }
+    }
+
     /// <summary>Whether anything is left to train.</summary>
-    public bool canLearn => m_stat.totalStat < m_statSave.totalStat + m_statMaxSave.totalStat;
+    public bool canLearn => m_stat.totalStat < trainingLimit.totalStat;
 
     public eGender gender { get => m_gender; set => m_gender = value; }
     public List<LocalPrize> prize => m_prize;
@@ -110,8 +126,17 @@ public class LocalMyHorse : LocalBaseItem
     /// <summary>Hurt or ill: it needs a cure first.</summary>
     public bool isHurt => HorseEvents.isInjuryOrDiseaseEvent(itemEvent);
 
+    /// <summary>It has a place in the training house, which it keeps until the player has seen how it went.</summary>
+    public bool isTraining => itemEvent is eItemEvent.Training or eItemEvent.TrainingDone;
+
     /// <summary>It can be given something to do.</summary>
     public bool isIdle => itemEvent is eItemEvent.None or eItemEvent.Condition;
+
+    /// <summary>
+    /// The gate to training, loan, mating, race, injury and illness: whatever would keep the horse busy begins only when this is
+    /// true, because <see cref="LocalBaseItem.itemEvent"/> remembers one thing at a time.
+    /// </summary>
+    public bool isFree => isIdle && this.isAdult();
 
     /// <summary>A second state beside <see cref="horseEvent"/>: sale states, a potential that is ready.</summary>
     public eItemEvent subEvent { get => m_subEvent; set => m_subEvent = value; }
@@ -276,4 +301,16 @@ public class LocalMyHorse : LocalBaseItem
     public void setCoolTime(eItemEvent eEvent) => itemEvent = eEvent;
 
     public void setTraining(LocalTraining localTraining) => m_training = new LocalTraining(localTraining);
+
+    /// <summary>Turns what was trained into abilities, as far as the full scale goes.</summary>
+    public void learn(RaceHorseStat scale)
+    {
+        foreach (LocalTraining.Stat trained in m_training.getStatEnumerator())
+        {
+            float value = m_stat.getStat(trained.type);
+            m_stat.setStat(trained.type, Math.Max(value, Math.Min(value + trained.value, scale.getStat(trained.type))));
+        }
+
+        m_training = new LocalTraining();
+    }
 }

@@ -15,33 +15,18 @@ public class S2C_SetHorseStatus : S2C
     public string npcUuid = "";
 }
 
-/// <summary>Turns a finished training into stats, all of it or nothing.</summary>
+/// <summary>Turns a finished training into stats.</summary>
 public class ProtocolSetHorseStatus : GameProtocol<C2S_SetHorseStatus, S2C_SetHorseStatus>
 {
     protected override S2C_SetHorseStatus answer(C2S_SetHorseStatus request)
     {
-        if (getDB<HorseDB>(eDB.Horse).findHorse(request.horseUuid) is not { training.isEmpty: false } horse)
+        if (getDB<HorseDB>(eDB.Horse).findHorse(request.horseUuid) is not { training.isEmpty: false, isTraining: false } horse)
             return refuse(eProtocolError.NotEnoughItem);
-        if (getRow<HorseDefaultRow>(eTable.HorseDefault, 1) is not { stat: var limits })
+        if (GameTableHelper.instance.findAbilityScale() is not { } scale)
             return refuse(eProtocolError.FailedFindRow);
 
-        var trained = horse.stat.copy();
-        foreach (var entry in horse.training.getStatEnumerator())
-        {
-            if (!RaceHorseStat.Abilities.Contains(entry.type))
-                continue;
-
-            float value = horse.stat.getStat(entry.type);
-            float limit = limits.getStat(entry.type);
-            if (value <= 0f || value >= limit)
-                return refuse(eProtocolError.NotEnoughItem);
-
-            trained.setStat(entry.type, Math.Min(trained.getStat(entry.type) + entry.value, limit));
-        }
-
         var done = new LocalTraining(horse.training);
-        horse.stat.copyStat(trained);
-        horse.setTraining(new LocalTraining());
+        horse.learn(scale);
         return new S2C_SetHorseStatus { localHorse = horse, localTraining = done };
     }
 }

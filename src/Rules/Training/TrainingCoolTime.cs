@@ -17,7 +17,12 @@ public class TrainingCoolTime() : HorseCoolTime(eItemEvent.Training)
             return eProtocolError.FailedFindRow;
 
         var plan = request.localTraining;
-        if (plan is null || plan.getTotalStat() <= 0 || hasNegative(plan))
+        if (plan is null || plan.getTotalStat() <= 0 || !canLearn(horse, plan))
+            return eProtocolError.InvalidRequest;
+
+        var house = getDB<FarmDB>(eDB.Farm).farms.findBuildingWithType((int)eFarmHouse.Trainning);
+        var place = house?.slotList.Find(slot => slot.uuid == request.slotUuid);
+        if (place is { isFree: false })
             return eProtocolError.InvalidRequest;
 
         var itemDB = getDB<ItemDB>(eDB.Item);
@@ -26,10 +31,7 @@ public class TrainingCoolTime() : HorseCoolTime(eItemEvent.Training)
         if (shortage != eProtocolError.None)
             return shortage;
 
-        var house = getDB<FarmDB>(eDB.Farm).farms.findBuildingWithType((int)eFarmHouse.Trainning);
-        if (house?.slotList.Find(slot => slot.uuid == request.slotUuid) is { } place)
-            place.horseUuid = horse.uuid;
-
+        place?.horseUuid = horse.uuid;
         horse.setTraining(plan);
         answer.gold = itemDB.pay(eCurrency.Gold, fee);
         return eProtocolError.None;
@@ -47,14 +49,16 @@ public class TrainingCoolTime() : HorseCoolTime(eItemEvent.Training)
         return error;
     }
 
-    private static bool hasNegative(LocalTraining plan)
+    /// <summary>Nobody pays for points that would teach nothing.</summary>
+    private static bool canLearn(LocalMyHorse horse, LocalTraining plan)
     {
+        var limit = horse.trainingLimit;
         foreach (var entry in plan.getStatEnumerator())
         {
-            if (entry.value < 0)
-                return true;
+            if (entry.value < 0 || entry.value > Math.Max((int)limit.getStat(entry.type) - (int)horse.stat.getStat(entry.type), 0))
+                return false;
         }
 
-        return false;
+        return true;
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class DayPlayer
 
     private eHorseGrade bestGrade => adults.Max(static horse => horse.grade);
 
-    private static int findWorth(LocalMyHorse horse) => horse.statSave.totalStat + horse.statMaxSave.totalStat;
+    private static int findWorth(LocalMyHorse horse) => horse.trainingLimit.totalStat;
 
     private static int countUntrained(LocalMyHorse horse) => Math.Max(findWorth(horse) - horse.stat.totalStat, 0);
 
@@ -102,7 +102,7 @@ public sealed partial class DayPlayer
         var plan = new LocalTraining();
         foreach (eTraining ability in RaceHorseStat.Abilities)
         {
-            int open = (int)(horse.statSave.getStat(ability) + horse.statMaxSave.getStat(ability) - horse.stat.getStat(ability));
+            int open = (int)(horse.trainingLimit.getStat(ability) - horse.stat.getStat(ability));
             int value = Math.Clamp(open, 0, points);
             points -= value;
             if (value > 0)

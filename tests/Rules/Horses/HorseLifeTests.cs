@@ -36,6 +36,23 @@ public class HorseLifeTests
         });
     }
 
+    /// <summary>Its other abilities can still be trained, also by a plan from before it was perfect.</summary>
+    [Test]
+    public void nobodyPaysToTrainWhatIsPerfect()
+    {
+        using var game = RulesGame.started();
+        LocalMyHorse horse = game.horse;
+        (horse.stat.speed, horse.statSave.speed, horse.statMaxSave.speed) = (100f, 90f, 40f);
+        long gold = game.gold;
+        game.ask<S2C_StartCoolTime>(new C2S_StartCoolTime { horseUuid = horse.uuid, eEvent = eItemEvent.Training, localTraining = new LocalTraining(eTraining.Speed, 1) });
+        Assert.That((game.gold, horse.itemEvent), Is.EqualTo((gold, eItemEvent.None)));
+
+        float accel = horse.stat.acceleration;
+        horse.setTraining(new LocalTraining([eTraining.Speed, eTraining.Accel], 1));
+        Assert.That(game.ask<S2C_SetHorseStatus>(new C2S_SetHorseStatus { horseUuid = horse.uuid }), Is.Not.Null);
+        Assert.That((horse.stat.speed, horse.stat.acceleration - accel), Is.EqualTo((100f, 1f)));
+    }
+
     [TestCase(0.5, 90f, TestName = "halfTheRecoveryTimeGivesHalfTheCondition")]
     [TestCase(5d, 100f, TestName = "aLongRestGivesFullCondition")]
     [TestCase(-5d, 40f, TestName = "aClockSetBackTakesNothing")]

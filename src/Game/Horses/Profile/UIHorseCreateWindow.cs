@@ -70,7 +70,6 @@ public partial class UIHorseCreateWindow : UIGameWindow
 
     private void setTotalStat(LocalMyHorse horse)
     {
-        int most = horse.statSave.totalStat + horse.statMaxSave.totalStat;
-        m_totalStat.Text = string.Create(CultureInfo.InvariantCulture, $"{horse.stat.totalStat}/<color=white><size=18>{most}</size></color>");
+        m_totalStat.Text = string.Create(CultureInfo.InvariantCulture, $"{horse.stat.totalStat}/<color=white><size=18>{horse.trainingLimit.totalStat}</size></color>");
     }
 }

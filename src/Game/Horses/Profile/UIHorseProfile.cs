@@ -187,7 +187,7 @@ public partial class UIHorseProfile : UIHorseCard
         if (ItemHelper.instance.findSelectHorseByUuid(uuid as string) is not { } horse)
             return;
 
-        if (m_PolygonAbility is not null && HorseStats.findScale() is { } scale)
+        if (m_PolygonAbility is not null && GameTableHelper.instance.findAbilityScale() is { } scale)
             m_PolygonAbility.SetValue(HorseStats.getCurrent(horse), HorseStats.getCeiling(horse), scale);
         setBarAbillity(horse.uuid, 0, 0, null);
     }

@@ -3,14 +3,11 @@ namespace Fernhoof.Horses;
 /// <summary>Stat records as the displays compare them.</summary>
 public static class HorseStats
 {
-    /// <summary>The full scale of every display; null without the table.</summary>
-    public static RaceHorseStat? findScale() => GameTableHelper.instance.getRow<HorseDefaultRow>(eTable.HorseDefault, 1)?.stat;
-
     /// <summary>What the horse can do now, with its awakened potentials.</summary>
     public static RaceHorseStat getCurrent(LocalMyHorse horse) => addPotentials(horse.stat.copy(), horse);
 
     /// <summary>The most that training can make of it, with its awakened potentials.</summary>
-    public static RaceHorseStat getCeiling(LocalMyHorse horse) => addPotentials(horse.statSave + horse.statMaxSave, horse);
+    public static RaceHorseStat getCeiling(LocalMyHorse horse) => addPotentials(horse.trainingLimit, horse);
 
     private static RaceHorseStat addPotentials(RaceHorseStat stat, LocalMyHorse horse)
     {

@@ -10,7 +10,7 @@ public class UIBarCompare : Component
 
     public void SetValueAll(RaceHorseStat stat)
     {
-        if (HorseStats.findScale() is not { } scale)
+        if (GameTableHelper.instance.findAbilityScale() is not { } scale)
             return;
 
         foreach (eTraining kind in RaceHorseStat.Abilities)

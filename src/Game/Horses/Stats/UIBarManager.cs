@@ -23,7 +23,7 @@ public class UIBarManager : Component
     /// <param name="equipList">Ids of what is worn.</param>
     public void SetValueAll(string horseUuid, eStatViewType viewType, int raceId, int itemId, IReadOnlyList<int>? equipList)
     {
-        if (HorseStats.findScale() is not { } scale || ItemHelper.instance.findSelectHorseByUuid(horseUuid) is not { } horse)
+        if (GameTableHelper.instance.findAbilityScale() is not { } scale || ItemHelper.instance.findSelectHorseByUuid(horseUuid) is not { } horse)
             return;
 
         RaceHorseStat cur = HorseStats.getCurrent(horse);
@@ -56,7 +56,7 @@ public class UIBarManager : Component
     public void SetValueAllAi(string horseUuid, eStatViewType viewType, bool isMyHorse)
     {
         if (viewType != eStatViewType.Ai
-            || HorseStats.findScale() is not { } scale
+            || GameTableHelper.instance.findAbilityScale() is not { } scale
             || FarmHorseController.getInstance().findSelectAiHorseByUuid(horseUuid) is not { } runner)
         {
             return;

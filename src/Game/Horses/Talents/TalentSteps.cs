@@ -49,7 +49,7 @@ public static class TalentSteps
         public bool checkTrainAvailable(string horseUuid, IReadOnlyList<eTraining> trainTypes) =>
             ItemHelper.instance.findSelectHorseByUuid(horseUuid) is { } horse
             && trainTypes.Any(training => RaceHorseStat.Abilities.Contains(training)
-                && horse.statSave.getStat(training) + horse.statMaxSave.getStat(training) > horse.stat.getStat(training));
+                && horse.trainingLimit.getStat(training) > horse.stat.getStat(training));
     }
 
     private static LocalMyHorse? findGifted(string uuid) =>
