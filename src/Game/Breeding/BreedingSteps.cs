@@ -56,7 +56,7 @@ public static class BreedingSteps
                 string npcUuid = ItemHelper.instance.findNpcByHorseUuid(foal.uuid)?.uuid ?? "";
                 foreach (LocalMyHorse horse in (LocalMyHorse[])[mare, foal])
                 {
-                    if (GameCoolTimeHelper.getInstance().findCoolTime(horse.uuid, (int)horse.itemEvent) is null)
+                    if (horse.itemEvent == eItemEvent.GrowUp && GameCoolTimeHelper.getInstance().findCoolTime(horse.uuid, (int)horse.itemEvent) is null)
                         server.startEvent(horse, npcUuid);
                 }
             });

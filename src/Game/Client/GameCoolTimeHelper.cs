@@ -126,7 +126,8 @@ public class GameCoolTimeHelper : CoolTimeHelper
     private void endHorseEventCoolTime(string id, int type)
     {
         delListener(id, type);
-        if (ItemHelper.instance.findItemByUuid(id) is { } item)
+        // A horse may do something else by now, which goes on.
+        if (ItemHelper.instance.findItemByUuid(id) is { } item && (item.parentsType != (int)eItem.Horse || (int)item.itemEvent == type))
             setHorseEventEnd(item);
     }
 

@@ -7,6 +7,9 @@ namespace Fernhoof.Breeding;
 /// <summary>What a mare and her foal do together: they also finish together.</summary>
 public abstract class FoalCoolTime(eItemEvent activity, eItemEvent next) : HorseCoolTime(activity)
 {
+    /// <summary>It began with the mating; only its time starts later.</summary>
+    protected override bool canStart(LocalMyHorse horse) => horse.itemEvent == activity;
+
     protected override void endHorse(LocalMyHorse horse, S2C_EndCoolTime answer) => finish(horse, activity, next);
 
     protected override eProtocolError skipHorse(C2S_SkipCoolTime request, LocalMyHorse horse, S2C_SkipCoolTime answer)

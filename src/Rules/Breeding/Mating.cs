@@ -105,7 +105,7 @@ public class ProtocolMatingNew : GameProtocol<C2S_Mating, S2C_Mating>
         horse = horseDB.findHorse(uuid);
         if (horse is null || !horse.isAdult())
             return eProtocolError.NotEnoughItem;
-        if (!horse.isIdle)
+        if (!horse.isFree)
             return eProtocolError.IsCoolTime;
 
         return horse.mateChance > 0 ? eProtocolError.None : eProtocolError.NotEnoughMateCount;

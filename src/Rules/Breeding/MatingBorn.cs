@@ -27,7 +27,8 @@ public class ProtocolMatingBornNew : GameProtocol<C2S_MatingBorn, S2C_MatingBorn
         if (foal.parentId != mare.uuid)
             return refuse(eProtocolError.InvalidRequest);
 
-        foreach (var horse in new[] { mare, foal })
+        // The first milk may come when the foal has long grown up.
+        foreach (var horse in new[] { mare, foal }.Where(static horse => horse.itemEvent is not (eItemEvent.GrowUp or eItemEvent.Child)))
         {
             TimerRules.stop(getDB<CoolTimeDB>(eDB.CoolTime), horse.uuid, eItemEvent.Pragnant);
             horse.itemEvent = eItemEvent.GrowUp;

@@ -23,6 +23,8 @@ public abstract class HorseCoolTime(params eItemEvent[] events) : CoolTimeRule
     {
         if (findHorse(item) is not { } horse)
             return eProtocolError.None;
+        if (!canStart(horse))
+            return eProtocolError.IsCoolTime;
 
         var error = prepareHorse(request, horse, answer);
         if (error != eProtocolError.None)
@@ -72,8 +74,11 @@ public abstract class HorseCoolTime(params eItemEvent[] events) : CoolTimeRule
         return eProtocolError.None;
     }
 
-    /// <inheritdoc cref="findSecond"/>
-    protected virtual int? findHorseSecond(LocalMyHorse horse) => 0;
+    /// <summary>Seconds that it takes; null when it can't be begun, or the tables do not know the horse.</summary>
+    protected virtual int? findHorseSecond(LocalMyHorse horse) => null;
+
+    /// <summary>Whether the horse has nothing else to do.</summary>
+    protected virtual bool canStart(LocalMyHorse horse) => horse.isFree;
 
     /// <summary>What must be settled before it starts, such as its price.</summary>
     protected virtual eProtocolError prepareHorse(C2S_StartCoolTime request, LocalMyHorse horse, S2C_StartCoolTime answer) =>
@@ -90,10 +95,11 @@ public abstract class HorseCoolTime(params eItemEvent[] events) : CoolTimeRule
 
     protected static LocalMyHorse? findHorse(LocalBaseItem item) => getDB<HorseDB>(eDB.Horse).findHorse(item.uuid);
 
-    /// <summary>Ends the timer of what the horse did, and shows what comes next.</summary>
+    /// <summary>Ends the timer of what the horse did, and shows what comes next. It ends nothing else that the horse may do.</summary>
     protected static void finish(LocalMyHorse horse, eItemEvent ended, eItemEvent next)
     {
-        horse.setCoolTime(next);
+        if (horse.itemEvent == ended)
+            horse.setCoolTime(next);
         TimerRules.stop(getDB<CoolTimeDB>(eDB.CoolTime), horse.uuid, ended);
     }
 

@@ -7,13 +7,4 @@ namespace Fernhoof.Farm;
 public class OtherHorseCoolTime : HorseCoolTime
 {
     protected override bool isFor(LocalBaseItem item, eItemEvent itemEvent) => item.parentsType == (int)eItem.Horse;
-
-    protected override eProtocolError skipHorse(C2S_SkipCoolTime request, LocalMyHorse horse, S2C_SkipCoolTime answer)
-    {
-        // The player has seen that a potential is ready.
-        if (request.eEvent == eItemEvent.ReadyPotential)
-            horse.setCoolTime(eItemEvent.None);
-
-        return eProtocolError.None;
-    }
 }

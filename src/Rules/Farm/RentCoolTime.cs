@@ -11,7 +11,8 @@ public class RentCoolTime() : HorseCoolTime(eItemEvent.Rent)
 
     protected override void endHorse(LocalMyHorse horse, S2C_EndCoolTime answer)
     {
-        answer.gold = pay(horse, 1d);
+        if (horse.itemEvent == eItemEvent.Rent)
+            answer.gold = pay(horse, 1d);
         finish(horse, eItemEvent.Rent, eItemEvent.None);
     }
 
@@ -26,7 +27,7 @@ public class RentCoolTime() : HorseCoolTime(eItemEvent.Rent)
         return eProtocolError.None;
     }
 
-    private static LocalBaseItem pay(LocalMyHorse horse, double share) =>
+    internal static LocalBaseItem pay(LocalMyHorse horse, double share) =>
         getDB<ItemDB>(eDB.Item).addCurrency(eCurrency.Gold, (int)((HorsePrices.findRentPrice(horse) ?? 0) * share));
 
     private double findWorkedShare(LocalMyHorse horse)

@@ -43,7 +43,7 @@ public class HorseDB : LocalDB
         // Every farm has a grown horse. Where none is, those who do nothing can't be growing either.
         if (getHorseCountCurrent() == 0)
             m_horses.getHorses().FindAll(static horse => horse.isIdle).ForEach(static horse => horse.horseBio = eHorseBio.Adult);
-        if (getCurHorse() is null)
+        if (getCurHorse()?.isAdult() != true)
             setFirstHorseToCurrent();
     }
 
@@ -57,12 +57,11 @@ public class HorseDB : LocalDB
     /// <summary>Grown horses that the player owns.</summary>
     public int getHorseCountCurrent() => find(eHorseBio.Adult).Count;
 
+    /// <summary>Only changes who is chosen: whatever the horse does goes on. False for a foal, who stays with its mare.</summary>
     public bool setCurrentHorse(string horseUuid)
     {
-        LocalMyHorse? horse = findHorse(horseUuid);
-        if (horse == null)
+        if (findHorse(horseUuid)?.isAdult() != true)
             return false;
-        horse.itemEvent = eItemEvent.Race;
         m_curHorseUuid = horseUuid;
         return true;
     }

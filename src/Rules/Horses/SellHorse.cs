@@ -31,7 +31,11 @@ public class ProtocolSellHorse : GameProtocol<C2S_SellHorse, S2C_SellHorse>
         if (horse.haveFoal || !string.IsNullOrEmpty(horse.parentId))
             return refuse(eProtocolError.InvalidRequest);
 
-        TimerRules.stop(getDB<CoolTimeDB>(eDB.CoolTime), horse.uuid, horse.itemEvent);
+        // The question before the sale may have been left open until the horse had something to do.
+        if (!horse.isIdle)
+            return refuse(eProtocolError.IsCoolTime);
+
+        TimerRules.stop(getDB<CoolTimeDB>(eDB.CoolTime), horse.uuid, eItemEvent.Condition);
         horseDB.deleteHorse(horse.uuid);
         itemDB.delete(horse.uuid);
         return new S2C_SellHorse

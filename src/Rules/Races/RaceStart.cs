@@ -59,9 +59,16 @@ public class ProtocolRaceStart : GameProtocol<C2S_RaceStart, S2C_RaceStart>
                 return refuse(eProtocolError.FailedFindItem);
         }
 
-        if (!getDB<HorseDB>(eDB.Horse).setCurrentHorse(request.myHorseUuid))
+        var horseDB = getDB<HorseDB>(eDB.Horse);
+        if (horseDB.findHorse(request.myHorseUuid) is not { } runner)
             return refuse(eProtocolError.FailedFindHorse);
 
+        // The shop lies over the last question before a race: from there the runner may have been lent out.
+        if (!runner.isFree)
+            return refuse(eProtocolError.IsCoolTime);
+
+        horseDB.setCurrentHorse(runner.uuid);
+        runner.itemEvent = eItemEvent.Race;
         s2c.gold = itemDB.pay(eCurrency.Gold, row.fee);
         if (ticket is not null)
         {

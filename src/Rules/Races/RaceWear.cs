@@ -13,8 +13,10 @@ public static class RaceWear
         horse.condition -= row.minusCondition;
         horse.enterRaceCount++;
         advancePotential(horse);
-        if (injury == eItemEvent.RaceInjury)
-            horse.itemEvent = eItemEvent.RaceInjury;
+        if (horse.itemEvent == eItemEvent.Race)
+            horse.itemEvent = eItemEvent.None;
+        if (injury == eItemEvent.RaceInjury && horse.isFree)
+            horse.itemEvent = injury;
 
         exhaustHorseShoeId = wearShoe(itemDB, farmDB);
     }

@@ -33,8 +33,7 @@ public sealed partial class GameRules(LocalServer server)
         add<LeagueDB>(eDB.League);
         add<SeasonPassDB>(eDB.SeasonPass);
         SharedRecords.join(server.getDB<ItemDB>(nameof(eDB.Item)), server.getDB<FarmDB>(nameof(eDB.Farm)), server.getDB<HorseDB>(nameof(eDB.Horse)));
-        BoxRules.freeLostPlaces(server.getDB<FarmDB>(nameof(eDB.Farm)), server.getDB<ItemDB>(nameof(eDB.Item)));
-        LostChests.makePresents(server.getDB<FarmDB>(nameof(eDB.Farm)), server.getDB<ItemDB>(nameof(eDB.Item)), server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass)));
+        new OldFarm(server).mend();
     }
 
     /// <summary>Races, births, and whatever is paid for or won.</summary>

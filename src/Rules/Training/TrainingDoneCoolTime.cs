@@ -9,20 +9,19 @@ public class TrainingDoneCoolTime() : HorseCoolTime(eItemEvent.TrainingDone, eIt
 {
     protected override eProtocolError skipHorse(C2S_SkipCoolTime request, LocalMyHorse horse, S2C_SkipCoolTime answer)
     {
+        // Tapped twice, a training tires the horse only once.
+        if (horse.itemEvent != eItemEvent.TrainingDone)
+            return eProtocolError.None;
+
         if (request.eEvent == eItemEvent.TrainingInjury)
         {
             horse.setCoolTime(eItemEvent.RaceInjury);
             horse.setTraining(new LocalTraining());
         }
-        else if (horse.itemEvent == eItemEvent.TrainingDone)
+        else
         {
             horse.condition -= GameTableHelper.instance.getTable<TrainingTable>(eTable.Training).getDecreaseCondition(horse.training);
             horse.setCoolTime(eItemEvent.Condition);
-        }
-        else
-        {
-            // Tapped twice, a training tires the horse only once.
-            return eProtocolError.None;
         }
 
         var house = getDB<FarmDB>(eDB.Farm).farms.findBuildingWithType((int)eFarmHouse.Trainning);

@@ -114,6 +114,10 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
             return false;
         }
 
+        // It may train, or be away while another one plays.
+        if (ItemHelper.instance.findSelectHorseByUuid(FarmHorseController.getInstance().curHorseUuid) is not { isFree: true })
+            return false;
+
         if (tables.getTable<HorseInjuryEventTable>(eTable.HorseInjuryEvent).findRow(injury) is not { } row || !ProbabilityHelper.isIn(row.probability))
         {
             trace("in not probability");
@@ -127,8 +131,11 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
     public void requestHorseInjuryDiseaseEvent(HorseEventTypeRow row)
     {
         var request = new C2S_SetHorseInjuryDiseaseEvent { horseEvent = row.horseEvent };
-        if (GameServer.getInstance().request<S2C_SetHorseInjuryDiseaseEvent>(request) is { isSuccess: true })
-            setHorseInjuryOrDiseaseEvent(row);
+        if (GameServer.getInstance().request<S2C_SetHorseInjuryDiseaseEvent>(request) is not { isSuccess: true })
+            return;
+
+        AnswerSteps.clearTimers(FarmHorseController.getInstance().curHorseUuid, eItemEvent.Condition);
+        setHorseInjuryOrDiseaseEvent(row);
     }
 
     public void setHorseInjuryOrDiseaseEvent(eItemEvent horseEvent)

@@ -19,7 +19,7 @@ public partial class UISelectHorseScrollItem
             item.m_matingComplete = Ui.icon("Mated", RectTransform.At(Anchor.BottomLeft, 56f, 6f, 32f, 32f), "icon_event_heart").Owner);
         item.m_name.HasMarkup = false;
         row.Owner.Add(item);
-        Ui.pressable(row, item.onClick);
+        item.m_choose = Ui.pressable(row, item.onClick);
         return row.Owner;
     }
 }

@@ -15,6 +15,7 @@ public partial class UISelectHorseScrollItem : UIScrollItem
     private SceneObject m_select = null!;
     private SceneObject m_grownUpComplete = null!;
     private SceneObject m_matingComplete = null!;
+    private Button m_choose = null!;
     private string m_horseUuid = "";
 
     public string horseUuid => m_horseUuid;
@@ -30,6 +31,8 @@ public partial class UISelectHorseScrollItem : UIScrollItem
         m_name.Text = horse.name;
         m_level.Text = StringHelper.levelToStr(horse.levelExp.level);
         setGrown(horse.horseBio == eHorseBio.Baby);
+        // A foal stays with its mare.
+        Ui.setEnabled(m_choose, horse.isAdult());
         m_grade.initialize(horse.grade);
         setActiveGrownUpComplete(horse.uuid, data.alarmType, data.alaramHorseUuid);
         setMatingComplete(0);

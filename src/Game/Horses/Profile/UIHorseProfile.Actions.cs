@@ -98,7 +98,11 @@ public partial class UIHorseProfile
             isInactiveCurrent = false,
             isMsgBox = true,
             uuid = shown.uuid,
-            okCallback = () => farm.requestSellHorse(shown.uuid, null),
+            okCallback = () => farm.requestSellHorse(shown.uuid, static () =>
+            {
+                FarmHorseController.refreshPasture();
+                GameMsgHelper.post(new RefreshFarmHorseMsg());
+            }),
         });
     }
 

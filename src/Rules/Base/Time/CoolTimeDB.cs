@@ -73,6 +73,9 @@ public class CoolTimeDB : LocalDB
             warn("Failed del cool time, not found cool time id {0}", id);
     }
 
+    /// <summary>Removes all timers of which that is true.</summary>
+    public void delCoolTimes(Predicate<LocalCoolTime> isDead) => m_coolTimes.RemoveAll(isDead);
+
     public override void shiftTimes(TimeShift shift)
     {
         m_dailyFreeReduceTime.resetTime = shift.moveDay(m_dailyFreeReduceTime.resetTime);

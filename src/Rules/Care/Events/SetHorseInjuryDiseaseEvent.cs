@@ -18,7 +18,13 @@ public class ProtocolSetHorseInjuryDiseaseEvent : GameProtocol<C2S_SetHorseInjur
         if (getDB<HorseDB>(eDB.Horse).getCurHorse() is not { } horse)
             return refuse(eProtocolError.NotHaveHorse);
 
+        if (!HorseEvents.isInjuryOrDiseaseEvent(request.horseEvent))
+            return refuse(eProtocolError.InvalidRequest);
+        if (!horse.isFree)
+            return refuse(eProtocolError.IsCoolTime);
+
         horse.itemEvent = request.horseEvent;
+        TimerRules.stop(getDB<CoolTimeDB>(eDB.CoolTime), horse.uuid, eItemEvent.Condition);
         return new S2C_SetHorseInjuryDiseaseEvent();
     }
 }
