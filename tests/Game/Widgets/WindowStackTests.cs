@@ -1,7 +1,9 @@
 using Engine.Input;
+using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Missions;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -123,6 +125,7 @@ public class WindowStackTests : InterfaceFixture
     [Test]
     public void aWindowOpensBeforeTheOneThatAskedForIt()
     {
+        Host.World.Add(new SceneObject("Scenes") { Components = [new GameSceneHelper()] });
         UIWindow low = Ui.openGameWindow<UIWindow>(eResource.UIRestartWindow)!;
         Assert.That(low.Owner.Parent, Is.EqualTo(Ui.mainSafeArea));
         Ui.closeAllWindow();

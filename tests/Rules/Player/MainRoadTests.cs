@@ -1,11 +1,6 @@
-using Engine.Hosting;
-using Engine.Objects;
-using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Farm;
-using Fernhoof.Horses;
 using Fernhoof.Missions;
-using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -13,34 +8,19 @@ public class MainRoadTests
 {
     private const int MostActions = 200;
 
-    private HeadlessHost m_host = null!;
-    private LocalServer m_server = null!;
+    private RulesGame m_game = null!;
 
     [SetUp]
-    public void start()
-    {
-        NonMonoSingletons.resetAll();
-        ShippedTables.load();
-        PreferenceStore.Current = new MemoryPreferenceStore();
-        m_host = new HeadlessHost();
-        m_server = new LocalServer();
-        var home = new SceneObject("Server");
-        home.Add(m_server);
-        m_host.World.Add(home);
-        m_server.initialize(Crypto.empty());
-        m_server.addDB<UserDB>(nameof(eDB.User));
-        m_server.addDB<FarmDB>(nameof(eDB.Farm));
-        m_server.addDB<HorseDB>(nameof(eDB.Horse));
-    }
+    public void start() => m_game = new RulesGame();
 
     [TearDown]
-    public void end() => m_host.Dispose();
+    public void end() => m_game.Dispose();
 
     [Test]
     public void everyMissionCanBeDoneAndLeadsToTheLastChapter()
     {
         MainMissionTable table = GameTableHelper.instance.getTable<MainMissionTable>(eTable.MainMission);
-        UserDB user = m_server.getDB<UserDB>(nameof(eDB.User));
+        UserDB user = m_game.db<UserDB>(eDB.User);
         user.refreshMainMissions();
 
         var done = new List<int>();
@@ -71,7 +51,7 @@ public class MainRoadTests
     {
         MissionRow row = GameTableHelper.instance.getRow<MissionRow>(eTable.Mission, mission.id)!;
         int target = row.missionValue[0];
-        LocalFarms farms = m_server.getDB<FarmDB>(nameof(eDB.Farm)).farms;
+        LocalFarms farms = m_game.db<FarmDB>(eDB.Farm).farms;
         if (row.missionType is eMission.BuildUpgarde or eMission.BuildExpansion)
         {
             LocalBuilding? building = farms.findBuildingWithType(target);
