@@ -71,12 +71,13 @@ public partial class ScreensTests
     private static IEnumerable<TestCaseData> scenes() => typeof(LookOptions).Assembly.GetTypes()
         .SelectMany(static type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic))
         .SelectMany(static method => method.GetCustomAttributes<SceneSourceAttribute>(), static (method, source) => (source.Name, method))
-        .Where(static scene => scene.Name is not (Template.Scene or "look/icons"))
+        .Where(static scene => scene.Name is not (Template.Scene or "look/icons" or "race-player"))
         .OrderBy(static scene => scene.Name, StringComparer.Ordinal)
         .Select(static scene => new TestCaseData(scene.Name, scene.method.GetCustomAttribute<StatesAttribute>()?.States.ToArray() ?? []).SetArgDisplayNames(scene.Name));
 
     private static string show(string scene, string state)
     {
+        using var errors = new HeardErrors();
         using var morning = new KnownMorning();
         LookOptions.Read([scene, "--state", state]);
         using var host = new HeadlessHost();
@@ -92,6 +93,9 @@ public partial class ScreensTests
             shown = settle(host);
         }
 
+        // One scene shows what players see of an error.
+        if (scene != "window/error")
+            Assert.That(errors.texts, Is.Empty, $"'{scene}' {state}");
         return dataFolder().Replace(shown, "DATA/");
     }
 

@@ -34,7 +34,8 @@ public static class CutScenes
     {
         protected override void OnStart()
         {
-            var scene = World.Add(Templates.Build("CutScene/Action/" + LookOptions.Current.State)!).GetComponent<TimelinePlayer>()!;
+            string name = LookOptions.Current.State is { Length: > 0 } state ? state : nameof(eCutScene.Cut_CreateHorse);
+            var scene = World.Add(Templates.Build("CutScene/Action/" + name)!).GetComponent<TimelinePlayer>()!;
             foreach (var group in scene.Groups)
             {
                 switch (group.Name)

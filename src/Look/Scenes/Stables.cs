@@ -34,12 +34,11 @@ public static class Stables
     public static IEnumerable<SceneObject> Foals() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () => Room.onFoalRoom());
 
     [SceneSource("stable/growth")]
-    [States("foal")]
     public static IEnumerable<SceneObject> Growth() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
     {
         Room.onFoalRoom();
         Room.openGrowthWindow(Foal.uuid, static () => { });
-    });
+    }, withFoal: true);
 
     [SceneSource("stable/mating")]
     [States("alone", "poor", "full", "foal", "lesson")]
@@ -109,7 +108,7 @@ public static class Stables
     {
         Room.onFoalRoom();
         HorseSkips.openTimeReduceWindow(Foal.uuid, eResource.UIHorseTimeReduceWindow, null);
-    });
+    }, withFoal: true);
 
     [SceneSource("stable/bubbles")]
     public static IEnumerable<SceneObject> Bubbles() => Show(eScene.Farm, eMainMenu.Farm, null);
@@ -194,23 +193,23 @@ public static class Stables
         posLayer = eUIPos.MiddleTop,
         growthType = Stage.Has("quality") ? eGrowth.Quality : Stage.Has("track") ? eGrowth.Track : eGrowth.Grade,
         horseUuid = Foal.uuid,
-    }));
+    }), withFoal: true);
 
     private static UIHorseRoomWindow Room => GameUIHelper.getInstance().getWindow<UIHorseRoomWindow>(nameof(eResource.UIHorseRoomWindow))!;
 
     private static LocalMyHorse Foal => ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Baby)[0];
 
-    private static IEnumerable<SceneObject> Show(eScene place, eMainMenu menu, Action? then)
+    private static IEnumerable<SceneObject> Show(eScene place, eMainMenu menu, Action? then, bool withFoal = false)
     {
         ShownTables.Read();
         PreferenceStore.Current = new MemoryPreferenceStore();
         foreach (SceneObject service in GameServices.build())
             yield return service;
         yield return new SceneObject("Eye") { Components = [new Camera()] };
-        yield return new SceneObject("Enter") { Components = [new Enter(place, menu, then)] };
+        yield return new SceneObject("Enter") { Components = [new Enter(place, menu, then, withFoal)] };
     }
 
-    private sealed class Enter(eScene place, eMainMenu menu, Action? then) : Component
+    private sealed class Enter(eScene place, eMainMenu menu, Action? then, bool withFoal) : Component
     {
         protected override void OnStart()
         {
@@ -218,7 +217,7 @@ public static class Stables
             server.initialize(Crypto.empty());
             server.request<S2C_FirstBorn>(new C2S_FirstBorn());
             server.request<S2C_Login>(new C2S_Login());
-            Prepare(server);
+            Prepare(server, withFoal);
             server.saveUsedDBs();
             if (Stage.Has("lesson"))
                 UITutorialManager.create(eTutorialType.HorseHouse);
@@ -228,7 +227,7 @@ public static class Stables
                 GameMsgHelper.post(new LoadFarmSceneMsg(place, menu, () => Later.Run(then)));
         }
 
-        private static void Prepare(GameServer server)
+        private static void Prepare(GameServer server, bool withFoal)
         {
             var horses = server.getDB<HorseDB>(nameof(eDB.Horse));
             List<LocalMyHorse> mine = [.. horses.horses.getHorses()];
@@ -248,7 +247,7 @@ public static class Stables
                     horses.createHorse(new LocalMyHorse(mine[0]) { uuid = LocalBaseItem.newUuid(), id = kind }, false);
             }
 
-            if (Stage.Has("foal") || Stage.Has("grown"))
+            if (withFoal || Stage.Has("foal") || Stage.Has("grown"))
             {
                 server.request<S2C_Mating>(new C2S_Mating
                 {

@@ -5,6 +5,8 @@ using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Items;
+using Fernhoof.Leagues;
+using Fernhoof.Online;
 using Fernhoof.Player;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
@@ -30,6 +32,8 @@ public static class Stage
         Templates.Register(typeof(UnusedRules).Assembly);
         ShownTables.Read();
         PreferenceStore.Current = new MemoryPreferenceStore();
+        // Some screens ask for it before the server has begun.
+        PlayFabHelper.createBackend = static () => new LocalLeagueBackend();
         // A script shows one after the other: the services of the first one are still there.
         if (UIHelper.isNullInstance())
         {

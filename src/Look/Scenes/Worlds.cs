@@ -14,7 +14,7 @@ public static class Worlds
 {
     [SceneSource("window/world")]
     [States("ranked")]
-    public static IEnumerable<SceneObject> Map() => ((IEnumerable<SceneObject>)[new("Social") { Components = [new GameSocialHelper { service = new LocalGamesService() }] }]).Concat(FarmStage.Show(static () =>
+    public static IEnumerable<SceneObject> Map() => ShowWithAccount(static () =>
     {
         Prepare();
         if (Stage.Has("ranked"))
@@ -22,7 +22,7 @@ public static class Worlds
         else
             show();
         static void show() => open(new UIRaceWorldMapWindowData(), eResource.UIRaceWorldMapWindow);
-    }));
+    });
 
     [SceneSource("window/tournaments")]
     public static IEnumerable<SceneObject> Tournaments() => FarmStage.Show(static () => open(new UIGameWindowData(), eResource.UIRaceTournamentWindow));
@@ -36,7 +36,11 @@ public static class Worlds
     });
 
     [SceneSource("window/pvp")]
-    public static IEnumerable<SceneObject> Pvp() => FarmStage.Show(static () => open(new UIGameWindowData(), eResource.UIRaceTournamentPvpWindow));
+    public static IEnumerable<SceneObject> Pvp() =>
+        ShowWithAccount(static () => signIn(static () => open(new UIGameWindowData(), eResource.UIRaceTournamentPvpWindow)));
+
+    private static IEnumerable<SceneObject> ShowWithAccount(Action then) =>
+        FarmStage.Show(then).Prepend(new SceneObject("Social") { Components = [new GameSocialHelper { service = new LocalGamesService() }] });
 
     /// <summary>The boards of the continents are read a moment later.</summary>
     private static void signIn(Action done)
