@@ -29,21 +29,24 @@ public class UIFarmIncomeTimer : Component
 
     public void refresh()
     {
-        int left = getSecondsLeft();
+        LocalCoolTime? timer = findTimer();
+        int left = timer is null ? 0 : (int)Math.Max(0, TimeHelper.getRemainSecond(timer.coolTime));
         m_coolTimeGauge.FillAmount = seconds > 0 ? 1f - (left / (float)seconds) : 1f;
         if (m_gaugeEffect?.Transform is RectTransform edge)
             edge.AnchorMin = edge.AnchorMax = new(m_coolTimeGauge.FillAmount, 0.5f);
         TimeHelper.secondToTime(left, out int h, out int m, out int s);
         m_coolTime.Text = StringHelper.toCoolTime(h, m, s);
-        bool isReady = left <= 0 && ground is { level: > 0 };
+        // At 0 the rules may still have a part of the last second to go.
+        bool isReady = ground is { level: > 0, itemEvent: eItemEvent.OpenDone };
+        bool isWorking = timer is not null && !isReady;
         // The farm may be shown before it has heard what stands on it.
-        (bool, bool, int?) now = (isReady, left > 0, ground?.level);
+        (bool, bool, int?) now = (isReady, isWorking, ground?.level);
         if (m_shown == now)
             return;
 
         m_shown = now;
-        m_coolTimeObj.SetActive(left > 0);
-        m_gaugeEffect?.SetActive(left > 0);
+        m_coolTimeObj.SetActive(isWorking);
+        m_gaugeEffect?.SetActive(isWorking);
         m_setActiveCollect?.Invoke(isReady);
     }
 
@@ -54,10 +57,9 @@ public class UIFarmIncomeTimer : Component
         StartRoutine(coRefresh());
     }
 
-    private static int getSecondsLeft() =>
-        ground is { } farm && !GameCoolTimeHelper.isNullInstance() && GameCoolTimeHelper.getInstance().findCoolTime(farm.uuid, (int)eItemEvent.Opening) is { } timer
-            ? (int)Math.Max(0, TimeHelper.getRemainSecond(timer.coolTime))
-            : 0;
+    private static LocalCoolTime? findTimer() => ground is { } farm && !GameCoolTimeHelper.isNullInstance()
+        ? GameCoolTimeHelper.getInstance().findCoolTime(farm.uuid, (int)eItemEvent.Opening)
+        : null;
 
     /// <summary>It looks itself: the farm may hear of the timer later than this is shown.</summary>
     private IEnumerator coRefresh()
