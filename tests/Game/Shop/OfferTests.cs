@@ -1,3 +1,4 @@
+using Engine.Hosting;
 using Engine.Input;
 using Fernhoof.Base;
 using Fernhoof.Client;
@@ -21,6 +22,23 @@ public class OfferTests
         farm.clock.Advance(TimeSpan.FromDays(30));
         farm.host.Run(5f);
         Assert.That(farm.host.World.FindComponents<UIItemBundleProfile>(), Is.Empty);
+    }
+
+    [Test]
+    public void anOffersTimeGoesOnAfterEachReturn()
+    {
+        using var farm = new FarmVisit();
+        farm.host.World.FrameBegan += () => farm.clock.Advance(HeadlessHost.FrameSeconds);
+        FarmHorseController.getInstance().requestBundle(60101);
+        for (int visit = 0; visit < 3; visit++)
+        {
+            farm.host.Run(3f);
+            UIItemBundleProfile offer = farm.host.World.FindComponents<UIItemBundleProfile>().Single();
+            string? shown = offer.m_txtTimer1!.Text;
+            farm.host.Run(2f);
+            Assert.That(offer.m_txtTimer1.Text, Is.Not.EqualTo(shown), $"visit {visit}");
+            farm.enter();
+        }
     }
 
     [Test]

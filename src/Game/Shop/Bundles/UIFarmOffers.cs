@@ -14,7 +14,11 @@ public class UIFarmOffers : Component, IFarmOverlayPart
     {
         List<LocalBaseItem> offers = ItemHelper.instance.findItemByParentTypeWithEvent((int)eItem.Bundle, eItemEvent.Opening);
         if (offers.Select(static offer => offer.uuid).SequenceEqual(m_itemShopProfiles.Select(static card => card.itemUuid)))
+        {
+            // Each visit to the farm counts its timers anew, and may have read them after the cards were shown.
+            m_itemShopProfiles.ForEach(static card => card.setItemEvent(eItemEvent.Opening, card.itemUuid));
             return;
+        }
 
         foreach (UIItemBundleProfile card in m_itemShopProfiles)
             card.Owner.Destroy();
