@@ -23,6 +23,9 @@ public abstract class PreferenceStore
     /// <summary>The last attempt to write the entries failed: what has changed since the one before would be lost now.</summary>
     public bool IsFailing { get; private set; }
 
+    /// <summary>Something was changed and not written yet.</summary>
+    public bool IsChanged { get; private set; }
+
     /// <summary>
     /// For an owner that does not know yet whether it can read its entries. Meanwhile a flush only amends the present
     /// state: that becomes no copy, and so takes the place of none that may be the last sound one.
@@ -63,6 +66,7 @@ public abstract class PreferenceStore
 
     public void DeleteKey(string key)
     {
+        IsChanged = true;
         Entries.Strings.Remove(key);
         Entries.Ints.Remove(key);
         Entries.Floats.Remove(key);
@@ -109,6 +113,7 @@ public abstract class PreferenceStore
     {
         bool wasFailing = IsFailing;
         IsFailing = !Write();
+        IsChanged &= IsFailing;
         // Once is enough until saving has worked again: every changed option flushes.
         if (IsFailing && !wasFailing && !_problems.Contains(StorageProblem.FromNewerVersion))
             Report(StorageProblem.SaveFailed);

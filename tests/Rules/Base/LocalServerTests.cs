@@ -94,6 +94,18 @@ public class LocalServerTests
         Assert.That((gold, horses.Count), Is.EqualTo((55, 4)));
     }
 
+    /// <summary>During a race no database is in use, but options may change.</summary>
+    [Test]
+    public void quittingAlsoKeepsWhatElseHasChanged()
+    {
+        m_server.saveUsedDBs();
+        m_store.SetInt("Volume", 40);
+        m_host.World.Quit();
+
+        restartAfterKill();
+        Assert.That(m_store.GetInt("Volume", 100), Is.EqualTo(40));
+    }
+
     [Test]
     public void allDatabasesAreWrittenInOnePieceAndFailedOnesStayDue()
     {

@@ -54,12 +54,12 @@ internal sealed class LocalDBStore(Crypto crypto)
             m_hasNew = !m_store.Flush();
     }
 
-    /// <summary>Writes every database that was handed out. False when that failed; they stay due for the next save.</summary>
+    /// <summary>Writes every database that was handed out, and whatever else has changed. False when that failed; it all stays due for the next save.</summary>
     public bool saveUsed()
     {
         LocalDB[] used = [.. dbs.Where(db => db.isUsed)];
         if (used.Length == 0)
-            return !m_store.IsFailing || m_store.Flush();
+            return !(m_store.IsFailing || m_store.IsChanged) || m_store.Flush();
 
         foreach (LocalDB db in used)
             setPlayerPrefsDB(db);
