@@ -125,7 +125,7 @@ public sealed class FilePreferenceStore : PreferenceStore
                 // What the first save of a day replaces is how the last day of play ended.
                 if (File.GetLastWriteTime(_path).Date != File.GetLastWriteTime(NewPath).Date)
                     _days.Keep();
-                File.Replace(NewPath, _path, PreviousPath);
+                ReplaceKeepingPrevious();
             }
 
             return true;
@@ -135,6 +135,20 @@ public sealed class FilePreferenceStore : PreferenceStore
             Log.Error($"Could not save to '{_path}': {exception.Message}");
             CopyShelf.TryDelete(NewPath);
             return false;
+        }
+    }
+
+    /// <summary>The present state counts more than the copy before it: what bars the way to that must not keep this from being saved.</summary>
+    private void ReplaceKeepingPrevious()
+    {
+        try
+        {
+            File.Replace(NewPath, _path, PreviousPath);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            File.Move(NewPath, _path, overwrite: true);
+            Log.Warning($"Saved without a copy in '{PreviousPath}': {exception.Message}");
         }
     }
 

@@ -110,8 +110,18 @@ public class FilePreferenceStoreTests
         Assert.That(File.ReadAllBytes(storePath + ".damaged-1"), Is.EqualTo(written));
     }
 
+    /// <summary>The farm itself is more than the copy before it.</summary>
+    [Test]
+    public void whatBarsTheCopyBeforeDoesNotStopTheSaving()
+    {
+        Directory.CreateDirectory(storePath + ".previous");
+        FilePreferenceStore store = saveTwice();
+
+        Assert.That((store.IsFailing, store.Problems.Count), Is.EqualTo((false, 0)));
+        Assert.That(new FilePreferenceStore(storePath).GetInt("day", 0), Is.EqualTo(2));
+    }
+
     [TestCase("save")]
-    [TestCase("save.previous")]
     [TestCase("save.new")]
     public void aFolderInItsPlaceIsReported(string name)
     {
@@ -180,8 +190,7 @@ public class FilePreferenceStoreTests
             File.SetLastWriteTime(storePath, new DateTime(2024, 5, day, 22, 0, 0));
         }
 
-        File.Delete(storePath + ".previous");
-        Directory.CreateDirectory(storePath + ".previous");
+        Directory.CreateDirectory(storePath + ".new");
         var store = new FilePreferenceStore(storePath);
         store.KeepCopy();
         for (int i = 0; i < 7; i++)
@@ -190,7 +199,7 @@ public class FilePreferenceStoreTests
             Assert.That(store.Restore(store.FindCopies()[^1]), Is.False);
         }
 
-        Assert.That(store.FindCopies().Select(static copy => copy.SavedAt.Day), Is.EqualTo(new[] { 7, 7, 6, 5, 4, 3, 2, 1 }));
+        Assert.That(store.FindCopies().Select(static copy => copy.SavedAt.Day), Is.EqualTo(new[] { 7, 6, 5, 4, 3, 2, 1 }));
     }
 
     [Test]
