@@ -2,6 +2,7 @@ using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Races;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;
@@ -61,6 +62,16 @@ public class SavedDatabaseTests
         ItemDB again = JsonHelper.fromJson<ItemDB>(JsonHelper.toJson(db).Replace("\"m_grades\":[", "\"m_grades_\":["))!;
         again.checkValid();
         Assert.That(again.itemCollection.findGrades(eCollectionCategory.Head), Is.Empty);
+    }
+
+    /// <summary>Whoever gives his farm to others can't make their computers open an address.</summary>
+    [TestCase("avatar_02", "avatar_02")]
+    [TestCase("https://example.org/seen.png", "")]
+    public void aRivalsPictureIsOneOfTheGame(string saved, string expected)
+    {
+        RaceDB db = JsonHelper.fromJson<RaceDB>($$"""{"m_aiHorses":[{"m_raceId":101,"m_horses":[{"avatarUrl":"{{saved}}"}]}]}""")!;
+        db.checkValid();
+        Assert.That(db.findAiHorses(101)!.getHorse(0)!.avatarUrl, Is.EqualTo(expected));
     }
 
     [Test]

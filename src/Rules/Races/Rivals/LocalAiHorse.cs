@@ -27,6 +27,16 @@ public class LocalAiHorse : LocalBaseItem
 
     public int lookId => coatId > 0 ? coatId : horseId;
 
+    /// <summary>
+    /// After loading. The farm may be somebody else's: a picture is taken by its name in the game, never from an address.
+    /// </summary>
+    public void checkValid()
+    {
+        stat.limit();
+        if (!avatarUrl.All(static letter => char.IsAsciiLetterOrDigit(letter) || letter == '_'))
+            avatarUrl = "";
+    }
+
     /// <summary>The same runner with abilities of its own, so that a race can change them.</summary>
     public LocalAiHorse copyWith(RaceHorseStat abilities)
     {

@@ -15,7 +15,7 @@ public class LocalAiHorses
         m_horses.Add(horse);
     }
 
-    public void checkValid() => m_horses.ForEach(static horse => horse.stat.limit());
+    public void checkValid() => m_horses.ForEach(static horse => horse.checkValid());
 
     public void delAllHorses() => m_horses.Clear();
 
