@@ -22,6 +22,18 @@ public static class LeagueSteps
                 callback?.Invoke(answer);
             });
         }
+
+        /// <summary>
+        /// Lets a player who is signed in sign in once more. Only then the service tells which season was the last, and what has
+        /// been sent to him since. Calls back in any case.
+        /// </summary>
+        public void renewLeagueLogin(Action done)
+        {
+            if (PlayFabHelper.Instance.IsLoggedOnPlayFab)
+                gameServer.requestLeagueLogin(_ => done());
+            else
+                done();
+        }
     }
 
     extension(FarmHorseController farm)

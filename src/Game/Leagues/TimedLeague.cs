@@ -22,11 +22,12 @@ public class TimedLeague : TimedThing
         tell(eMessageUI.HorseStatus, timer.id, eResource.UILeagueWindow);
     }
 
-    public override void ended(LocalBaseItem item, S2C_EndCoolTime answer)
+    /// <summary>Its prize can be had from now on.</summary>
+    public override void ended(LocalBaseItem item, S2C_EndCoolTime answer) => server.renewLeagueLogin(() =>
     {
         if (windows.isExistWindow(eResource.UILeagueWindow))
             FarmHorseController.getInstance().StartRoutine(delayPlayFabTimeLoad((eLeague)item.childType));
-    }
+    });
 
     private static IEnumerator delayPlayFabTimeLoad(eLeague league)
     {

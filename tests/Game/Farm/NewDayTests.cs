@@ -1,5 +1,8 @@
 using Fernhoof.Base;
 using Fernhoof.Care;
+using Fernhoof.Client;
+using Fernhoof.Leagues;
+using Fernhoof.Online;
 using Fernhoof.Player;
 using Fernhoof.Season;
 using Fernhoof.Widgets;
@@ -31,5 +34,28 @@ public class NewDayTests
         Assert.That(passDB.seasonId, Is.Not.EqualTo(season));
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIQuestWindow) || GameUIHelper.getInstance().isExistWindow(eResource.UILoginRewardWindow));
         Assert.That(calls.dailyCallCount, Is.Zero);
+    }
+
+    [Test]
+    public void eachWeekBringsItsPresent()
+    {
+        using var visit = new FarmVisit();
+        SocialHelper.instance.initialize();
+        SocialHelper.instance.login(eSocialMedia.Google, isDownloadProfile: false, (_, _) => visit.server.requestLeagueLogin());
+        visit.server.requestLogin();
+        visit.host.Run(1f);
+        visit.enter();
+        for (int week = 0; week < 2; week++)
+        {
+            // The gifts of the day come first.
+            for (visit.host.Run(3f); !visit.host.CanTouch("Present"); visit.host.Run(2f))
+                visit.click("Close");
+            visit.click("Present");
+            long gems = ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem);
+            visit.click("Center", seconds: 3f);
+            Assert.That(ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem), Is.GreaterThan(gems));
+            Assert.That(visit.host.CanTouch("Present"), Is.False);
+            visit.clock.Advance(TimeSpan.FromDays(7));
+        }
     }
 }

@@ -6,6 +6,7 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
+using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;
@@ -39,9 +40,11 @@ public class LeagueRoadTests
     [TearDown]
     public void leave() => m_farm.Dispose();
 
-    [Test]
-    public void aRaceMovesThePlayerUpAndTheSeasonPaysForIt()
+    [TestCase(false)]
+    [TestCase(true, Description = "the game stays open until the season is over")]
+    public void aRaceMovesThePlayerUpAndTheSeasonPaysForIt(bool isLeftOpen)
     {
+        m_farm.server.requestLogin();
         openLeague();
         Assert.That(read("Me", "Position"), Is.EqualTo("--"));
         ticket.count = 2;
@@ -55,9 +58,12 @@ public class LeagueRoadTests
         Assert.That(read("Me", "Score"), Is.EqualTo(gold.ToString("N0", CultureInfo.CurrentCulture)));
         Assert.That(read("Me", "Position"), Is.Not.EqualTo("--"));
 
-        // The season ends while the game is closed.
+        if (isLeftOpen)
+            window!.onClose();
         m_farm.clock.Advance(TimeSpan.FromDays(3));
-        signInAgain();
+        if (!isLeftOpen)
+            signInAgain();
+        putGiftsAway();
         openLeague();
         Assert.That(league.receive, Is.EqualTo((int)LocalLeague.eReceiveReward.Reward));
         long before = gems;
@@ -210,8 +216,11 @@ public class LeagueRoadTests
         m_farm.server.requestCallback<S2C_LeagueLogin>(new C2S_LeagueLogin { mediaType = eSocialMedia.Google }, _ => isIn = true);
         Assert.That(m_farm.host.RunUntil(() => isIn, 5f));
         m_farm.enter();
+    }
 
-        // The gifts of the new day lie over the farm.
+    /// <summary>Those of the new day lie over the farm.</summary>
+    private void putGiftsAway()
+    {
         for (m_farm.host.Run(3f); m_farm.host.CanTouch("Close"); m_farm.host.Run(2f))
             m_farm.click("Close");
     }

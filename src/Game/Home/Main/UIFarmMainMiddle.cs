@@ -145,6 +145,8 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
             m_coolTimeAlarm.checkType();
     }
 
+    protected override void messageRefresh(object? data) => checkPresent();
+
     private static bool isFilming() =>
         Camera.Main?.GetComponent<BehaviourTree>()?.Variable<int>("CameraStatus").Value == (int)FarmHorse.HorseCameraStatus.Photo;
 

@@ -2,6 +2,7 @@ using System.Collections;
 using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Leagues;
 using Fernhoof.Player;
 using Fernhoof.Widgets;
 
@@ -33,8 +34,12 @@ public class FarmNewDay : Component
         foreach (UICall call in World.FindComponents<UICall>())
             call.initialize();
         GameMsgHelper.post(new RefreshMission());
-        GameUIHelper.getInstance().sendMessageUI(eResource.UIFarmMainMiddle, eMessageUI.Refresh, null);
+        refreshFarm();
         UINotificationHelper.instance.refreshAll();
         FarmHorseController.getInstance().openGifts();
+        // Some days bring a present, or the end of a season.
+        GameServer.getInstance().renewLeagueLogin(refreshFarm);
     }
+
+    private static void refreshFarm() => GameUIHelper.getInstance().sendMessageUI(eResource.UIFarmMainMiddle, eMessageUI.Refresh, null);
 }
