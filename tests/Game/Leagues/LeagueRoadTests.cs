@@ -126,6 +126,20 @@ public class LeagueRoadTests
     }
 
     [Test]
+    public void theWaitForEachNextTicketIsShown()
+    {
+        openLeague();
+        ticket.count = 0;
+        UIItemTicketMakerProfile maker = window!.Owner.GetComponentInChildren<UIItemTicketMakerProfile>()!;
+        for (int made = 1; made < 4; made++)
+        {
+            m_farm.clock.Set(new DateTime(GameCoolTimeHelper.getInstance().findCoolTime(maker.itemUuid, (int)eItemEvent.Opening)!.coolTime).AddSeconds(1));
+            m_farm.host.Run(70f);
+            Assert.That((ticket.count, maker.Owner.Find("Wait")!.ActiveSelf), Is.EqualTo((made, true)));
+        }
+    }
+
+    [Test]
     public void theBestOfTheLeagueAreMetWithoutATicket()
     {
         LocalMyHorse champion = ItemHelper.instance.getMyHorseAll()[1];

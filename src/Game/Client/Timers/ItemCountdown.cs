@@ -7,6 +7,7 @@ namespace Fernhoof.Client;
 public sealed class ItemCountdown(Action<eItemEvent, int, int, int> update, Action? end = null)
 {
     private CoolTimeListener.RegistCallback? m_registered;
+    private int m_round;
 
     /// <summary>Tells the hours, minutes and seconds that are left, now and once a second. False when there is no such timer.</summary>
     public bool start(string uuid, eItemEvent itemEvent)
@@ -15,13 +16,19 @@ public sealed class ItemCountdown(Action<eItemEvent, int, int, int> update, Acti
         if (GameCoolTimeHelper.isNullInstance() || GameCoolTimeHelper.getInstance().findCoolTime(uuid, (int)itemEvent) is not { } timer)
             return false;
 
+        int round = m_round;
         CoolTimeListener.RegistCallback callback = new()
         {
             id = uuid,
             type = (int)itemEvent,
             cooltime = timer.coolTime,
             update = (_, type, hours, minutes, seconds) => update((eItemEvent)type, hours, minutes, seconds),
-            end = (_, _) => end?.Invoke(),
+            end = (_, _) =>
+            {
+                // What follows on the end may have started the next round already, and that goes on.
+                if (round == m_round)
+                    end?.Invoke();
+            },
         };
         m_registered = callback;
         GameCoolTimeHelper.getInstance().setHorseEventStart(callback);
@@ -33,5 +40,6 @@ public sealed class ItemCountdown(Action<eItemEvent, int, int, int> update, Acti
         if (m_registered is { } callback && !GameCoolTimeHelper.isNullInstance())
             GameCoolTimeHelper.getInstance().unregist(callback);
         m_registered = null;
+        m_round++;
     }
 }
