@@ -52,6 +52,8 @@ public class TimedHorse : TimedThing
             tellAll(eMessageUI.HorseStatus, npc.uuid);
         if (item.itemEvent == eItemEvent.TrainingDone)
             refreshBadges(eNotification.TrainingDone);
+        else if (item.itemEvent == eItemEvent.Child)
+            refreshBadges(eNotification.GrownUp);
         else if (item.itemEvent == eItemEvent.Condition)
             server.startEvent(item);
 

@@ -1,6 +1,9 @@
+using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Care;
 using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Player;
@@ -57,5 +60,23 @@ public class NewDayTests
             Assert.That(visit.host.CanTouch("Present"), Is.False);
             visit.clock.Advance(TimeSpan.FromDays(7));
         }
+    }
+
+    /// <summary>No second of game time goes by while the computer sleeps.</summary>
+    [Test]
+    public void aFoalThatGrewUpDuringTheNightIsCalledOut()
+    {
+        using var visit = new FarmVisit();
+        LocalMyHorse foal = ItemHelper.instance.getMyHorseAll()[1];
+        foal.itemEvent = eItemEvent.GrowUp;
+        visit.server.getDB<CoolTimeDB>(nameof(eDB.CoolTime)).addCoolTimeFromNow(foal.uuid, (int)eItemEvent.GrowUp, 3600);
+        visit.enter();
+        visit.host.Run(3f);
+        SceneObject badge = visit.host.World.FindComponents<UIGrowUpNotification>().Single().m_icon;
+        Assert.That(badge.ActiveSelf, Is.False);
+
+        visit.clock.Advance(TimeSpan.FromHours(2));
+        visit.host.Run(3f);
+        Assert.That((foal.itemEvent, badge.ActiveSelf), Is.EqualTo((eItemEvent.Child, true)));
     }
 }

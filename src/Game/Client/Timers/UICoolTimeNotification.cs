@@ -56,12 +56,13 @@ public abstract class UICoolTimeNotification : UIGameNotification
     {
         long[] running = [.. coolTimes.Where(TimeHelper.isCoolTime)];
         if (running.Length > 0)
-            m_coActive = StartRoutine(coActive(Math.Max(1, TimeHelper.getRemainSecond(running.Min()))));
+            m_coActive = StartRoutine(coActive(running.Min()));
     }
 
-    private IEnumerator coActive(long seconds)
+    /// <summary>Asks the clock, which also goes on while the computer sleeps.</summary>
+    private IEnumerator coActive(long end)
     {
-        yield return Wait.Seconds(seconds);
+        yield return Wait.While(() => TimeHelper.isCoolTime(end));
         m_coActive = null;
         refresh();
     }
