@@ -63,6 +63,13 @@ internal static unsafe partial class Gl
         Rlgl.DisableTexture();
     }
 
+    /// <summary>The frame buffer in use has no colours: older cards refuse it unless they are told.</summary>
+    public static void DrawNoColor()
+    {
+        ((delegate* unmanaged<int, void>)Find("glDrawBuffer"))(0);
+        ((delegate* unmanaged<int, void>)Find("glReadBuffer"))(0);
+    }
+
     // raylib keeps the addresses that its loader found in exported variables.
     private static void* Find(string name)
     {

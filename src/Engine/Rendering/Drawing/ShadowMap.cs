@@ -13,6 +13,9 @@ internal sealed class ShadowMap
         Texture = Rlgl.LoadTextureDepth(size, size, false);
         Gl.CompareDepth(Texture);
         Rlgl.FramebufferAttach(_target, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.EnableFramebuffer(_target);
+        Gl.DrawNoColor();
+        Rlgl.DisableFramebuffer();
     }
 
     public int Size { get; }
