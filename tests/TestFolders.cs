@@ -1,5 +1,10 @@
 using Engine.Hosting;
 
+// Tests read the English texts on every computer, and live in a region with a comma, a minus and a calendar of its own:
+// what the game writes for itself it must read back anywhere.
+[assembly: SetUICulture("")]
+[assembly: SetCulture("fa-IR")]
+
 namespace Fernhoof.Tests;
 
 /// <summary>Whatever the game keeps while it is tested lies in a folder that goes with the last test, never among the player's own files.</summary>

@@ -16,6 +16,7 @@ namespace Fernhoof.Tests;
 /// that a player would see changes these files: renew them with <c>./test --renew</c> and read the difference.
 /// </summary>
 [Category("Screens")]
+[SetCulture("")]
 public partial class ScreensTests
 {
     /// <summary>A screen that still moves after this long is written down as it is.</summary>

@@ -27,6 +27,7 @@ public class StableTests : HorseFixture
         Assert.That(UIMatingWindow.isEnableMating(female, male), Is.EqualTo(isEnabled));
     }
 
+    [SetCulture("")]
     [TestCase(new[] { 60f, 29.6f, 9f, 1.2f, 0.2f }, "60% 30% 9.0% 1.2% 0.2%")]
     [TestCase(new[] { 60f, 40f }, "60% 40% - - -")]
     public void theOddsTellOfEveryQuality(float[] odds, string shown)

@@ -100,6 +100,7 @@ public class ValueTests : InterfaceFixture
             home.Add(part);
     }
 
+    [SetCulture("")]
     [TestCase(99_999, "99,999")]
     [TestCase(123_456, "123K")]
     [TestCase(9_876_543, "9.87M")]
