@@ -54,15 +54,13 @@ public sealed class WindowHost : IDisposable
         // Where the processor draws there is no display to wait for, only a copy to make.
         if (options.Script is null && !_isSoftware)
             Raylib.SetWindowState(ConfigFlags.VSyncHint);
-        Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        FollowWindow();
         Screen.Display = DisplaySize();
         if (options.Script is null)
         {
             Screen.Asked += ResizeWindow;
             Screen.FullAsked += FillDisplay;
-            // On a small display a part of it would lie outside.
-            if (Screen.Display.X <= options.Width || Screen.Display.Y <= options.Height)
-                ResizeWindow(options.Width, options.Height);
+            ResizeWindow(options.Width, options.Height);
         }
         _painter = new ScenePainter();
         _interface = options.Interface?.Invoke();
@@ -115,11 +113,7 @@ public sealed class WindowHost : IDisposable
             return;
         }
 
-        if (Raylib.GetScreenWidth() != Screen.Width || Raylib.GetScreenHeight() != Screen.Height)
-        {
-            Screen.Resize(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-            _mustDraw = true;
-        }
+        _mustDraw |= FollowWindow();
         if (_options.Script is { } script)
             Play(script);
         _clock.Begin();
@@ -164,15 +158,29 @@ public sealed class WindowHost : IDisposable
         return size is { X: > 0f, Y: > 0f } ? size : Screen.Size;
     }
 
+    /// <summary>A Mac counts windows and the pointer's place in points, and each may have several pixels. Other systems count pixels.</summary>
+    internal static Vector2 PixelsPerPoint() => OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI() : Vector2.One;
+
+    /// <summary>True when the picture got another size.</summary>
+    private static bool FollowWindow()
+    {
+        var before = Screen.Size;
+        var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) * PixelsPerPoint();
+        Screen.Resize((int)size.X, (int)size.Y);
+        return Screen.Size != before;
+    }
+
     private static void ResizeWindow(int width, int height)
     {
         // Bars of the desktop and the window's own frame need room too.
         const float Share = 0.9f;
         if (Screen.IsFull)
             return;
+        // As large as other programs where the player has everything enlarged.
+        var wanted = new Vector2(width, height) * Vector2.Max(Raylib.GetWindowScaleDPI(), Vector2.One) / PixelsPerPoint();
         var most = DisplaySize() * Share;
-        var size = new Vector2(width, height) * MathF.Min(1f, MathF.Min(most.X / width, most.Y / height));
-        if ((int)size.X == Screen.Width && (int)size.Y == Screen.Height)
+        var size = wanted * MathF.Min(1f, MathF.Min(most.X / wanted.X, most.Y / wanted.Y));
+        if ((int)size.X == Raylib.GetScreenWidth() && (int)size.Y == Raylib.GetScreenHeight())
             return;
         var corner = Raylib.GetMonitorPosition(Raylib.GetCurrentMonitor()) + ((DisplaySize() - size) / 2f);
         Raylib.SetWindowSize((int)size.X, (int)size.Y);

@@ -54,7 +54,7 @@ internal sealed class WindowInput
 
     private void ReadPointer(InputState input)
     {
-        var mouse = Raylib.GetMousePosition();
+        var mouse = Raylib.GetMousePosition() * WindowHost.PixelsPerPoint();
         var place = new Vector2(mouse.X, Screen.Height - mouse.Y);
         if (place != _place)
             input.MoveTo(_place = place);

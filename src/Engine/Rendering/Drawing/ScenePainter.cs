@@ -107,7 +107,9 @@ public sealed class ScenePainter : IDisposable
         _over.Finish();
         BackToRaylib();
         Raylib.BeginBlendMode(BlendMode.AlphaPremultiply);
-        Raylib.DrawTextureRec(_over.Picture, new Rectangle(0f, 0f, _over.Width, -_over.Height), default, Color.White);
+        // Raylib's own drawing counts as the window does.
+        var window = new Rectangle(0f, 0f, Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        Raylib.DrawTexturePro(_over.Picture, new Rectangle(0f, 0f, _over.Width, -_over.Height), window, default, 0f, Color.White);
         Raylib.EndBlendMode();
     }
 
