@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Engine.Diagnostics;
 
 namespace Engine.Hosting;
@@ -8,7 +9,7 @@ namespace Engine.Hosting;
 /// What the game asks of the desktop around it. Without a window nothing is opened: the log names the link instead.
 /// The window's host sets <see cref="Opener"/> to <see cref="OpenForReal"/>.
 /// </summary>
-public static class Desktop
+public static partial class Desktop
 {
     public static Func<string, bool> Opener { get; set; } = static link =>
     {
@@ -34,6 +35,16 @@ public static class Desktop
 
     /// <summary>Shows a short note outside the window. False when this desktop has no way to.</summary>
     public static bool Notify(string title, string text) => Notifier(title, text);
+
+    /// <summary>Tells the player something while the game can't open a window. On Windows it returns when he has read it.</summary>
+    public static void Alert(string title, string text)
+    {
+        const uint Warning = 0x30;
+        if (OperatingSystem.IsWindows())
+            _ = MessageBox(0, text, title, Warning);
+        else
+            NotifyForReal(title, text);
+    }
 
     /// <summary>Shows a folder of the player's in his file manager.</summary>
     public static bool ShowFolder(string folder) => Directory.Exists(folder) && Opener(folder);
@@ -69,4 +80,7 @@ public static class Desktop
             return false;
         }
     }
+
+    [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
+    private static partial int MessageBox(nint owner, string text, string title, uint kind);
 }

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine.Hosting;
 
 /// <summary>
-/// Asks the display of a Linux desktop what the window's library doesn't survive: whether it can draw at all, and to be told
-/// when it goes. On other systems there is always one.
+/// Asks the display what the window's library doesn't survive: whether it can draw at all, and to be told when it goes. Here
+/// stands how Linux is asked. A Mac always has a display, and asks the window to close first.
 /// </summary>
 internal static unsafe partial class DisplayServer
 {
@@ -17,9 +17,14 @@ internal static unsafe partial class DisplayServer
 
     private static Action? s_lost;
 
+    /// <summary>What a context must be able to do, as both Linux and Windows are asked for it.</summary>
+    public static ReadOnlySpan<int> WantedContext => [MajorVersion, 3, MinorVersion, 3, ProfileMask, CoreProfile, 0];
+
     /// <summary>Whether a window with OpenGL 3.3 can be opened.</summary>
     public static bool CanDraw()
     {
+        if (OperatingSystem.IsWindows())
+            return WindowsDisplay.CanDraw();
         if (!OperatingSystem.IsLinux())
             return true;
 
@@ -58,14 +63,15 @@ internal static unsafe partial class DisplayServer
 
     private static bool CanCreateContext(nint display)
     {
-        int* wanted = stackalloc int[] { RenderTypes, RgbaBit, 0 };
-        nint* configurations = glXChooseFBConfig(display, XDefaultScreen(display), wanted, out int count);
+        int* colored = stackalloc int[] { RenderTypes, RgbaBit, 0 };
+        nint* configurations = glXChooseFBConfig(display, XDefaultScreen(display), colored, out int count);
         var create = (delegate* unmanaged<nint, nint, nint, int, int*, nint>)glXGetProcAddressARB("glXCreateContextAttribsARB");
         if (configurations is null || count == 0 || create is null)
             return false;
 
-        int* version = stackalloc int[] { MajorVersion, 3, MinorVersion, 3, ProfileMask, CoreProfile, 0 };
-        nint context = create(display, configurations[0], 0, 1, version);
+        nint context;
+        fixed (int* wanted = WantedContext)
+            context = create(display, configurations[0], 0, 1, wanted);
         _ = XFree((nint)configurations);
         if (context != 0)
             glXDestroyContext(display, context);

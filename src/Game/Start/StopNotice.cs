@@ -25,7 +25,7 @@ public static class StopNotice
         {
             // Whatever it is: drawing may be the very thing that stopped the game.
             Log.Warning($"No window for it: {error.Message}");
-            Desktop.NotifyForReal(AppInfo.Name, text);
+            Desktop.Alert(AppInfo.Name, text);
         }
 
         return 1;
