@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Raylib_cs;
 
 namespace Engine.Hosting;
 
@@ -49,11 +50,13 @@ internal static unsafe partial class DisplayServer
     }
 
     /// <summary>
-    /// Calls back when the display is gone: its server has ended, or the connection to it. The process ends right after, so
-    /// this is the last moment to save. Null stops it.
+    /// Calls back when the display is gone: its server has ended, or the connection to it, or the player's session. The process
+    /// ends right after, so this is the last moment to save. Needs a window. Null stops it.
     /// </summary>
     public static void WatchLoss(Action? lost)
     {
+        if (OperatingSystem.IsWindows())
+            WindowsDisplay.WatchLoss((nint)Raylib.GetWindowHandle(), lost);
         if (!OperatingSystem.IsLinux())
             return;
         if (s_lost is null && lost is not null)

@@ -98,7 +98,10 @@ public sealed class WindowHost : IDisposable
     public void Frame()
     {
         if (_isAskedToEnd)
+        {
             World.Quit();
+            _isAskedToEnd = false;
+        }
         else if (_isClosed)
             Close();
         if (World.HasQuit)
@@ -207,6 +210,9 @@ public sealed class WindowHost : IDisposable
     {
         context.Cancel = true;
         _isAskedToEnd = true;
+        // Windows ends the process of a closed console when this returns, and after five seconds anyway.
+        if (OperatingSystem.IsWindows())
+            SpinWait.SpinUntil(() => !_isAskedToEnd, TimeSpan.FromSeconds(5));
     }
 
     private void Poll()

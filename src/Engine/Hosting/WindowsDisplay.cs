@@ -5,6 +5,12 @@ namespace Engine.Hosting;
 /// <summary>How <see cref="DisplayServer"/> asks Windows.</summary>
 internal static unsafe partial class WindowsDisplay
 {
+    private const int WindowProcedure = -4;
+    private const uint SessionEnds = 0x16;
+
+    private static Action? s_lost;
+    private static nint s_before;
+
     public static bool CanDraw()
     {
         nint window = CreateWindowEx(0, "STATIC", "", 0, 0, 0, 1, 1, 0, 0, 0, 0);
@@ -22,6 +28,14 @@ internal static unsafe partial class WindowsDisplay
         return canDraw;
     }
 
+    /// <summary>Calls back when the player signs out or shuts the computer down. Windows ends the process right after.</summary>
+    public static void WatchLoss(nint window, Action? lost)
+    {
+        if (s_lost is null && lost is not null)
+            s_before = SetWindowLongPtr(window, WindowProcedure, (nint)(delegate* unmanaged<nint, uint, nint, nint, nint>)&Hear);
+        s_lost = lost;
+    }
+
     private static bool CanCreateContext(nint device)
     {
         var create = (delegate* unmanaged<nint, nint, int*, nint>)wglGetProcAddress("wglCreateContextAttribsARB");
@@ -32,6 +46,14 @@ internal static unsafe partial class WindowsDisplay
         fixed (int* wanted = DisplayServer.WantedContext)
             context = create(device, 0, wanted);
         return context != 0 && wglDeleteContext(context) != 0;
+    }
+
+    [UnmanagedCallersOnly]
+    private static nint Hear(nint window, uint message, nint isCertain, nint reason)
+    {
+        if (message == SessionEnds && isCertain != 0)
+            s_lost?.Invoke();
+        return CallWindowProc(s_before, window, message, isCertain, reason);
     }
 
     [LibraryImport("user32", EntryPoint = "CreateWindowExW", StringMarshalling = StringMarshalling.Utf16)]
@@ -45,6 +67,12 @@ internal static unsafe partial class WindowsDisplay
 
     [LibraryImport("user32")]
     private static partial int ReleaseDC(nint window, nint device);
+
+    [LibraryImport("user32", EntryPoint = "SetWindowLongPtrW")]
+    private static partial nint SetWindowLongPtr(nint window, int index, nint value);
+
+    [LibraryImport("user32", EntryPoint = "CallWindowProcW")]
+    private static partial nint CallWindowProc(nint procedure, nint window, uint message, nint first, nint second);
 
     [LibraryImport("gdi32")]
     private static partial int ChoosePixelFormat(nint device, in PixelFormat wanted);
