@@ -109,7 +109,7 @@ public sealed class RaceSimulator : IDisposable
                 if (horse.trackPosition == RaceHorse.eTrackPosition.Goal)
                 {
                     if (runner.length == 0f)
-                        runner.length = horse.absRaceLength;
+                        runner.length = horse.courseLength;
                     continue;
                 }
 

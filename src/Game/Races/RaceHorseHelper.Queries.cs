@@ -31,7 +31,7 @@ public partial class RaceHorseHelper
     /// <summary>The place of a runner when the order was last asked for, from 0.</summary>
     public int getHorseRanking(int horseNumber) => m_ranking.getHorseNumber(horseNumber);
 
-    /// <summary>Metres that the leader has run.</summary>
+    /// <summary>Metres of the course that the leader has behind him.</summary>
     public float getRankFirstTrackLength() => getRacingRanking() is [var first, ..] ? first.raceLength : 0f;
 
     /// <summary>The player's place, from 1; the last one so far when the horse is not in yet.</summary>

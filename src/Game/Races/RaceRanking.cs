@@ -27,17 +27,18 @@ public class RaceRanking
             m_racingRanking.Add(new RacingRanking());
     }
 
-    /// <summary>The runners now, the leader first.</summary>
+    /// <summary>The runners now, the leader first. Who is in keeps his place, however far the others run on.</summary>
     public List<RacingRanking> getRacingRanking(IReadOnlyList<RaceHorse> horses)
     {
         for (int i = 0; i < horses.Count; i++)
         {
             m_racingRanking[i].horseNumber = horses[i].horseNumber;
-            m_racingRanking[i].raceLength = horses[i].absRaceLength;
+            m_racingRanking[i].raceLength = horses[i].courseLength;
+            m_racingRanking[i].finalPlace = findFinalPlace(horses[i].horseNumber);
             m_racingRanking[i].horseName = horses[i].horseName;
         }
 
-        m_racingRanking.Sort(static (a, b) => b.raceLength.CompareTo(a.raceLength));
+        m_racingRanking.Sort(static (a, b) => a.finalPlace != b.finalPlace ? a.finalPlace.CompareTo(b.finalPlace) : b.raceLength.CompareTo(a.raceLength));
         return m_racingRanking;
     }
 
@@ -56,8 +57,13 @@ public class RaceRanking
     {
         if (Logx.isActive)
             Logx.assert(horseNumber > 0, "Invalid horse number {0}", horseNumber);
-        if (!isIn(horseNumber))
-            m_finalRanking.Add(new FinalRanking { horseNumber = horseNumber, raceTime = race.raceTime });
+        if (isIn(horseNumber))
+            return;
+
+        // Of two in one step the one that is further beyond the line was there first.
+        float time = race.raceTime - findOvertime(race, horseNumber);
+        int place = m_finalRanking.FindLastIndex(entry => entry.raceTime <= time) + 1;
+        m_finalRanking.Insert(place, new FinalRanking { horseNumber = horseNumber, raceTime = time });
     }
 
     /// <summary>In the order of the finish.</summary>
@@ -79,7 +85,7 @@ public class RaceRanking
             if (isIn(entry.horseNumber) || race.getHorseByHorseNumber(entry.horseNumber) is not { } horse)
                 continue;
 
-            float remaining = Math.Max(race.stadium.realTrackLength - horse.absRaceLength, 0f);
+            float remaining = Math.Max(race.stadium.realTrackLength - horse.courseLength, 0f);
             float time = race.raceTime + (remaining / Math.Max(horse.getTotalSpeed(), LeastSpeed));
             predictions.Add(new FinalRanking { horseNumber = entry.horseNumber, raceTime = time });
         }
@@ -92,7 +98,21 @@ public class RaceRanking
         }
     }
 
-    private bool isIn(int horseNumber) => m_finalRanking.Exists(entry => entry.horseNumber == horseNumber);
+    /// <summary>The part of this step, in seconds, that a runner has spent beyond the line.</summary>
+    private static float findOvertime(RaceHorseHelper race, int horseNumber) => race.getHorseByHorseNumber(horseNumber) is { } horse
+        ? Math.Clamp(race.stadium.findWayBeyondGoal(horse.getGoalDummyPosition()) / Math.Max(horse.getTotalSpeed(), LeastSpeed), 0f, TimeHelper.fixedDeltaTime)
+        : 0f;
+
+    private bool isIn(int horseNumber) => findFinalPlace(horseNumber) < m_finalRanking.Count;
+
+    /// <summary>From 0. Those who still run share the place behind the last one who is in.</summary>
+    private int findFinalPlace(int horseNumber)
+    {
+        int place = 0;
+        while (place < m_finalRanking.Count && m_finalRanking[place].horseNumber != horseNumber)
+            place++;
+        return place;
+    }
 
     private void completeLater(RaceHorseHelper race, float seconds)
     {
@@ -102,10 +122,11 @@ public class RaceRanking
 
     public class RacingRanking
     {
-        /// <summary>Metres.</summary>
+        /// <summary>Metres of the course.</summary>
         public float raceLength;
         public int horseNumber;
         public string horseName = "";
+        internal int finalPlace;
     }
 
     public class FinalRanking

@@ -39,9 +39,26 @@ public class RaceRunTests
             Assert.That(races.Average(race => race.runners[^1].time - race.winner.time), Is.InRange(1, 12));
             Assert.That(races.Average(race => race.overlapShare), Is.LessThan(0.06));
             Assert.That(races.Select(race => race.largestSlant), Is.All.LessThan(1));
-            Assert.That(races.SelectMany(race => race.runners).Select(runner => runner.length + stagger(runner)),
+            Assert.That(races.SelectMany(race => race.runners).Select(runner => runner.length),
                 Is.All.EqualTo(GameHelper.getRealTrackLength(length)).Within(2.5), "counted metres at the goal line");
         });
+    }
+
+    /// <summary>
+    /// The outer stalls stand up to 13 m ahead of the first one, and still the board is right on the way and comes true at the
+    /// goal. Two cross the line in one step in the first and the last of these races.
+    /// </summary>
+    [TestCase(eTrackLength.TL_1200, 8)]
+    [TestCase(eTrackLength.TL_1400, 1)]
+    [TestCase(eTrackLength.TL_2000, 10)]
+    public void theOrderShownIsTheOneOnTheTrackAndOfTheResult(eTrackLength length, int seed)
+    {
+        var watch = new OrderWatch();
+
+        RaceReport report = m_simulator.run(EvenField.create(length, 12, 8f, new RandomSource(seed)), seed, watch);
+
+        Assert.That(watch.turnedRound, Is.LessThan(0.3f), "metres by which somebody is ahead of who stands above him");
+        Assert.That(report.runners.Select(runner => watch.lastShown[runner.horseNumber]), Is.Ordered, "the last place shown, in the order of the finish");
     }
 
     [Test]
@@ -108,13 +125,40 @@ public class RaceRunTests
 
     private static float[] times(RaceReport report) => [.. report.runners.Select(runner => runner.time)];
 
-    private static float stagger(RaceReport.Runner runner) => (runner.horseNumber - 1) * 1.2f;
-
     private sealed class TapCounter : UIScene, IRaceHud
     {
         public int count { get; private set; }
 
         public void setDicisionBar(eRaceTabRegion region) => count++;
+    }
+
+    /// <summary>Compares the board with the home straight.</summary>
+    private sealed class OrderWatch : UIScene, IRaceHud
+    {
+        public float turnedRound { get; private set; }
+
+        /// <summary>By the number of the horse: its place just before it came in.</summary>
+        public Dictionary<int, int> lastShown { get; } = [];
+
+        public void setSpeedText()
+        {
+            float ahead = float.PositiveInfinity;
+            int place = 0;
+            foreach (RaceRanking.RacingRanking entry in RaceHorseHelper.instance.getRacingRanking())
+            {
+                place++;
+                RaceHorse horse = RaceHorseHelper.instance.getHorseByHorseNumber(entry.horseNumber)!;
+                if (horse.trackPosition == RaceHorse.eTrackPosition.Goal)
+                    continue;
+
+                lastShown[entry.horseNumber] = place;
+                if (horse.trackSection != eTrackSection.G1)
+                    continue;
+
+                turnedRound = Math.Max(turnedRound, horse.position.X - ahead);
+                ahead = horse.position.X;
+            }
+        }
     }
 
     /// <summary>Looks at the player's horse in each frame.</summary>

@@ -69,12 +69,6 @@ public sealed class Announcement
     }
 
     /// <summary>0 when so many do not run.</summary>
-    private static int getHorseNumberByRanking(int ranking)
-    {
-        // Who is in keeps his place, however far the others run on.
-        RaceHorseHelper race = RaceHorseHelper.instance;
-        return race.getFinalRanking().Select(static place => place.horseNumber)
-            .Union(race.getRacingRanking().Select(static place => place.horseNumber))
-            .ElementAtOrDefault(ranking - 1);
-    }
+    private static int getHorseNumberByRanking(int ranking) =>
+        RaceHorseHelper.instance.getRacingRanking().ElementAtOrDefault(ranking - 1)?.horseNumber ?? 0;
 }

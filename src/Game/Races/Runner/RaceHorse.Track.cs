@@ -15,11 +15,19 @@ public partial class RaceHorse
     private Vector3 m_forward = Vector3.UnitZ;
     private float m_savedAbsRaceLength;
 
+    /// <summary>Tells <see cref="courseLength"/> in whole metres.</summary>
     public event Action<int>? absRaceLengthChanged;
     public event Action<float, float>? horsePositionChanged;
 
-    /// <summary>Metres since the start, along the middle of the track.</summary>
+    /// <summary>Metres run since the start, along the middle of the track. The marks of the race go by them.</summary>
     public float absRaceLength { get; private set; }
+
+    /// <summary>
+    /// Metres of the course behind it, counted from the first stall. This tells who leads, and how far it still is: the outer
+    /// stalls stand further ahead.
+    /// </summary>
+    public float courseLength { get; private set; }
+
     public eTrackSection trackSection { get; private set; }
     public eTrackInOut trackInOut { get; private set; }
     public eTrackPosition trackPosition { get; private set; }
@@ -78,13 +86,15 @@ public partial class RaceHorse
         trackSection = m_stadium.findInitTrackSection(position);
         trackInOut = m_stadium.findStartTrackInOut();
         m_savedAbsRaceLength = 0f;
-        setAbsRaceLength(0f);
+        absRaceLength = 0f;
+        setCourseLength(Vector3.Dot(m_position - m_stadium.getStartHorsePosition(0).Transform.Position, m_forward));
     }
 
     private void checkTrack(Vector3 oldPosition)
     {
         checkTrackSection();
         checkAbsRaceLength(oldPosition);
+        setCourseLength(courseLength + findAdvance(oldPosition));
         checkTrackPosition();
         horsePositionChanged?.Invoke(m_position.X, m_position.Z);
     }
@@ -108,7 +118,7 @@ public partial class RaceHorse
     {
         if (!findCorner(out Vector3 center, out _))
         {
-            setAbsRaceLength(absRaceLength + MathF.Abs(m_position.X - oldPosition.X));
+            absRaceLength += MathF.Abs(m_position.X - oldPosition.X);
             return;
         }
 
@@ -116,13 +126,23 @@ public partial class RaceHorse
         Vector3 from = m_position - center;
         float ahead = trackSection == eTrackSection.C1 ? -from.Z : from.Z;
         float angle = MathF.Atan2(MathF.Abs(from.X), ahead);
-        setAbsRaceLength(m_savedAbsRaceLength + (m_stadium.getTrackRadius(trackInOut) * angle));
+        absRaceLength = m_savedAbsRaceLength + (m_stadium.getTrackRadius(trackInOut) * angle);
     }
 
-    private void setAbsRaceLength(float length)
+    /// <summary>Metres of a step along the middle of the track; a way aside brings nobody nearer to the goal.</summary>
+    private float findAdvance(Vector3 oldPosition)
     {
-        bool isChanged = (int)length != (int)absRaceLength || length == 0f;
-        absRaceLength = length;
+        if (!findCorner(out Vector3 center, out _))
+            return (m_position.X - oldPosition.X) * MathF.Sign(m_forward.X);
+
+        Vector3 from = oldPosition - center, to = m_position - center;
+        return m_stadium.getTrackRadius(trackInOut) * MathF.Atan2((from.X * to.Z) - (from.Z * to.X), (from.X * to.X) + (from.Z * to.Z));
+    }
+
+    private void setCourseLength(float length)
+    {
+        bool isChanged = (int)length != (int)courseLength || absRaceLength == 0f;
+        courseLength = length;
         if (isChanged)
             absRaceLengthChanged?.Invoke((int)length);
     }

@@ -44,7 +44,7 @@ public sealed class CameraCar : Component
         RaceHorse? leader = null;
         foreach (RaceHorse horse in RaceHorseHelper.instance.getHorses())
         {
-            if (leader is null || horse.absRaceLength > leader.absRaceLength)
+            if (leader is null || horse.courseLength > leader.courseLength)
                 leader = horse;
         }
 

@@ -38,17 +38,22 @@ public class PreferencePositionChecker
 
     private bool look(PreferencePositionRow row)
     {
-        float first = m_rivals.Max(static horse => horse.absRaceLength), last = m_rivals.Min(static horse => horse.absRaceLength);
-        float middle = m_rivals.Average(static horse => horse.absRaceLength);
-        bool isStretched = isWide(row.condition1, first - last) || isWide(row.condition2, first - middle) || isWide(row.condition3, middle - last);
         float home = m_myHorse.preferencePosition switch
         {
-            ePreferencePosition.Three => middle,
-            ePreferencePosition.Four => last,
-            _ => first,
+            ePreferencePosition.Three => m_rivals.Average(static horse => horse.courseLength),
+            ePreferencePosition.Four => m_rivals.Min(static horse => horse.courseLength),
+            _ => m_rivals.Max(static horse => horse.courseLength),
         };
-        float ahead = m_myHorse.absRaceLength - home;
-        return isStretched && ahead >= row.backFieldRange && ahead <= row.frontFieldRange;
+        float ahead = m_myHorse.courseLength - home;
+        return isStretched(row) && ahead >= row.backFieldRange && ahead <= row.frontFieldRange;
+    }
+
+    /// <summary>By what they have run: the stalls alone draw no field out.</summary>
+    private bool isStretched(PreferencePositionRow row)
+    {
+        float first = m_rivals.Max(static horse => horse.absRaceLength), last = m_rivals.Min(static horse => horse.absRaceLength);
+        float middle = m_rivals.Average(static horse => horse.absRaceLength);
+        return isWide(row.condition1, first - last) || isWide(row.condition2, first - middle) || isWide(row.condition3, middle - last);
     }
 
     private static bool isWide(float condition, float gap) => condition > 0f && gap >= condition;

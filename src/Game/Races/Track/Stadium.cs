@@ -158,7 +158,10 @@ public partial class Stadium : PoolObject
     public bool isTrackSectionG1(float absRaceLength) => m_realTrackLength - absRaceLength < LastStretch;
 
     public bool isGoal(Vector3 position, eTrackSection curTrackSection) =>
-        curTrackSection == eTrackSection.G1 && position.X >= m_goalX;
+        curTrackSection == eTrackSection.G1 && findWayBeyondGoal(position) >= 0f;
+
+    /// <summary>Metres; negative before the line.</summary>
+    public float findWayBeyondGoal(Vector3 position) => position.X - m_goalX;
 
     /// <summary>The line along which turns are measured.</summary>
     public float getTrackRadius(eTrackInOut trackInOut) => trackInOut switch

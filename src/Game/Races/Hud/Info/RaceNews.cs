@@ -75,9 +75,7 @@ public class RaceNews : Component
 
     private void watchPlace(RaceHorse mine)
     {
-        int place = 1;
-        foreach (RaceHorse horse in RaceHorseHelper.instance.getHorses())
-            place += horse.absRaceLength > mine.absRaceLength ? 1 : 0;
+        int place = 1 + RaceHorseHelper.instance.getRacingRanking().FindIndex(entry => entry.horseNumber == mine.horseNumber);
 
         m_steady = place == m_nextPlace ? m_steady + Time.Delta : 0f;
         m_nextPlace = place;
@@ -97,7 +95,7 @@ public class RaceNews : Component
     {
         foreach (RaceHorse rival in RaceHorseHelper.instance.getHorses())
         {
-            float behind = mine.absRaceLength - rival.absRaceLength;
+            float behind = mine.courseLength - rival.courseLength;
             if (rival.isMyHorse || behind > Behind)
             {
                 m_behind.Add(rival.horseNumber);

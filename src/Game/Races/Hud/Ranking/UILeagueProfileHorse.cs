@@ -98,7 +98,7 @@ public partial class UILeagueProfileHorse : Component
                 if (race.getMyHorse() is not { } mine)
                     return null;
 
-                float lead = horse.absRaceLength - mine.absRaceLength;
+                float lead = horse.courseLength - mine.courseLength;
                 // Who rides himself sees those near him anyway; who watches wants to know them.
                 return lead >= 0f && (race.raceControlMode == eGameWatchType.Auto ? lead <= NearDistance : lead >= NearDistance);
             default:
