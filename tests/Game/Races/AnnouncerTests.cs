@@ -37,7 +37,7 @@ public class AnnouncerTests
         {
             world.Step(1f / 30f);
             int phase = WorldScene.instance()!.getCurState();
-            if (phase == (int)eRaceCase.Run && RaceHorseHelper.instance.flashCount > 3)
+            if (phase == (int)eRaceCase.Run && RaceHorseHelper.instance.flashCount > 0)
                 GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Finish));
             if (phase == (int)eRaceCase.Finish && hud.m_said[^1].StartsWith("Over", StringComparison.Ordinal) && !hud.m_isSpeaking)
                 GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Result));
@@ -48,7 +48,7 @@ public class AnnouncerTests
         string[] order = ["One third", "Half way", "The last corner", "Into the straight", "Over the line", "That was the race"];
         Assert.That(order.Select(start => Array.FindIndex(said, text => text.StartsWith(start, StringComparison.Ordinal))), Is.Ordered.And.All.GreaterThan(0));
         var places = RaceHorseHelper.instance.getFinalRanking();
-        Assert.That(said[^2], Does.Contain($"number {places[0].horseNumber}! Then {places[1].horseNumber}, {places[2].horseNumber}"));
+        Assert.That(said[^2], Does.Contain($"number {places[0].horseNumber}! Then {places[1].horseNumber}, {places[2].horseNumber}"), "he waits until they are in");
         Assert.That(said.Zip(said.Skip(1)).Count(static pair => pair.First == pair.Second), Is.Zero, "he never says the same twice in a row");
         Assert.That(hud.m_gaps, Is.All.LessThan(7f), "anybody's race only while three can still win it");
     }

@@ -18,6 +18,11 @@ public class HorseAnnounceStart : HorseAnnounceTask
     // What belongs to the opening ends with it.
     private bool isCutShort => m_announceType is eAnnounceType.Stadium or eAnnounceType.Start && raceCase > (int)eRaceCase.CutScene;
 
+    // The winner may be in long before the others whom he names with him.
+    private bool isTime => m_announceType == eAnnounceType.EndLine
+        ? raceCase >= (int)m_raceCase && RaceHorseHelper.instance is var race && race.getFinalRanking().Count >= Math.Min(NamedAtTheLine, race.horseCount)
+        : raceCase == (int)m_raceCase;
+
     protected override void OnStart()
     {
         base.OnStart();
@@ -53,7 +58,7 @@ public class HorseAnnounceStart : HorseAnnounceTask
 
     private void playAnnounce()
     {
-        if (m_isAlreadyPlay || raceCase != (int)m_raceCase)
+        if (m_isAlreadyPlay || !isTime)
             return;
 
         m_isAlreadyPlay = true;

@@ -5,6 +5,8 @@ namespace Fernhoof.Races;
 /// <summary>What both kinds of announcements share: when they speak, and about which race.</summary>
 public abstract class HorseAnnounceTask : ActionTask
 {
+    protected const int NamedAtTheLine = 4;
+
     /// <summary>The phase of the race in which it speaks.</summary>
     public eRaceCase m_raceCase;
 
