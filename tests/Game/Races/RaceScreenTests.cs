@@ -15,6 +15,8 @@ namespace Fernhoof.Tests;
 
 public class RaceScreenTests
 {
+    private static readonly Action<RaceSceneData> s_winner = static data => ((RaceSceneData.AiHorseData)data.horseDatas[2]).aiHorse.stat.speed += 60f;
+
     // A ring needs two seconds from full size to nothing.
     [TestCase(0.4f, 0f, Description = "far too early")]
     [TestCase(1.0f, 2f, Description = "within the outer band")]
@@ -137,7 +139,7 @@ public class RaceScreenTests
     [TestCase(eGameWatchType.Auto)]
     public void aRaceEndsOnTheFarmWithItsPrize(eGameWatchType control)
     {
-        using var race = new RiddenRace(control, static data => ((RaceSceneData.AiHorseData)data.horseDatas[2]).aiHorse.stat.speed += 60f);
+        using var race = new RiddenRace(control, s_winner);
         long before = race.gold;
         race.reach(eRaceCase.Result, 130f);
         race.host.Run(4f);
@@ -155,6 +157,36 @@ public class RaceScreenTests
             Assert.That(card.page, Is.Zero, "the other page is dragged in");
         });
         Assert.That(race.gold - before, Is.EqualTo(prize));
+    }
+
+    /// <summary>The replay stands still for each photo of its own; the options hold it until they are closed.</summary>
+    [Test]
+    public void optionsHoldAReplayThatStandsStillAnyway()
+    {
+        using var race = new RiddenRace(change: s_winner);
+        race.reach(eRaceCase.Replay, 130f);
+        Assert.That(race.host.RunUntil(static () => TimeHelper.timeScale == 0f, 20f), Is.True, "no photo is taken");
+
+        race.host.Key(Key.Escape);
+        race.host.Run(2f);
+        Assert.That((race.find<UIOptionWindow>() is not null, TimeHelper.timeScale), Is.EqualTo((true, 0f)));
+
+        race.host.Key(Key.Escape);
+        race.reach(eRaceCase.Result, 30f);
+    }
+
+    /// <summary>They lie below the photo, where nobody could close them.</summary>
+    [Test]
+    public void optionsOpenedRightBeforeThePhotoDoNotHoldTheRace()
+    {
+        using var race = new RiddenRace(change: s_winner);
+        race.reach(eRaceCase.Replay, 130f);
+
+        UIRaceScene.openOptions();
+        GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.ScreenShot));
+
+        race.reach(eRaceCase.Result, 10f);
+        Assert.That(TimeHelper.timeScale, Is.EqualTo(1f));
     }
 
     [Test]

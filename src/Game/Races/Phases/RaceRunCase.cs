@@ -47,10 +47,8 @@ public class RaceRunCase : RaceCase
     /// <summary>The finish must not pass behind an open window.</summary>
     private static void closeOptions()
     {
-        if (UIHelper.isNullInstance() || !GameUIHelper.getInstance().isExistWindow(eResource.UIOptionWindow))
-            return;
-
-        if (!UIHelper.instance.backWindow())
-            UIScene.instance()?.back();
+        // With whatever was opened over them.
+        if (!UIHelper.isNullInstance() && GameUIHelper.getInstance().isExistWindow(eResource.UIOptionWindow))
+            UIHelper.instance.closeAllWindow();
     }
 }

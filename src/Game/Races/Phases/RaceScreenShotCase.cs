@@ -10,6 +10,8 @@ public class RaceScreenShotCase : RaceCase
         base.begin(args);
         if (!UIHelper.isNullInstance())
         {
+            // Options opened in this very frame would hold the time still below the photo, where nobody can close them.
+            UIHelper.instance.closeAllWindow();
             GameUIHelper.getInstance().openGameWindow<UIWindow>(
                 new UIGameWindowData { resourceId = eResource.UIRaceScreenShotWindow });
         }

@@ -76,7 +76,7 @@ public partial class RaceHorse
 
     private static IEnumerator coTakeGoalPhotoGenic()
     {
-        TimeHelper.setTimeScale(0f);
+        TimeHelper.pause();
         try
         {
             yield return Wait.RealSeconds(GameSettings.instance.race.photoGenicTime);
@@ -84,7 +84,7 @@ public partial class RaceHorse
         finally
         {
             // Also when the scene is left meanwhile: time must never stay frozen.
-            TimeHelper.restoreTimeScale();
+            TimeHelper.resume();
         }
     }
 }
