@@ -8,6 +8,7 @@ using Fernhoof.Horses;
 using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Races;
+using Fernhoof.Rewards;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -147,6 +148,7 @@ public class RaceScreenTests
         int place = RaceHorseHelper.instance.findMyHorseFinalRanking();
         int prize = UIRaceResultHorse.getGold(GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.data.raceId)!, place);
         Assert.That(race.gold - before, Is.EqualTo(prize));
+        Assert.That(crowns(), Is.EqualTo(GameHelper.calcCrownByRanking(place)).And.Positive, "who quits now keeps them");
 
         leave(race, () =>
         {
@@ -156,7 +158,9 @@ public class RaceScreenTests
             race.host.Drag("Profile/View", 150f, 0f);
             Assert.That(card.page, Is.Zero, "the other page is dragged in");
         });
-        Assert.That(race.gold - before, Is.EqualTo(prize));
+        Assert.That((race.gold - before, crowns()), Is.EqualTo((prize, GameHelper.calcCrownByRanking(place))), "paid once");
+
+        static int crowns() => LocalServer.instance.getDB<CrownRewardDB>(nameof(eDB.CrownReward)).rewards.crown;
     }
 
     /// <summary>The replay stands still for each photo of its own; the options hold it until they are closed.</summary>

@@ -68,7 +68,7 @@ public sealed class RaceSettlement(RaceRow race, int ranking, string horseUuid, 
             requestUserLevel();
             if (GameTableHelper.instance.getTable<ShopTable>(eTable.Shop).findByRaceId(race.id) is { } offer)
                 server.request<S2C_AddBundle>(new C2S_AddBundle { bundleId = offer.itemId });
-            server.requestCallback(new C2S_GetCrownRewardStatus(), crownsCame);
+            server.requestCallback<S2C_GetCrownRewardStatus>(new C2S_GetCrownRewardStatus(), requestCrowns);
         });
     }
 
@@ -80,6 +80,14 @@ public sealed class RaceSettlement(RaceRow race, int ranking, string horseUuid, 
             result.level = s2c.nowUserLevel;
             levelCame(s2c);
         });
+    }
+
+    /// <summary>Taken before the player reads of them, like all the rest: he may quit right here.</summary>
+    private void requestCrowns(S2C_GetCrownRewardStatus status)
+    {
+        if (!status.crownRewards.isAllReceived)
+            result.crowns = server.request<S2C_ReceiveRaceResultCrown>(new C2S_ReceiveRaceResultCrown { ranking = ranking });
+        crownsCame(status);
     }
 
     private void progressMissions(int gold)

@@ -1,7 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Player;
-using Fernhoof.Rewards;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;
@@ -66,19 +65,6 @@ public abstract partial class UIRaceResultBaseWindow : UIGameWindow
         crown.initialize(ranking);
         m_raceResultCrown = crown;
         return true;
-    }
-
-    /// <summary>Takes the crowns; they fly into the panel.</summary>
-    public void requestReceiveRaceResultCrown(UICrownRewardPanel? panel)
-    {
-        if (panel is null)
-            return;
-
-        GameServer.getInstance().requestCallback<S2C_ReceiveRaceResultCrown>(new C2S_ReceiveRaceResultCrown { ranking = m_myHorseRanking }, s2c =>
-        {
-            if (s2c.addCrown > 0 && panel.IsAlive() && panel.Owner.ActiveSelf && m_raceResultCrown.IsAlive())
-                m_raceResultCrown.throwEvent(panel, s2c.crownRewards, s2c.crownRewardCoolTime);
-        });
     }
 
     protected static void setNext() =>

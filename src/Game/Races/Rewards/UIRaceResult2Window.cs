@@ -32,7 +32,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     private Label m_txtGoal = null!;
     private LocalMyHorse? m_horse;
     private UICrownRewardRacePanel? m_crownRewardPanel;
-    private bool m_isShowCrownReward;
+    private S2C_ReceiveRaceResultCrown? m_crowns;
     private int m_newOpenRaceId;
     private bool m_isSponsorMet;
     private double m_clicksFrom;
@@ -69,10 +69,10 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             setPotentialMax(m_horse);
         }
 
-        m_isShowCrownReward = result.isShowCrownReward;
-        if (!m_isShowCrownReward)
+        if (!result.isShowCrownReward)
             return;
 
+        m_crowns = result.crowns;
         loadCrownRewardButton();
         loadRaceResultCrown(m_myHorseRanking);
     }
@@ -81,8 +81,8 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     {
         base.onAnimationOpenEndEvent();
         m_clicksFrom = Time.UnscaledElapsed + DoubleClickTime;
-        if (m_isShowCrownReward)
-            requestReceiveRaceResultCrown(m_crownRewardPanel);
+        if (m_crowns is { addCrown: > 0 } crowns && m_crownRewardPanel is { Owner.ActiveSelf: true } panel)
+            m_raceResultCrown?.throwEvent(panel, crowns.crownRewards, crowns.crownRewardCoolTime);
     }
 
     /// <summary>Who ran for a league sees its board next.</summary>
@@ -248,7 +248,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             return;
 
         UIHelper.setParent(m_crownRewardPanelParent, m_crownRewardPanel, SetParentOption.notFullAndReset());
-        m_crownRewardPanel.initialize(m_myHorseRanking);
+        m_crownRewardPanel.initialize(m_myHorseRanking, m_crowns?.addCrown ?? 0);
     }
 
     private void setNext(bool isMoveFarm, int raceId, bool isRetry)

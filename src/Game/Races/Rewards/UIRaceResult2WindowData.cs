@@ -18,4 +18,7 @@ public class UIRaceResult2WindowData : UIGameWindowData
     /// <summary>Item id; 0 for none.</summary>
     public int exhaustHorseShoeId;
     public bool isShowCrownReward;
+
+    /// <summary>Counted already; they are still to be seen coming in.</summary>
+    public S2C_ReceiveRaceResultCrown? crowns;
 }

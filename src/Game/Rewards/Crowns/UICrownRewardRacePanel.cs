@@ -7,9 +7,13 @@ public class UICrownRewardRacePanel : UICrownRewardPanel
 
     private int m_ranking;
 
-    public void initialize(int ranking)
+    /// <summary>Crowns of this race that count already, but are still to fly here.</summary>
+    private int m_coming;
+
+    public void initialize(int ranking, int coming)
     {
         m_ranking = ranking;
+        m_coming = coming;
         initialize();
     }
 
@@ -21,8 +25,14 @@ public class UICrownRewardRacePanel : UICrownRewardPanel
             : int.MaxValue;
         bool isShown = !crownRewards.isAllReceived && (crownRewards.crown >= needCrown || m_ranking < CrownPlaces);
         Owner.SetActive(isShown);
-        if (isShown)
-            base.setData(crownRewards, crownRewardCoolTime, isGaugeAnimation);
+        if (!isShown)
+            return;
+
+        base.setData(crownRewards, crownRewardCoolTime, isGaugeAnimation);
+        if (isGaugeAnimation)
+            m_coming = 0;
+        else
+            m_gauge.setValue(Math.Max(crownRewards.crown - m_coming, 0), needCrown);
     }
 
     [Template("UI/Prefab/UICrownRewardRacePanel")]
