@@ -5,6 +5,7 @@ using Engine.Rendering;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Home;
+using Fernhoof.Horses;
 using Fernhoof.Races;
 using Fernhoof.Widgets;
 using MurvexHelper;
@@ -72,6 +73,20 @@ public class SpinRaceTests
         m_farm.click("Cash");
         Assert.That(ItemHelper.instance.getItem((int)eFreeItem.SpinModeGenerator)!.itemEvent, Is.EqualTo(eItemEvent.OpenDone), "gems end the wait");
         Assert.That(ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem), Is.LessThan(gems));
+    }
+
+    [Test]
+    public void whoLooksAtTheFieldIsNotAskedToRideWhenATimerEnds()
+    {
+        enter();
+        turnTheWheel("Spin");
+        m_farm.click("Close");
+
+        UIHelper.instance.windowHelper.sendMessageUIAll(eMessageUI.HorseStatus, m_farm.server.request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()).horse.uuid);
+
+        Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIRaceSpinSelectWindow), Is.False);
+        m_farm.click("Go");
+        Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIRaceSpinSelectWindow), Is.True);
     }
 
     [Test]

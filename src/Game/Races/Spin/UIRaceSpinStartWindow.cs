@@ -162,8 +162,12 @@ public partial class UIRaceSpinStartWindow : UIGameWindow
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);
 
-    /// <summary>The server lets the race start.</summary>
-    protected override void messageHorseStatus(object? data) => setStatus(eRaceStartStatus.Start, null);
+    /// <summary>The server lets the race start. News of a horse or a chest are heard here too, and are not meant.</summary>
+    protected override void messageHorseStatus(object? data)
+    {
+        if (data is null)
+            setStatus(eRaceStartStatus.Start, null);
+    }
 
     private bool readEquipment()
     {
