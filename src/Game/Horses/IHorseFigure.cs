@@ -14,5 +14,5 @@ public interface IRacingFigure : IHorseFigure
     void requestEquipItem();
 
     /// <summary>Puts on one more piece of equipment, in place of the other one for the same place.</summary>
-    void tryOn(int itemId, int horseNumber = 1);
+    void tryOn(int itemId, int horseNumber = 0);
 }

@@ -58,8 +58,6 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
         foreach (RaceSceneData.HorseData horseData in data.horseDatas)
             createHorse(parent, (RaceSceneData.AiHorseData)horseData, data);
 
-        // The player keeps his colours, whatever the others wear.
-        RaceHorse.tellApart(m_horses.OrderByDescending(static horse => horse.isMyHorse));
         if (getMyHorse() is { } myHorse)
         {
             m_raceCamera = GameResourceHelper.spawn<IRaceCamera>(eResource.RaceCamera);

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Engine.Input;
+using Engine.Rendering;
 using Fernhoof.Base;
 using Fernhoof.Horses;
 using Fernhoof.Items;
@@ -50,20 +52,25 @@ public class RidingTests
         Assert.That(mine.GallopStatus, Is.EqualTo(eHorseStatus.Accel));
     }
 
-    /// <summary>All were given the same jockey, the player's too.</summary>
+    /// <summary>All were given the same jockey. The board shows the cap of each, and who looks for it must not find another one's silks.</summary>
     [Test]
-    public void everybodyRidesInColoursOfHisOwn()
+    public void everybodyRidesInTheColoursOfHisCap()
     {
-        int silks = 0;
-        using var race = new RiddenRace(change: data =>
+        using var race = new RiddenRace(change: static data =>
         {
             ItemEquipRow jockey = GameTableHelper.instance.getTable<ItemEquipTable>(eTable.ItemEquip).rows.Last(static row => row.parentsType == (int)eItem.Npc);
-            silks = jockey.jockeyId;
             data.horseDatas.ForEach(horse => ((RaceSceneData.AiHorseData)horse).aiHorse.equipItems.Add(new LocalBaseItem { id = jockey.id }));
         });
 
-        Assert.That(RaceHorseHelper.instance.getHorses().Select(static horse => horse.silksId), Is.Unique);
-        Assert.That(mine.silksId, Is.EqualTo(silks), "the player keeps his");
+        Vector3[] silks = paint("Silks");
+        Assert.That(silks, Is.Unique);
+        Assert.That(silks, Is.EqualTo(paint("Cap")));
+
+        static Vector3[] paint(string name) => [.. RaceHorseHelper.instance.getHorses().Select(horse =>
+        {
+            ModelRenderer model = horse.horseModel!.GetComponent<ModelRenderer>()!;
+            return model.Paint[model.Model.FindPaint(name)].AsVector3();
+        })];
     }
 
     /// <summary>A front runner is at home at the head of the field, a closer is not.</summary>

@@ -8,10 +8,8 @@ namespace Fernhoof.Races;
 // What is seen of the runner: coat, tack, colours and moves.
 public partial class RaceHorse
 {
-    private const int DefaultSilks = 3001;
-    private const int SilksCount = 12;
-
-    // Number 1 wears the next one.
+    // Number 1 wears the next ones.
+    private const int NumberedSilks = 3000;
     private const int NumberedCaps = 3050;
 
     // All but speeding up, and but lying on the ground.
@@ -26,9 +24,6 @@ public partial class RaceHorse
     private Routine? m_coIdle;
 
     public RaceHorseModel? horseModel => m_horseModel;
-
-    /// <summary>The jockey's colours; 0 without a jockey of its own.</summary>
-    public int silksId { get; private set; }
 
     public eHorseAnimation HorseAnimation { get; private set; } = eHorseAnimation.RaceIdle;
 
@@ -67,37 +62,25 @@ public partial class RaceHorse
             return;
 
         m_horseModel.initEquipItem();
-        wearSilks(DefaultSilks, 1);
+        wearSilks(NumberedSilks + 1);
         foreach (LocalBaseItem item in answer.itemList)
-            wear(item, 1);
+            wear(item);
     }
 
     /// <summary>Looks as another runner does in its race.</summary>
     public void dressAs(RaceHorse runner)
     {
         if (runner.m_dress is not null)
-        {
             dress(runner.m_dress, runner.horseNumber);
-            wearSilks(runner.silksId, runner.horseNumber);
-        }
     }
 
-    /// <summary>Gives everybody colours that nobody before him in the list wears.</summary>
-    public static void tellApart(IEnumerable<RaceHorse> runners)
+    /// <summary>Puts on one more piece of equipment, in place of the other one for the same place. A starting number has its own colours.</summary>
+    public void tryOn(int itemId, int horseNumber = 0)
     {
-        var free = Enumerable.Range(DefaultSilks, SilksCount).ToList();
-        foreach (RaceHorse runner in runners)
-        {
-            if (!free.Remove(runner.silksId) && free.Count > 0)
-            {
-                runner.wearSilks(free[0], runner.horseNumber);
-                free.RemoveAt(0);
-            }
-        }
+        wear(new LocalBaseItem { id = itemId });
+        if (horseNumber > 0)
+            wearNumber(horseNumber);
     }
-
-    /// <summary>Puts on one more piece of equipment, in place of the other one for the same place.</summary>
-    public void tryOn(int itemId, int horseNumber = 1) => wear(new LocalBaseItem { id = itemId }, horseNumber);
 
     /// <summary>The jockey waves to the stands.</summary>
     public void celebrate() => m_horseModel?.m_Jokey.setAnimation(findClipName(eHorseAnimation.RaceCeremony), isImmediately: true);
@@ -160,23 +143,26 @@ public partial class RaceHorse
         wearCoat(horse.lookId);
         m_horseModel?.initEquipItem();
         foreach (LocalBaseItem item in horse.equipItems)
-            wear(item, number);
+            wear(item);
+        wearNumber(number);
     }
 
-    private void wear(LocalBaseItem item, int number)
+    private void wear(LocalBaseItem item)
     {
         if (GameTableHelper.instance.getRow<ItemEquipRow>(eTable.ItemEquip, item.id) is not { } row)
             return;
 
         if (row.parentsType == (int)eItem.Npc)
-            wearSilks(row.jockeyId, number);
+            wearSilks(row.jockeyId);
         else if (row.parentsType == (int)eItem.Equip && row.childType != (int)eEquip.Shoes)
             m_horseModel?.UpdateMeshRenderer((eHorseItemPart)row.shapeType, row.hexcodes);
     }
 
-    private void wearSilks(int silks, int number)
+    /// <summary>In a race the silks tell the number too: who looks for a jockey knows the cap beside his name.</summary>
+    private void wearNumber(int number) => wearSilks(NumberedSilks + number, number);
+
+    private void wearSilks(int silks, int number = 1)
     {
-        silksId = silks;
         GameTableHelper tables = GameTableHelper.instance;
         m_horseModel?.UpdateTextureJockey(tables.getResourcePath(silks), tables.getResourcePath(NumberedCaps + number), number);
     }
