@@ -62,6 +62,8 @@ public partial class UIRaceMediator
     public void initialize()
     {
         setGoalCamerEnable(false);
+        if (RaceCourse.isLeague)
+            m_news.leaveTheMiddle();
         if (isManual)
             loadManualObjects();
         setRaceCameraUIEnable(false);
@@ -252,7 +254,7 @@ public partial class UIRaceMediator
 
             m_raceTargetGuide = instantate<UIRaceTargetGuide>(m_raceTargetGuidePosition, eResource.UIRaceTargetGuide, SetParentOption.notFullAndReset());
             m_raceTargetGuide?.setActive(true);
-            m_news.Rect().AnchoredPosition += new System.Numerics.Vector2(0f, -RoomForGuide);
+            makeRoomForGuide(RoomForGuide);
         });
     }
 
@@ -268,8 +270,14 @@ public partial class UIRaceMediator
                 return;
 
             m_raceTargetGuide.Owner.Destroy();
-            m_news.Rect().AnchoredPosition += new System.Numerics.Vector2(0f, RoomForGuide);
+            makeRoomForGuide(-RoomForGuide);
         });
+    }
+
+    private void makeRoomForGuide(float height)
+    {
+        if (!RaceCourse.isLeague)
+            m_news.Rect().AnchoredPosition -= new System.Numerics.Vector2(0f, height);
     }
 
     /// <summary>As many good taps as the table asks for.</summary>

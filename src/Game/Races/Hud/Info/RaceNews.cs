@@ -43,6 +43,16 @@ public class RaceNews : Component
         return news;
     }
 
+    /// <summary>To below the race info: in a league the names of the leaders float in the middle.</summary>
+    public void leaveTheMiddle()
+    {
+        RectTransform rect = this.Rect();
+        rect.Anchor = rect.Pivot = new(1f, 1f);
+        rect.AnchoredPosition = new(-14f, -164f);
+        rect.SizeDelta = new(302f, 56f);
+        m_text.Wraps = true;
+    }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
