@@ -21,6 +21,7 @@ public partial class UIMatingWindow
     {
         resourceId = eResource.UIStudWindow,
         isInactiveCurrent = false,
+        mare = mare,
         selectCallback = selectStudCallback,
     });
 

@@ -9,12 +9,12 @@ public class UIStudBuyScrollView : UIStudScrollView
     {
         base.initialize(baseData);
         Dispose(true);
-        initItems((baseData as Data)?.selectCallback);
+        initItems((baseData as Data)?.selectCallback, (baseData as Data)?.mare);
     }
 
-    public void initItems(Action<LocalMyHorse, eStudHorse, int>? selectCallback)
+    public void initItems(Action<LocalMyHorse, eStudHorse, int>? selectCallback, LocalMyHorse? mare)
     {
         foreach (int id in GameTableHelper.instance.getTable<MatingHorseTable>(eTable.MatingHorse).getSortIds())
-            addItem<UIStudBuyScrollItem>(new UIStudBuyScrollItem.BuyData { matingHorseId = id, selectCallback = selectCallback });
+            addItem<UIStudBuyScrollItem>(new UIStudBuyScrollItem.BuyData { matingHorseId = id, mare = mare, selectCallback = selectCallback });
     }
 }

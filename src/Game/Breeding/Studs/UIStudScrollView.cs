@@ -9,5 +9,6 @@ public abstract class UIStudScrollView : UIScrollView
     public class Data : BaseData
     {
         public Action<LocalMyHorse, eStudHorse, int>? selectCallback;
+        public LocalMyHorse? mare;
     }
 }

@@ -15,14 +15,14 @@ public partial class UIStudWindow : UIGameWindow
     {
         base.initialize(data);
         m_selectCallback = (data as UIStudWindowData)?.selectCallback;
-        initScrollViews();
+        initScrollViews((data as UIStudWindowData)?.mare);
         m_tab.initialize();
         m_tab.setTab(1);
     }
 
-    public void initScrollViews()
+    public void initScrollViews(LocalMyHorse? mare)
     {
-        var data = new UIStudScrollView.Data { selectCallback = selectScrollItem };
+        var data = new UIStudScrollView.Data { selectCallback = selectScrollItem, mare = mare };
         m_buyScrollView.initialize(data);
         m_ownScrollView.initialize(data);
     }
