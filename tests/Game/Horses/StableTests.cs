@@ -30,6 +30,7 @@ public class StableTests : HorseFixture
     [SetCulture("")]
     [TestCase(new[] { 60f, 29.6f, 9f, 1.2f, 0.2f }, "60% 30% 9.0% 1.2% 0.2%")]
     [TestCase(new[] { 60f, 40f }, "60% 40% - - -")]
+    [TestCase(new[] { 30f, 25f, 20f, 12f, 8f, 5f }, "25% 20% 12% 8.0% 5.0%", TestName = "The best odds are seen where there is no room for all")]
     public void theOddsTellOfEveryQuality(float[] odds, string shown)
     {
         var qualities = new LocalGrowthProbabilityItem(eGrowth.Quality);

@@ -35,9 +35,11 @@ public abstract class UIGrowthPanel : Component
 
     public void setProbabilities(LocalGrowthProbabilityItem? item, bool isProbabilityEffect)
     {
+        // The best come last: where there is no room for all, those are seen.
+        int first = Math.Max(0, (item?.dataCount ?? 0) - m_probabilities.Count);
         for (int i = 0; i < m_probabilities.Count; i++)
         {
-            LocalGrowthProbabilityItem.Data? data = item?.getData(i);
+            LocalGrowthProbabilityItem.Data? data = item?.getData(first + i);
             m_probabilities[i].initialize(data?.id ?? 0, data?.probability ?? 0f, data is { isUpgraded: true });
             if (isProbabilityEffect && data is not null)
                 m_probabilities[i].runProbabilityEffect();
