@@ -20,6 +20,7 @@ public class PastureTests
         visit.click("HorseHouse", 4f);
         visit.click("Card/Info", 2f);
         visit.click("Info/Rent");
+        visit.click("Ok");
         LocalMyHorse lent = ItemHelper.instance.getMyHorseAll().Single(static horse => horse.itemEvent == eItemEvent.Rent);
         Assert.That(visit.horses.Select(static horse => horse.horseUuid), Is.EquivalentTo(home.Except([lent.uuid])));
 
@@ -42,6 +43,7 @@ public class PastureTests
     /// <summary>One step at a time: only who has nothing open is asked whether to leave.</summary>
     [TestCase("FarmMenu/Menu", "Column/Jobs")]
     [TestCase("ChestShelf", "Shelf/Free")]
+    [TestCase("Photo", "Bubble")]
     public void escapeFoldsInFirst(string way, string inside)
     {
         using var visit = new FarmVisit();

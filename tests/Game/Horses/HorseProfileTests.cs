@@ -68,6 +68,9 @@ public class HorseProfileTests : HorseFixture
         long gold = ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold);
         Host.Click("Rent");
         Host.Run(0.5f);
+        Assert.That(horse.isIdle, "the player has not said yes yet");
+        Host.Click("Ok");
+        Host.Run(0.5f);
         Assert.That(horse.itemEvent, Is.EqualTo(eItemEvent.Rent));
         Time.Advance(TimeSpan.FromMinutes(GameTableHelper.instance.findHorseGradeRow(horse)!.rentTime * worked));
 

@@ -56,10 +56,21 @@ public partial class UIHorseProfile
             farm.requestMatingBorn(shown.parentId, shown.uuid);
     }
 
-    /// <summary>The horse works for others for a while, and earns its rent.</summary>
+    /// <summary>The horse works for others for a while, and earns its rent. The player hears first how long, and how much.</summary>
     public void OnClickRentHorse()
     {
-        if (horse is not { isIdle: true } shown)
+        if (horse is not { isIdle: true } shown || tables.findHorseGradeRow(shown) is not { } grade)
+            return;
+
+        string time = StringHelper.toCoolTime(grade.rentTime / 60, grade.rentTime % 60, 0);
+        windows.openOkCancelMsgBox(StringHelper.get("rent_out"), StringHelper.get("rent_out_text", shown.name, time, HorsePrices.findRentPrice(shown) ?? 0),
+            eResource.UIMsgBoxCommon, () => rentOut(shown), null);
+    }
+
+    private void rentOut(LocalMyHorse shown)
+    {
+        // It may have begun something else while the question was open.
+        if (!shown.isIdle)
             return;
 
         GameServer.getInstance().requestStartHorseEvent(shown.uuid, "", eItemEvent.Rent, (_, _) =>
