@@ -48,13 +48,12 @@ public partial class UICollectionEquip
         var info = new UIItemInfo();
         m_itemInfo = info;
         SceneObject strip = canUpgrade ? info.workshop(RectTransform.BottomBar(infoHigh)) : Ui.box("Item", RectTransform.BottomBar(infoHigh), Theme.Row,
+        [
             info.m_name = Ui.label("Name", RectTransform.Fill(16f, 6f, 176f, 48f), "", 21f, Theme.Ink, Anchor.Left, FontWeight.Black),
             info.m_stat1 = Ui.label("Effect", RectTransform.Fill(16f, 34f, 176f, 24f), "", 18f, Theme.Go.Darker(0.2f), Anchor.Left),
             info.m_stat2 = Ui.label("Effect2", RectTransform.Fill(16f, 57f, 176f, 4f), "", 18f, Theme.Go.Darker(0.2f), Anchor.Left),
-            info.m_equip = Ui.button("PutOn", RectTransform.At(Anchor.Right, -12f, 0f, 156f, 58f), StringHelper.get("label_equip"), info.clickEquip, eButtonLook.Calm).Owner,
-            info.m_worn = Ui.group("Worn", RectTransform.At(Anchor.Right, -12f, 0f, 156f, 58f),
-                Ui.icon("Icon", RectTransform.At(Anchor.Left, 26f, 0f, 34f, 34f), "mark_done"),
-                Ui.label("Text", RectTransform.Fill(68f), StringHelper.get("label_equipped"), 22f, Theme.Ink, Anchor.Left))).Owner;
+            .. info.wearing(static () => RectTransform.At(Anchor.Right, -12f, 0f, 156f, 58f)),
+        ]).Owner;
         strip.Add(info);
         m_tab = Ui.tabs(new UIEquipTab(), "Tabs", RectTransform.TopBar(54f), tabs);
         return Ui.group("Gear", rect, [m_tab, .. pages, strip]);

@@ -23,10 +23,7 @@ public partial class UIItemInfo
             Ui.box("Best", RectTransform.Fill(), Theme.Hollow, Ui.label("Text", RectTransform.Fill(), StringHelper.get(eString.Max), 23f, Theme.InkSoft, Anchor.Center, FontWeight.Black)),
         ];
         m_objUpgrade = Ui.group("Upgrades", left(), m_buttonUpgrade);
-        m_equip = Ui.button("PutOn", right(), StringHelper.get("label_equip"), clickEquip, eButtonLook.Calm).Owner;
-        m_worn = Ui.group("Worn", right(), Ui.icon("Icon", RectTransform.At(Anchor.Left, 20f, 0f, 34f, 34f), "mark_done"),
-            Ui.label("Text", RectTransform.Fill(60f), StringHelper.get("label_equipped"), 21f, Theme.Ink, Anchor.Left));
-        m_hording = Ui.group("Owned", RectTransform.Fill(), m_objUpgrade, m_objBuy, m_equip, m_worn);
+        m_hording = Ui.group("Owned", RectTransform.Fill(), [m_objUpgrade, m_objBuy, .. wearing(right)]);
         m_notHording = Ui.group("Unknown", RectTransform.Fill(),
             Ui.button("Find", RectTransform.At(Anchor.BottomRight, -14f, 12f, 346f, 58f), StringHelper.get("shop_find_in_chests"), onClickNotHolding, eButtonLook.Warm, "icon_Chest02"));
         SceneObject picture = Ui.group("Card", RectTransform.At(Anchor.Left, 14f, 0f, 116f, 122f),
@@ -39,5 +36,15 @@ public partial class UIItemInfo
             m_stat1 = Ui.label("Effect", RectTransform.TopBar(26f, 148f, 16f, 46f), "", 19f, Theme.Go.Darker(0.2f), Anchor.Left),
             m_stat2 = Ui.label("Effect2", RectTransform.TopBar(26f, 400f, 16f, 46f), "", 19f, Theme.Go.Darker(0.2f), Anchor.Left),
             m_hording, m_notHording).Owner;
+    }
+
+    /// <summary>The button that puts it on, and the sign that takes its place once it is worn.</summary>
+    internal SceneObject[] wearing(Func<RectTransform> place)
+    {
+        FaceButton equip = Ui.button("PutOn", place(), StringHelper.get("label_equip"), clickEquip, eButtonLook.Calm);
+        (m_equip, m_equipText) = (equip.Owner, equip.text);
+        m_worn = Ui.group("Worn", place(), Ui.icon("Icon", RectTransform.At(Anchor.Left, 20f, 0f, 34f, 34f), "mark_done"),
+            m_wornText = Ui.label("Text", RectTransform.Fill(60f), StringHelper.get("label_equipped"), 21f, Theme.Ink, Anchor.Left));
+        return [m_equip, m_worn];
     }
 }

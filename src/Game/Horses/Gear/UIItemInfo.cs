@@ -29,6 +29,9 @@ public partial class UIItemInfo : Component
 
     public SceneObject? m_equip;
 
+    private Label? m_equipText;
+    private Label? m_wornText;
+
     /// <summary>Shown for what the player has, and for what he has not found yet.</summary>
     public SceneObject? m_hording;
 
@@ -114,6 +117,7 @@ public partial class UIItemInfo : Component
         if (m_name is not null)
             m_name.Text = StringHelper.get(row.nameId);
 
+        nameWearing(isJockey: row.parentsType == (int)eItem.Npc);
         LocalBaseItem? item = ItemHelper.instance.getItem(row.id);
         bool isShoes = UIItemProfile.isShoe(row.parentsType, row.childType);
         var upgrades = tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable);
@@ -139,6 +143,16 @@ public partial class UIItemInfo : Component
         float bonus = GameServer.getInstance().requestGetItemCollection()?.getStat((eItem)row.parentsType, row.childType) ?? 0f;
         setEffect(m_stat1, equip, 0, isShoes ? toPercent(equip.statusValues.ElementAtOrDefault(0) + bonus) : upgrade.itemEffectValueToString(bonus));
         setEffect(m_stat2, equip, 1, toPercent(equip.statusValues.ElementAtOrDefault(1) + bonus));
+    }
+
+    /// <summary>Gear is worn; a jockey rides.</summary>
+    private void nameWearing(bool isJockey)
+    {
+        if (m_equipText is null || m_wornText is null)
+            return;
+
+        m_equipText.Text = StringHelper.get(isJockey ? "label_select" : "label_equip");
+        m_wornText.Text = StringHelper.get(isJockey ? "label_riding" : "label_equipped");
     }
 
     private static string toPercent(float share) => (share * 100f).ToString("F1", CultureInfo.CurrentCulture);
