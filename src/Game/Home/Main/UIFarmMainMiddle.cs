@@ -59,7 +59,7 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
     /// <summary>Puts the camera away, folds in what is open, or else asks whether to end the game.</summary>
     public override void back()
     {
-        if (!isCameraPhotoStatus())
+        if (!isPhotoMode)
         {
             if (!m_parts.Exists(static part => part.foldIn()))
                 UIScene.instance()?.back();
@@ -98,9 +98,6 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
         if (isFilming())
             FarmHorse.cancelPhotoCamera();
     }
-
-    /// <summary>A horse stands for its photo now.</summary>
-    public bool isCameraPhotoStatus() => m_photo.isOn && isFilming();
 
     public void clickMission() => GameUIHelper.getInstance().openMissionWindow(0);
 
