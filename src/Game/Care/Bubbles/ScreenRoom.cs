@@ -13,8 +13,8 @@ internal sealed class ScreenRoom
 
     /// <summary>Looks anew at what is there.</summary>
     /// <param name="canvas">The canvas to look at.</param>
-    /// <param name="except">Takes no room.</param>
-    public void look(CanvasRoot canvas, SceneObject except)
+    /// <param name="except">Takes no room, if there is such a part.</param>
+    public void look(CanvasRoot canvas, SceneObject? except)
     {
         m_taken.Clear();
         m_screen = Rect.Between(canvas.Size * -0.5f, canvas.Size * 0.5f);
@@ -38,7 +38,7 @@ internal sealed class ScreenRoom
         return true;
     }
 
-    private void take(SceneObject part, SceneObject except)
+    private void take(SceneObject part, SceneObject? except)
     {
         if (!part.ActiveSelf || part == except || part.GetComponent<CanvasGroup>() is { Enabled: true, StopsPointer: false })
             return;

@@ -23,6 +23,6 @@ public class UIHorseFollowEventCoolTime : UIHud
     private static SceneObject build()
     {
         var bubble = new UIHorseFollowEventCoolTime { m_openSfxId = eSfxId.None, m_closeSfxId = eSfxId.None };
-        return CountdownBubble.build(nameof(UIHorseFollowEventCoolTime), bubble, "carrot", null, out bubble.m_coolTime);
+        return CountdownBubble.build(nameof(UIHorseFollowEventCoolTime), bubble, "icon_clock", null, out bubble.m_coolTime);
     }
 }

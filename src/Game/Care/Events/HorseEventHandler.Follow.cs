@@ -20,7 +20,7 @@ public partial class HorseEventHandler
         }
 
         if (tables.getRow<HorseFollowEventRow>(eTable.HorseFollowEvent, 1) is { } row && today.count < row.dailyTimes)
-            FarmHorseController.getInstance().getHorseFollowEventTargetPosition(startFollowEvent);
+            HorseFollowEventTarget.findPlace(startFollowEvent);
     }
 
     public void createFollowEventTarget(Vector3 position)

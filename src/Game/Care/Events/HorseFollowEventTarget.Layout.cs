@@ -33,7 +33,7 @@ public partial class HorseFollowEventTarget
                 }),
             ],
         };
-        target.m_hudDummy = new SceneObject("Hud", new Transform { LocalPosition = new Vector3(0f, 1.5f, 0f) });
+        target.m_hudDummy = new SceneObject("Hud", new Transform { LocalPosition = new Vector3(0f, HudHeight, 0f) });
         target.m_collider = new BoxCollider { Center = new Vector3(0f, 0.6f, 0f), Size = new Vector3(1.6f, 1.4f, 1.6f) };
         target.m_animator = new StateAnimator
         {

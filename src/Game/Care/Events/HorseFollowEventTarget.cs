@@ -1,9 +1,11 @@
+using System.Numerics;
 using Engine.Input;
 using Engine.Physics;
 using Engine.Rendering;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Care;
 
@@ -13,6 +15,8 @@ namespace Fernhoof.Care;
 /// </summary>
 public partial class HorseFollowEventTarget : PoolObject
 {
+    private const float HudHeight = 1.5f;
+
     public Collider m_collider = null!;
     public StateAnimator m_animator = null!;
 
@@ -37,6 +41,15 @@ public partial class HorseFollowEventTarget : PoolObject
 
     private static HorseEventHandler events => HorseEventHandler.instance;
 
+    /// <summary>A place on the pasture where neither the treat nor its countdown lies under a button.</summary>
+    internal static void findPlace(Action<bool, Vector3> callback)
+    {
+        var room = new ScreenRoom();
+        if (UIHelper.instance.mainCanvas is { } canvas)
+            room.look(canvas, except: null);
+        FarmHorseController.getInstance().getHorseFollowEventTargetPosition(place => Camera.Main is { } camera && room.isFree(getSeen(camera, place)), callback);
+    }
+
     public void start()
     {
         m_runCount = 1;
@@ -53,7 +66,7 @@ public partial class HorseFollowEventTarget : PoolObject
             return;
         }
 
-        FarmHorseController.getInstance().getHorseFollowEventTargetPosition((isFound, position) =>
+        findPlace((isFound, position) =>
         {
             if (!this.IsAlive())
                 return;
@@ -111,6 +124,18 @@ public partial class HorseFollowEventTarget : PoolObject
     {
         if (m_isReady && InputState.Current.WasPressed() && Camera.Main is { } camera && GraphicHelper.isPicking(camera, m_collider))
             moveHorse();
+    }
+
+    private static Rect getSeen(Camera camera, Vector3 place)
+    {
+        Vector2 low = toCanvas(place), high = toCanvas(place + (Vector3.UnitY * HudHeight));
+        return Rect.Between(low - new Vector2(CountdownBubble.Wide * 0.5f, 0f), high + new Vector2(CountdownBubble.Wide * 0.5f, CountdownBubble.Top));
+
+        Vector2 toCanvas(Vector3 world)
+        {
+            Vector3 seen = camera.WorldToScreen(world), canvas = CanvasRoot.ScreenToWorld(new(seen.X, seen.Y));
+            return new Vector2(canvas.X, canvas.Y) / CanvasRoot.Unit;
+        }
     }
 
     private void show()

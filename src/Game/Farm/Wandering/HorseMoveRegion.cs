@@ -65,8 +65,8 @@ public partial class HorseMoveRegion : Component
 
     public Vector3 getMovePosition(int index) => m_moveNodes[index].getMovePosition();
 
-    /// <summary>Finds a place that the player sees, not right beside the horse.</summary>
-    public void getHorseFollowEventTargetPosition(Vector3 position, Action<bool, Vector3> callback)
+    /// <summary>Finds a place that the player sees, not right beside the horse, and a free one if there is any.</summary>
+    public void getHorseFollowEventTargetPosition(Vector3 position, Func<Vector3, bool> isFree, Action<bool, Vector3> callback)
     {
         var (a, c) = positionToCoord(position);
         int lastRow = m_nodeHeightCount - 1, right = a, left = a, lower = c - 1;
@@ -87,7 +87,8 @@ public partial class HorseMoveRegion : Component
             }
         }
 
-        callback(places.Count > 0, ProbabilityHelper.getRand(places));
+        List<Vector3> free = places.FindAll(place => isFree(place));
+        callback(places.Count > 0, ProbabilityHelper.getRand(free.Count > 0 ? free : places));
     }
 
     private bool isSeen(int column, int row) =>

@@ -34,10 +34,10 @@ public static class Pasture
         public void SetHorseEventHandlerStop() => Receivers.tell<IHorseEvents>(events => events.stop());
 
         /// <summary>A place on the pasture that the player sees, away from the first horse.</summary>
-        public void getHorseFollowEventTargetPosition(Action<bool, Vector3> callback)
+        public void getHorseFollowEventTargetPosition(Func<Vector3, bool> isFree, Action<bool, Vector3> callback)
         {
             if (farm.World.FindComponent<HorseMoveRegion>() is { } region && FarmEntityHelper.instance.horses.Count > 0)
-                region.getHorseFollowEventTargetPosition(FarmEntityHelper.instance.getHorsePosition(isFoal: false), (isFound, place) =>
+                region.getHorseFollowEventTargetPosition(FarmEntityHelper.instance.getHorsePosition(isFoal: false), isFree, (isFound, place) =>
                     callback(isFound, isFound && NavigationGround.Of(farm.World) is { } ground ? ground.Grid.Nearest(place) ?? place : place));
             else
                 callback(false, Vector3.Zero);
