@@ -42,6 +42,9 @@ public partial class UIPartTimeJobRewardWindow : UIGameWindow
 
     public void onClick() => requestPartTimeJobReward();
 
+    /// <summary>Behind it there is only the finished work, and no button.</summary>
+    public override void back() => onClick();
+
     public void requestPartTimeJobReward()
     {
         if (GameServer.getInstance().request<S2C_ReceivePartTimeJobReward>(new C2S_ReceivePartTimeJobReward { partTimeJobId = m_partTimeJobId }) is not { isSuccess: true } answer)

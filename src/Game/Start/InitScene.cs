@@ -84,7 +84,7 @@ public partial class InitScene : GameScene
                 SavedFarm.giveUp();
                 requestFirstBorn();
             },
-            World.Quit)?.setButtons("save_lost_new", "label_quit");
+            World.Quit)?.setButtons("save_lost_new", "label_quit", isOnlyWay: true);
     }
 
     private void startTuner()
@@ -96,5 +96,5 @@ public partial class InitScene : GameScene
     /// <summary>The server has told what is wrong. Without this the player would look at a dead screen.</summary>
     private void askAgain(Action tryAgain) => GameUIHelper.getInstance().openOkCancelMsgBox(
         StringHelper.get("common_information"), StringHelper.get("start_again"), eResource.UIMsgBoxCommon, tryAgain, World.Quit)
-        ?.setButtons("start_again_yes", "label_quit");
+        ?.setButtons("start_again_yes", "label_quit", isOnlyWay: true);
 }

@@ -32,7 +32,7 @@ public partial class StartScene : GameScene
         {
             GameUIHelper.getInstance().openOkCancelMsgBox(
                 StringHelper.get("common_information"), StringHelper.get("start_again"), eResource.UIMsgBoxCommon, requestLogin, World.Quit)
-                ?.setButtons("start_again_yes", "label_quit");
+                ?.setButtons("start_again_yes", "label_quit", isOnlyWay: true);
             return;
         }
 

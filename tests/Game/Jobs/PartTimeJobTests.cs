@@ -9,7 +9,7 @@ namespace Fernhoof.Tests;
 [Category("Slow")]
 public class PartTimeJobTests
 {
-    /// <summary>The second time finds everything dirty again, and pays once more.</summary>
+    /// <summary>The second time finds everything dirty again, and pays once more, also to who leaves by the back key.</summary>
     [TestCase(ePartTimeJobId.HorseHoofChange, eScene.Smithy, 1.2f)]
     [TestCase(ePartTimeJobId.HayChange, eScene.Stall, 0.45f)]
     [TestCase(ePartTimeJobId.Washing, eScene.BathRoom, 0.25f)]
@@ -21,7 +21,7 @@ public class PartTimeJobTests
             long gold = day.server.request<S2C_GetCurrency>(new C2S_GetCurrency()).gold;
             day.start(job, scene);
             day.work(stroke);
-            day.takeReward();
+            day.takeReward(isByKey: round == 2);
 
             int reward = GameTableHelper.instance.getRow<PartTimeJobRow>(eTable.PartTimeJob, (int)job)!.rewardGold;
             Assert.That(day.server.request<S2C_GetCurrency>(new C2S_GetCurrency()).gold, Is.EqualTo(gold + reward));

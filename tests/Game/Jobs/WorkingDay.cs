@@ -104,10 +104,14 @@ public sealed class WorkingDay : IDisposable
     }
 
     /// <summary>Takes the reward and waits for the farm.</summary>
-    public void takeReward()
+    public void takeReward(bool isByKey)
     {
         Assert.That(host.RunUntil(() => host.CanTouch("Receive")), Is.True);
-        host.Click("Receive");
+        host.Run(0.5f);
+        if (isByKey)
+            host.Key(Key.Escape);
+        else
+            host.Click("Receive");
         Assert.That(m_game.reach("Farm_UI", 20f), Is.True);
     }
 

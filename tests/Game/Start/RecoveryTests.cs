@@ -1,3 +1,4 @@
+using Engine.Input;
 using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Items;
@@ -77,6 +78,8 @@ public class RecoveryTests
         {
             using var unsure = new StartedGame(new FilePreferenceStore(save));
             press(unsure, "Stay");
+            unsure.host.Run(1f);
+            unsure.host.Key(Key.Escape);
             press(unsure, "Cancel");
             unsure.quit();
             File.SetLastWriteTime(save, new DateTime(2026, 5, day, 20, 0, 0));

@@ -1,5 +1,6 @@
 using System.Reflection;
 using Engine.Canvas;
+using Engine.Canvas.Controls;
 using Engine.Objects;
 using Engine.Resources;
 using Fernhoof.Unused;
@@ -36,6 +37,24 @@ public class TemplateTests
         }
 
         Assert.That(faults, Is.Empty, string.Join('\n', faults));
+    }
+
+    /// <summary>The back key closes a window. Where no button does so, what the window is for would be lost, and perhaps the only way on.</summary>
+    [Test]
+    public void aWindowThatNoButtonClosesAnswersTheBackKeyItself()
+    {
+        ShippedTables.load();
+        Templates.Register(typeof(GameUIHelper).Assembly);
+
+        IEnumerable<UIWindow> windows = Templates.Paths.Select(static path => Templates.Build(path)?.GetComponent<UIWindow>()).OfType<UIWindow>();
+        Assert.That(windows.Where(isClosedUnasked).Select(static window => window.Owner.Name), Is.Empty);
+
+        static bool isClosedUnasked(UIWindow window)
+        {
+            string[] buttons = [.. window.Owner.GetComponentsInChildren<Button>(includeInactive: true).Select(static button => button.Clicked?.Method.Name ?? "")];
+            return window is not UIHud && window.GetType().Assembly == typeof(GameUIHelper).Assembly && buttons.Length > 0
+                && !buttons.Contains(nameof(UIWindow.onClose)) && ((Action)window.back).Method.DeclaringType == typeof(UIWindow);
+        }
     }
 
     private static IEnumerable<string> findUnset(Component component)

@@ -17,6 +17,7 @@ public partial class UIMsgBox : UIWindow
     private eType m_type;
     private bool m_isPause;
     private bool m_isTimeStopped;
+    private bool m_isOnlyWay;
     private string m_uuid = "";
 
     public enum eType
@@ -104,6 +105,12 @@ public partial class UIMsgBox : UIWindow
     /// <summary>The only button.</summary>
     public void onCenter() => onOk();
 
+    public override void back()
+    {
+        if (!m_isOnlyWay)
+            base.back();
+    }
+
     /// <summary>Closed by other means than its buttons: a box with one button counts as confirmed.</summary>
     public override void onClose()
     {
@@ -120,8 +127,12 @@ public partial class UIMsgBox : UIWindow
     public virtual void setCancelText(string text) => setText(m_cancel, text);
 
     /// <summary>Names what the two buttons do, by the codes of their texts.</summary>
-    public void setButtons(string okCode, string cancelCode)
+    /// <param name="okCode">Of the OK button.</param>
+    /// <param name="cancelCode">Of the Cancel button.</param>
+    /// <param name="isOnlyWay">The game goes on by one of the two only: the back key does not close the box.</param>
+    public void setButtons(string okCode, string cancelCode, bool isOnlyWay = false)
     {
+        m_isOnlyWay = isOnlyWay;
         setOkText(StringHelper.get(okCode));
         setCancelText(StringHelper.get(cancelCode));
     }
