@@ -7,7 +7,7 @@ public partial class UIShopScrollItem
     /// <summary>The button that buys, in the look of each price.</summary>
     protected SceneObject priceButton(RectTransform rect)
     {
-        Button buy = Ui.button("Buy", rect, "", onClick);
+        Button buy = Ui.paying(Ui.button("Buy", rect, "", onClick));
         Color edge = Theme.letterEdge(eButtonLook.Go);
         SceneObject money = Ui.group("Money", RectTransform.Fill(10f, 4f, 10f, 10f),
             m_imgCost = Ui.icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, 34f, 34f), null),

@@ -2,6 +2,8 @@ namespace Fernhoof.Widgets;
 
 public static partial class Ui
 {
+    private const float DoubleClickTime = 0.3f;
+
     /// <summary>A button with a caption, and an icon left of it if one is named.</summary>
     public static FaceButton button(string name, RectTransform rect, string caption, Action? clicked, eButtonLook look = eButtonLook.Go, string? icon = null)
     {
@@ -18,6 +20,14 @@ public static partial class Ui
     {
         var button = Ui.button(name, rect, price, clicked, look, currencyIcon);
         button.text.Owner.Name = "Price";
+        return paying(button);
+    }
+
+    /// <summary>A double click pays once, also when this button comes where another one was just pressed.</summary>
+    public static T paying<T>(T button)
+        where T : Button
+    {
+        button.Rest = DoubleClickTime;
         return button;
     }
 

@@ -84,6 +84,31 @@ public class HorseProfileTests : HorseFixture
         Assert.That(ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold) - gold, Is.EqualTo((int)(HorsePrices.findRentPrice(horse)!.Value * paid)).Within(1));
     }
 
+    /// <summary>The button for another draw comes where the one was that woke the talent, and stays.</summary>
+    [Test]
+    public void aDoubleClickPaysForOneDrawAtMost()
+    {
+        LocalMyHorse horse = m_profile.horse!;
+        HorseGradeRow grade = GameTableHelper.instance.findHorseGradeRow(horse)!;
+        int price = grade.potential_GenerateCost;
+        LocalBaseItem purse = ItemHelper.instance.getCurrencyItem(grade.potential_GenerateCostType)!;
+        purse.count = 3 * price;
+        (horse.subEvent, horse.potential, horse.potenSlot[0].itemEvent) = (eItemEvent.ReadyPotential, ePotential.First, eItemEvent.UnLock);
+        var window = Ui.openGameWindow<UIHorseProfileWindow>(new UIHorseProfileWindowData { resourceId = eResource.UIHorsePotentialWindow, horse_uuid = horse.uuid });
+        UIPotentialStat talent = window!.Owner.GetComponentsInChildren<UIPotentialStat>().First();
+        Host.Run(0.5f);
+        talent.m_btnAwake!.Click();
+        Host.Run(0.1f);
+        talent.m_btnReset!.Click();
+        Host.Run(0.5f);
+        Assert.That((horse.subEvent, purse.count), Is.EqualTo((eItemEvent.None, 3 * price)));
+
+        talent.m_btnReset.Click();
+        Host.Run(0.1f);
+        talent.m_btnReset.Click();
+        Assert.That(purse.count, Is.EqualTo(2 * price));
+    }
+
     [Test]
     public void aLockedTalentIsNotDrawnAnew()
     {

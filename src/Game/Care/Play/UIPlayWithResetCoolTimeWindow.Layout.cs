@@ -9,7 +9,7 @@ public partial class UIPlayWithResetCoolTimeWindow
     {
         var window = new UIPlayWithResetCoolTimeWindow();
         FaceButton ad = Ui.button("Break", RectTransform.TopBar(72f, 60f, 60f, 136f), " ", window.onShowAd, eButtonLook.Magic, "icon_ads");
-        FaceButton price = Ui.button("Price", RectTransform.TopBar(72f, 60f, 60f, 224f), " ", window.onUseItem, icon: "Cash");
+        FaceButton price = Ui.paying(Ui.button("Price", RectTransform.TopBar(72f, 60f, 60f, 224f), " ", window.onUseItem, icon: "Cash"));
         window.m_adButton = Ui.interactable(ad);
         window.m_adText = ad.text;
         window.m_currencyText = price.text;

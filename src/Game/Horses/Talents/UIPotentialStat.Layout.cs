@@ -14,8 +14,8 @@ public partial class UIPotentialStat
             stat.m_txtStat = Ui.label("Text", RectTransform.Fill(92f, 8f, 264f, 8f), "", 24f, Theme.Ink, Anchor.Left),
             stat.m_btnLock = Ui.iconButton("Lock", RectTransform.At(Anchor.Right, -204f, 0f, 52f, 56f), "icon_lock", stat.onClickLock, eButtonLook.Quiet, tip: "hint_keep_talent"),
             stat.m_btnUnlock = Ui.button("Unlock", RectTransform.At(Anchor.Right, -14f, 0f, 180f, 60f), StringHelper.get("potential_unlock"), stat.onClickLock, eButtonLook.Calm, "icon_lock"),
-            stat.m_btnAwake = UIMissionGoal.on(Ui.button("Awake", RectTransform.At(Anchor.Right, -14f, 0f, 180f, 60f), StringHelper.get("potential_awaken"), stat.OnClickPotential, eButtonLook.Magic), 2, eMission.Potential),
-            stat.m_btnReset = Ui.button("Reset", RectTransform.At(Anchor.Right, -14f, 0f, 180f, 60f), StringHelper.get("potential_again"), stat.OnClickPotentialReset, eButtonLook.Warm, "mark_refresh"),
+            stat.m_btnAwake = UIMissionGoal.on(Ui.paying(Ui.button("Awake", RectTransform.At(Anchor.Right, -14f, 0f, 180f, 60f), StringHelper.get("potential_awaken"), stat.OnClickPotential, eButtonLook.Magic)), 2, eMission.Potential),
+            stat.m_btnReset = Ui.paying(Ui.button("Reset", RectTransform.At(Anchor.Right, -14f, 0f, 180f, 60f), StringHelper.get("potential_again"), stat.OnClickPotentialReset, eButtonLook.Warm, "mark_refresh")),
             stat.m_clickHandDummy = Ui.group("HandPlace", RectTransform.At(Anchor.Right, -104f, 0f, 0f, 0f)));
         if (potential == ePotential.First)
             TutorialStep.on(stat.m_btnAwake, eTutorialType.Potential, (int)eTutorialId.Potential_702, UITutorialManager.eAnchor.LB, activeDelay: 0f);
