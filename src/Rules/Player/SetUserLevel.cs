@@ -32,25 +32,7 @@ public class ProtocolSetUserLevel : GameProtocol<C2S_SetUserLevel, S2C_SetUserLe
             nowUserLevel = userDB.userLevel,
             farmHorse = getDB<FarmDB>(eDB.Farm).farms.findBuildingWithType((int)eFarmHouse.Ground),
         };
-        if (s2c.nowUserLevel.level != s2c.prevUserLevel.level && UserLevelRules.findRow(s2c.nowUserLevel.level) is { } row)
-            payLevelReward(row.rewardId, s2c);
-
+        (s2c.gold, s2c.gem) = LevelReward.pay(getDB<ItemDB>(eDB.Item), s2c.prevUserLevel, s2c.nowUserLevel);
         return s2c;
-    }
-
-    /// <summary>A level pays currencies only.</summary>
-    private static void payLevelReward(int bundleId, S2C_SetUserLevel s2c)
-    {
-        if (bundleId <= 0)
-            return;
-
-        var itemDB = getDB<ItemDB>(eDB.Item);
-        foreach (var entry in getTable<ItemBundleTable>(eTable.ItemBundleTable).findBundle(bundleId))
-        {
-            if (entry.itemId == (int)eCurrency.Gold)
-                s2c.gold = itemDB.addCurrency(eCurrency.Gold, entry.itemCount);
-            else if (entry.itemId == (int)eCurrency.Gem)
-                s2c.gem = itemDB.addCurrency(eCurrency.Gem, entry.itemCount);
-        }
     }
 }

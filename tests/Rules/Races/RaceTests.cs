@@ -2,6 +2,7 @@ using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Missions;
 using Fernhoof.Races;
 
 namespace Fernhoof.Tests;
@@ -23,6 +24,24 @@ public class RaceTests
 
         finish(game, 3);
         Assert.That(enter(game), Is.Not.EqualTo(first), "after the race");
+    }
+
+    [Test]
+    public void aLevelReachedByTheBonusAfterARacePaysItsGift()
+    {
+        using var game = RulesGame.started();
+        ItemDB items = game.db<ItemDB>(eDB.Item);
+        UserDB user = game.db<UserDB>(eDB.User);
+        PlayerRow next = GameTableHelper.instance.getRowList<PlayerRow>(eTable.PlayerTable).First(static row => row is { id: > 1, rewardId: > 0 });
+        (user.userLevel.level, user.userLevel.exp) = (next.id - 1, UserLevelRules.findNeed(next.id - 1) - 1);
+        long gold = game.gold, gems = items.findCurrency(eCurrency.Gem)!.count;
+
+        var bonus = game.ask<S2C_ReceiveRaceResultAdsReward>(new C2S_ReceiveRaceResultAdsReward { raceId = FirstRaceId, ranking = 1 })!;
+
+        Assert.That(bonus.nowUserLevel.level, Is.EqualTo(next.id));
+        Assert.That((game.gold - gold, items.findCurrency(eCurrency.Gem)!.count - gems - bonus.addGem), Is.EqualTo((gift(eCurrency.Gold), gift(eCurrency.Gem))).And.Not.EqualTo((0L, 0L)));
+
+        long gift(eCurrency currency) => GameTableHelper.instance.getTable<ItemBundleTable>(eTable.ItemBundleTable).findBundle(next.rewardId).Where(entry => entry.itemId == (int)currency).Sum(static entry => entry.itemCount);
     }
 
     /// <summary>Early and late fields alike: horses of one grade have few coats of their own.</summary>

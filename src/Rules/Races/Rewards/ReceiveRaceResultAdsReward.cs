@@ -1,6 +1,7 @@
 using Fernhoof.Farm;
 using Fernhoof.Items;
 using Fernhoof.Missions;
+using Fernhoof.Player;
 
 namespace Fernhoof.Races;
 
@@ -33,13 +34,15 @@ public class ProtocolReceiveRaceResultAdsReward : GameProtocol<C2S_ReceiveRaceRe
         row.getAdsReward(request.ranking, out int gem, out int exp);
         var itemDB = getDB<ItemDB>(eDB.Item);
         var userDB = getDB<UserDB>(eDB.User);
+        var before = userDB.gainExp(exp);
+        LevelReward.pay(itemDB, before, userDB.userLevel);
         return new S2C_ReceiveRaceResultAdsReward
         {
             addGem = gem,
             gold = itemDB.findCurrency(eCurrency.Gold),
             gem = itemDB.addCurrency(eCurrency.Gem, gem),
             farmHorse = getDB<FarmDB>(eDB.Farm).farms.findBuildingWithType((int)eFarmHouse.Ground),
-            prevUserLevel = userDB.gainExp(exp),
+            prevUserLevel = before,
             nowUserLevel = userDB.userLevel,
         };
     }
