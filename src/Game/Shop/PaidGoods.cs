@@ -23,6 +23,9 @@ public static class PaidGoods
     /// <summary>Buys a special offer of the player.</summary>
     public static void buyOffer(LocalBaseItem offer, Action<S2C_BuyHorse> handedOver) => pay(findProduct(offer.id), offer.uuid, entry => handOverOffer(entry, handedOver));
 
+    /// <summary>The offer was paid for, and could not be handed over yet.</summary>
+    public static bool isOwed(LocalBaseItem offer) => read().Contains(offer.uuid);
+
     /// <summary>Buys the premium pass of the season.</summary>
     public static void buyPass(PassInAppRow offer, Action<S2C_BuyPremiumPass> handedOver) =>
         pay(offer.inAppId, $"{Pass}{offer.id}", entry => handOverPass(entry, handedOver));

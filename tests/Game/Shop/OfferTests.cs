@@ -10,6 +10,8 @@ namespace Fernhoof.Tests;
 
 public class OfferTests
 {
+    private static long Gems => ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem);
+
     [Test]
     public void offersThatEndInTheSameSecondAllGo()
     {
@@ -22,6 +24,27 @@ public class OfferTests
         farm.clock.Advance(TimeSpan.FromDays(30));
         farm.host.Run(5f);
         Assert.That(farm.host.World.FindComponents<UIItemBundleProfile>(), Is.Empty);
+    }
+
+    /// <summary>Also when it can't be handed over at once.</summary>
+    [Test]
+    public void anOfferThatEndsAtTheTillIsStillHandedOver()
+    {
+        using var farm = new FarmVisit();
+        InAppHelper.instance.initialize();
+        PlayMoney.addForLeague(1_000_000);
+        FarmHorseController.getInstance().requestBundle(60101);
+        LocalBaseItem offer = ItemHelper.instance.getItem(60101)!;
+        farm.host.Run(1f);
+        long gems = Gems;
+        PaidGoods.buyOffer(offer, static _ => { });
+        farm.host.Run(1f);
+        farm.clock.Advance(TimeSpan.FromDays(30));
+        farm.host.Run(3f);
+        farm.host.Click("Ok");
+        farm.host.Run(3f);
+
+        Assert.That((Gems, offer.itemEvent), Is.EqualTo((gems + 100, eItemEvent.OpenDone)));
     }
 
     [Test]

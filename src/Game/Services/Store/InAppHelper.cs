@@ -7,12 +7,14 @@ public abstract class InAppHelper(IStore store) : MonoSingleton<InAppHelper>
     private const float BackKeyRest = 0.5f;
 
     private bool m_isInitialized;
-    private bool m_isBuying;
 
     /// <summary>Tests may put another one here before the start.</summary>
     public IStore store { get; set; } = store;
 
     public bool isInitialized() => m_isInitialized;
+
+    /// <summary>The player is at the till.</summary>
+    public bool isBuying { get; private set; }
 
     /// <summary>Without an answer of the store nothing is sold in this run.</summary>
     public virtual void initialize()
@@ -35,7 +37,7 @@ public abstract class InAppHelper(IStore store) : MonoSingleton<InAppHelper>
             return;
         }
 
-        m_isBuying = true;
+        isBuying = true;
         setBackKeyBlock(true);
         bool isAnswered = false;
         store.buy(productId, failure =>
@@ -44,7 +46,7 @@ public abstract class InAppHelper(IStore store) : MonoSingleton<InAppHelper>
                 return;
 
             isAnswered = true;
-            m_isBuying = false;
+            isBuying = false;
             After(BackKeyRest, () => setBackKeyBlock(false));
             callback?.Invoke(failure is null, failure ?? default, productId);
         });
@@ -86,7 +88,7 @@ public abstract class InAppHelper(IStore store) : MonoSingleton<InAppHelper>
     {
         if (!m_isInitialized)
             return ePurchaseFailure.PurchasingUnavailable;
-        if (m_isBuying)
+        if (isBuying)
             return ePurchaseFailure.ExistingPurchasePending;
         return store.getPrice(productId) is null ? ePurchaseFailure.ProductUnavailable : null;
     }
