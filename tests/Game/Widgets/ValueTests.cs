@@ -64,6 +64,19 @@ public class ValueTests : InterfaceFixture
     }
 
     [Test]
+    public void coinsThatArriveLateBringTheLatestAmount()
+    {
+        UICurrencyValue main = counter(eCurrencyValueId.MainGold);
+        var gold = new LocalBaseItem { parentsType = (int)eItem.Currency, id = (int)eCurrency.Gold, count = 1500 };
+        GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.MainGold, gold, main.Owner, false));
+        gold.count = 900;
+        GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.MainGold, gold, null, false));
+        Host.Run(4f);
+
+        Assert.That(main.value, Is.EqualTo(900));
+    }
+
+    [Test]
     public void countdownsTellTheirEndOnceAndPassedOnesNothing()
     {
         using var morning = new KnownMorning();

@@ -44,7 +44,7 @@ public class CurrencyValueBroadcaster : NonMonoSingleton<CurrencyValueBroadcaste
             bool isSpent = item.count < value.value;
             isGain |= !isSpent;
             if (value.id == valueId)
-                runGetItemEvent(isSpent ? null : eventStartObject, value, item.id, item.count);
+                runGetItemEvent(isSpent ? null : eventStartObject, value, item);
             else if (!isSpin(valueId) && !isSpin(value.id))
                 value.setValue(item.count, isAnimation: false);
         }
@@ -54,23 +54,24 @@ public class CurrencyValueBroadcaster : NonMonoSingleton<CurrencyValueBroadcaste
     }
 
     /// <summary>Coins fly to a counter, which begins to count when the first one arrives. Without a start it counts at once.</summary>
-    public void runGetItemEvent(SceneObject? eventStartObject, UICurrencyValue value, int itemId, long itemCount)
+    public void runGetItemEvent(SceneObject? eventStartObject, UICurrencyValue value, LocalBaseItem item)
     {
         if (!eventStartObject.IsAlive() || value.icon is null)
         {
-            value.setValue(itemCount, isAnimation: true);
+            value.setValue(item.count, isAnimation: true);
             return;
         }
 
-        int iconId = GameTableHelper.instance.getRow<ItemRow>(eTable.Item, itemId)?.iconSpriteId ?? 0;
+        int iconId = GameTableHelper.instance.getRow<ItemRow>(eTable.Item, item.id)?.iconSpriteId ?? 0;
         runRadialThrowItemEvent(eventStartObject, value.icon.Owner, iconId, GameSettings.instance.radialGainItemEvent.eventCount, arrived =>
         {
             if (!value.IsAlive())
                 return;
 
             value.setIconScaleEffect();
+            // More may have come and gone since they set off.
             if (arrived == 1)
-                value.setValue(itemCount, isAnimation: true);
+                value.setValue(item.count, isAnimation: true);
         });
     }
 
