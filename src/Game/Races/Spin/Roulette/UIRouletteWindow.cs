@@ -263,6 +263,8 @@ public partial class UIRouletteWindow : UIGameWindow
             SpinBet.betCash = price;
         }
 
+        // In one piece with what was paid for it.
+        GameServer.getInstance().saveUsedDBs();
         if (!this.IsAlive())
             return;
 
