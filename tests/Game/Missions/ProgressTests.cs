@@ -170,6 +170,24 @@ public class ProgressTests
         Assert.That(m_farm.host.World.FindComponent<UIToastMsg>(), Is.Not.Null);
     }
 
+    /// <summary>The question may lie open until the mission comes by itself.</summary>
+    [Test]
+    public void whatHasComeByItselfIsNotPaidFor()
+    {
+        LocalDailyMission place = m_farm.server.getDB<DailyMissionDB>(nameof(eDB.DailyMission)).missions.getMission(0)!;
+        place.reset(rowId: 0, bundleId: 0, coolTime: m_farm.clock.Now.AddMinutes(1).Ticks, missionId: 0);
+        LocalBaseItem gems = ItemHelper.instance.getCurrencyItem(eCurrency.Gem)!;
+        long before = gems.count = 1000;
+        GameUIHelper.getInstance().openQuestWindow(isQueue: false);
+        m_farm.host.Run(1f);
+        click("Mission1/Wait/Now");
+        pass(TimeSpan.FromMinutes(2));
+        int mission = place.rowId;
+        click("Ok");
+
+        Assert.That((place.rowId, gems.count), Is.EqualTo((mission, before)).And.Not.EqualTo((0, before)));
+    }
+
     private static int count(int itemId) => (int)(ItemHelper.instance.getItem(itemId)?.count ?? 0);
 
     private void pass(TimeSpan time)

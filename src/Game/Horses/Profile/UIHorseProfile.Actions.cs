@@ -167,7 +167,13 @@ public partial class UIHorseProfile
             return;
 
         windows.openOkCancelMsgBox(StringHelper.get("rent_bring_home"), StringHelper.get("rent_bring_home_text", shown.name), eResource.UIMsgBoxCommon,
-            () => farm.requestSkipHorseEvent(isAd: false, shown.uuid, eItemEvent.Rent, null), null);
+            () =>
+            {
+                // Meanwhile he may have come home by himself.
+                if (shown.itemEvent == eItemEvent.Rent)
+                    farm.requestSkipHorseEvent(isAd: false, shown.uuid, eItemEvent.Rent, null);
+            },
+            null);
     }
 
     protected override void eventSkipPragnant(object? obj) => openTimeReduceWindow(eResource.UIHorseTimeReduceWindow);

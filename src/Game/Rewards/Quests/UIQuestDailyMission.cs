@@ -100,7 +100,13 @@ public class UIQuestDailyMission : Component
     {
         UIMsgBox? box = GameUIHelper.getInstance().openOkCancelMsgBox(
             StringHelper.get("common_notice"), StringHelper.get("system_daily_reset01"), eResource.UIMsgBoxCurrency,
-            () => requestRefreshDailyMission(eRefreshDailyMission.GenerateCash), null);
+            () =>
+            {
+                // Meanwhile it may have come by itself.
+                if (m_waitObject.ActiveSelf)
+                    requestRefreshDailyMission(eRefreshDailyMission.GenerateCash);
+            },
+            null);
         (box as UIGameMsgBoxCurrency)?.setCurrency(eCurrency.Gem, settings?.dailyMissionGeneratePrice ?? 0);
     }
 
