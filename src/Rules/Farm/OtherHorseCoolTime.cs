@@ -1,6 +1,3 @@
-using Fernhoof.Horses;
-using Fernhoof.Items;
-
 namespace Fernhoof.Farm;
 
 /// <summary>Every state of a horse that no topic has a rule for: it takes no time and costs nothing.</summary>
