@@ -23,17 +23,12 @@ public static class GameAndroidAppUpdateHelper
     /// <summary>The game goes on either way: a page of the desktop opens beside it.</summary>
     /// <param name="notUpdateCallback">Runs when the player has chosen.</param>
     /// <param name="url">Where the new version is; the game's page in the store when nothing is known.</param>
-    public static void openUpdateMsgBox(Action notUpdateCallback, string? url = null) => GameUIHelper.getInstance().openOkCancelMsgBox(
-        StringHelper.get("common_information"),
-        StringHelper.get("system_app_update"),
-        eResource.UIMsgBoxCommon,
-        () =>
-        {
-            if (string.IsNullOrEmpty(url))
-                SystemHelper.openMarket(AppInfo.Identifier);
-            else
-                SystemHelper.openUrl(url);
-            notUpdateCallback();
-        },
-        notUpdateCallback);
+    public static void openUpdateMsgBox(Action notUpdateCallback, string? url = null) => GameUIHelper.getInstance().openStartMsgBox("system_app_update", "common_ok", () =>
+    {
+        if (string.IsNullOrEmpty(url))
+            SystemHelper.openMarket(AppInfo.Identifier);
+        else
+            SystemHelper.openUrl(url);
+        notUpdateCallback();
+    }, "common_cancel", notUpdateCallback);
 }

@@ -75,16 +75,11 @@ public partial class InitScene : GameScene
             return;
         }
 
-        GameUIHelper.getInstance().openOkCancelMsgBox(
-            StringHelper.get("common_information"),
-            StringHelper.get("save_lost"),
-            eResource.UIMsgBoxCommon,
-            () =>
-            {
-                SavedFarm.giveUp();
-                requestFirstBorn();
-            },
-            World.Quit)?.setButtons("save_lost_new", "label_quit", isOnlyWay: true);
+        GameUIHelper.getInstance().openStartMsgBox("save_lost", "save_lost_new", () =>
+        {
+            SavedFarm.giveUp();
+            requestFirstBorn();
+        }, "label_quit", World.Quit);
     }
 
     private void startTuner()
@@ -94,7 +89,6 @@ public partial class InitScene : GameScene
     }
 
     /// <summary>The server has told what is wrong. Without this the player would look at a dead screen.</summary>
-    private void askAgain(Action tryAgain) => GameUIHelper.getInstance().openOkCancelMsgBox(
-        StringHelper.get("common_information"), StringHelper.get("start_again"), eResource.UIMsgBoxCommon, tryAgain, World.Quit)
-        ?.setButtons("start_again_yes", "label_quit", isOnlyWay: true);
+    private void askAgain(Action tryAgain) =>
+        GameUIHelper.getInstance().openStartMsgBox("start_again", "start_again_yes", tryAgain, "label_quit", World.Quit);
 }

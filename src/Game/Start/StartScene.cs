@@ -30,9 +30,7 @@ public partial class StartScene : GameScene
     {
         if (GameServer.getInstance().requestLogin() is not { isSuccess: true } answer)
         {
-            GameUIHelper.getInstance().openOkCancelMsgBox(
-                StringHelper.get("common_information"), StringHelper.get("start_again"), eResource.UIMsgBoxCommon, requestLogin, World.Quit)
-                ?.setButtons("start_again_yes", "label_quit", isOnlyWay: true);
+            GameUIHelper.getInstance().openStartMsgBox("start_again", "start_again_yes", requestLogin, "label_quit", World.Quit);
             return;
         }
 

@@ -17,7 +17,6 @@ public partial class UIMsgBox : UIWindow
     private eType m_type;
     private bool m_isPause;
     private bool m_isTimeStopped;
-    private bool m_isOnlyWay;
     private string m_uuid = "";
 
     public enum eType
@@ -29,6 +28,9 @@ public partial class UIMsgBox : UIWindow
     public Label? txtBody => m_body;
     public SceneObject? ok => m_ok;
     public SceneObject? cancel => m_cancel;
+
+    /// <summary>The game goes on by its buttons only: the back key does not close it.</summary>
+    public bool isOnlyWay { get; set; }
 
     protected string uuid => m_uuid;
 
@@ -107,7 +109,7 @@ public partial class UIMsgBox : UIWindow
 
     public override void back()
     {
-        if (!m_isOnlyWay)
+        if (!isOnlyWay)
             base.back();
     }
 
@@ -127,12 +129,8 @@ public partial class UIMsgBox : UIWindow
     public virtual void setCancelText(string text) => setText(m_cancel, text);
 
     /// <summary>Names what the two buttons do, by the codes of their texts.</summary>
-    /// <param name="okCode">Of the OK button.</param>
-    /// <param name="cancelCode">Of the Cancel button.</param>
-    /// <param name="isOnlyWay">The game goes on by one of the two only: the back key does not close the box.</param>
-    public void setButtons(string okCode, string cancelCode, bool isOnlyWay = false)
+    public void setButtons(string okCode, string cancelCode)
     {
-        m_isOnlyWay = isOnlyWay;
         setOkText(StringHelper.get(okCode));
         setCancelText(StringHelper.get(cancelCode));
     }

@@ -34,6 +34,14 @@ public partial class GameUIHelper
     public UIMsgBox? openOkCancelMsgBox(string title, string body, eResource resourceId, Action? okCallback, Action? cancelCallback) =>
         openOkCancelMsgBox(title, body, getPath(resourceId), okCallback, cancelCallback);
 
+    /// <summary>A question at the start, behind which there is nothing yet.</summary>
+    public void openStartMsgBox(string bodyCode, string okCode, Action okCallback, string cancelCode, Action cancelCallback)
+    {
+        UIMsgBox? box = openOkCancelMsgBox(StringHelper.get("common_information"), StringHelper.get(bodyCode), eResource.UIMsgBoxCommon, okCallback, cancelCallback);
+        box?.isOnlyWay = true;
+        box?.setButtons(okCode, cancelCode);
+    }
+
     public void openReviewMsgBox() =>
         openCommonMsgBox("common_reivew", StringHelper.get("system_reivew_game"), () => SystemHelper.openMarket(Engine.Hosting.AppInfo.Identifier));
 
