@@ -113,7 +113,8 @@ public static class ProgressWindows
     [States("first", "guide")]
     public static IEnumerable<SceneObject> Pasture() => FarmStage.Show(static () =>
     {
-        ItemHelper.instance.findBuildingByType(eFarmHouse.Ground)!.level = Stage.Has("first") ? 0 : 4;
+        LocalBuilding ground = ItemHelper.instance.findBuildingByType(eFarmHouse.Ground)!;
+        (ground.level, ground.itemEvent) = Stage.Has("first") ? (0, eItemEvent.None) : (4, eItemEvent.OpenDone);
         SetPlayerLevel(10);
         if (!Stage.Has("guide"))
             PlayerPrefsHelper.instance.setInt(PlayerPrefsKey.IncomeNpcShowCount, 100);

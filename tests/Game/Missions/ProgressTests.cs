@@ -193,7 +193,7 @@ public class ProgressTests
     private void pass(TimeSpan time)
     {
         ((ManualClock)Clock.Current).Advance(time);
-        m_farm.host.Run(2f);
+        m_farm.host.Run(3f);
     }
 
     private void click(string name)
