@@ -50,7 +50,9 @@ public static class LeagueSteps
                     return;
                 }
 
-                if (league is { open: 1, itemEvent: eItemEvent.OpenDone })
+                // Between two seasons that is the start of the next one: who waits for it sees it come.
+                bool isChangeAhead = PlayFabHelper.Instance.findLeagueData(leagueType) is { } data && TimeHelper.isCoolTime(LeagueRules.findSeasonEnd(data));
+                if (isChangeAhead && GameCoolTimeHelper.getInstance().findCoolTime(league.uuid, (int)eItemEvent.Opening) is null)
                     server.requestStartHorseEvent(league.uuid, "", eItemEvent.Opening, cbReturn);
                 else if (cbReturn is not null)
                     cbReturn(eItemEvent.None, league.uuid);

@@ -24,6 +24,8 @@ public class UIItemLeagueProfile : UIItemStatus
 
     public UIItemLeagueProfile() => m_countdown = new ItemCountdown(updateItemEventCoolTime);
 
+    private bool isOpen => ItemHelper.instance.findItemByUuid(itemUuid) is LocalLeague { open: not 0 };
+
     private static GameTableHelper tables => GameTableHelper.instance;
 
     /// <param name="uuid">The player's league.</param>
@@ -45,13 +47,13 @@ public class UIItemLeagueProfile : UIItemStatus
 
         setInfo(row);
         if (m_txtRemain is not null)
-            m_txtRemain.Text = StringHelper.get(item is LocalLeague { open: not 0 } ? "common_league_time" : "eventmode_entrytime");
+            m_txtRemain.Text = StringHelper.get(isOpen ? "common_league_time" : "eventmode_entrytime");
         setItemEvent(item.itemEvent, uuid);
     }
 
     protected override void eventOpening(object? obj)
     {
-        showSeason(isRunning: true);
+        showSeason(isOpen);
         m_countdown.start(itemUuid, eItemEvent.Opening);
     }
 

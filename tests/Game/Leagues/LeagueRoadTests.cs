@@ -123,6 +123,11 @@ public class LeagueRoadTests
         m_farm.click("NoEntrance");
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIRaceStartWindow), Is.False);
         Assert.That(window!.Owner.GetComponentsInChildren<UILeaderboardScrollItem>(), Is.Empty);
+
+        Assert.That(read("Remain", "Time"), Does.Match("^00:[1-5]"), "it tells when the next one begins");
+        m_farm.clock.Advance(TimeSpan.FromHours(1));
+        m_farm.host.Run(10f);
+        Assert.That((window is not null, m_farm.host.CanTouch("Entrance")), Is.EqualTo((true, true)), "and then it is open");
     }
 
     [Test]
