@@ -96,6 +96,17 @@ public class ValueTests : InterfaceFixture
         countdown.start(clock.Now.AddSeconds(-1), () => ends++);
         Host.Run(3f);
         Assert.That((ends, text.Text), Is.EqualTo((1, "")));
+
+        countdown.start(clock.Now.AddHours(1), () => ends++);
+        countdown.Owner.SetActive(false);
+        clock.Advance(TimeSpan.FromHours(2));
+        for (int i = 0; i < 2; i++)
+        {
+            countdown.Owner.SetActive(true);
+            Host.Run(3f);
+            Assert.That(ends, Is.EqualTo(2), "the end came while another window lay over it");
+            countdown.Owner.SetActive(false);
+        }
     }
 
     private UICurrencyValue counter(eCurrencyValueId id)

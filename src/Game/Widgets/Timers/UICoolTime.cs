@@ -6,6 +6,7 @@ public class UICoolTime : Component
     public Label m_coolTimeText = null!;
 
     private long m_coolTime;
+    private bool m_isRunning;
     private Action? m_endCallback;
     private Action<int>? m_updateCallback;
     private Func<int, int, int, string>? m_formatter;
@@ -22,10 +23,8 @@ public class UICoolTime : Component
         m_endCallback = endCallback;
         m_updateCallback = updateCallback;
         m_formatter = formatter;
-        if (TimeHelper.isCoolTime(coolTime))
-            StartRoutine(CoroutineHelper.coUpdateCoolTime(new DateTime(coolTime), update));
-        else
-            setCoolTimeText("");
+        m_isRunning = TimeHelper.isCoolTime(coolTime);
+        run();
     }
 
     /// <inheritdoc cref="start(long, Action, Action{int}, Func{int, int, int, string})"/>
@@ -42,14 +41,29 @@ public class UICoolTime : Component
         setCoolTimeText(m_formatter?.Invoke(h, m, s) ?? StringHelper.toCoolTime(h, m, s));
     }
 
-    /// <summary>Shown again, it goes on from where the clock is now.</summary>
-    protected override void OnEnabled() => start(m_coolTime, m_endCallback, m_updateCallback, m_formatter);
+    /// <summary>Shown again, it goes on from where the clock is now, and tells of an end that came meanwhile.</summary>
+    protected override void OnEnabled()
+    {
+        stop();
+        run();
+    }
+
+    private void run()
+    {
+        if (m_isRunning)
+            StartRoutine(CoroutineHelper.coUpdateCoolTime(new DateTime(m_coolTime), update));
+        else
+            setCoolTimeText("");
+    }
 
     private void update(bool isEnd, int second)
     {
         setCoolTimeText(second);
         m_updateCallback?.Invoke(second);
-        if (isEnd)
-            m_endCallback?.Invoke();
+        if (!isEnd)
+            return;
+
+        m_isRunning = false;
+        m_endCallback?.Invoke();
     }
 }
