@@ -32,6 +32,7 @@ public class UISeasonPassNotification : UIGameNotification
     private void endSeason()
     {
         m_seasonPassButton.SetActive(false);
+        m_coolTime.Owner.SetActive(false);
         UIHelper.instance.closeWindow(nameof(eResource.UISeasonPassWindow));
     }
 }

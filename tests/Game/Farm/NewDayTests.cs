@@ -1,3 +1,4 @@
+using Engine.Canvas.Graphics;
 using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Care;
@@ -7,6 +8,7 @@ using Fernhoof.Horses;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Player;
+using Fernhoof.Rewards;
 using Fernhoof.Season;
 using Fernhoof.Widgets;
 
@@ -60,6 +62,20 @@ public class NewDayTests
             Assert.That(visit.host.CanTouch("Present"), Is.False);
             visit.clock.Advance(TimeSpan.FromDays(7));
         }
+    }
+
+    [Test]
+    public void tomorrowIsAnotherDayAfterMidnight()
+    {
+        using var visit = new FarmVisit();
+        visit.server.requestLogin();
+        visit.host.Run(3f);
+        string? before = read();
+        visit.clock.Advance(TimeSpan.FromDays(1));
+        visit.host.Run(3f);
+        Assert.That(read(), Is.Not.EqualTo(before));
+
+        string? read() => visit.host.World.FindComponents<UITomorrowLoginReward>(includeInactive: true).Single().Owner.Find("Count")!.GetComponent<Label>()!.Text;
     }
 
     /// <summary>No second of game time goes by while the computer sleeps.</summary>

@@ -4,9 +4,20 @@ using Fernhoof.Widgets;
 namespace Fernhoof.Rewards;
 
 /// <summary>The way to the gifts of the week; once a day it shows what tomorrow brings.</summary>
-public class UILoginRewardButton : Component
+public class UILoginRewardButton : Component, IFarmOverlayPart
 {
     public SceneObject m_tommorrowLoginRewardPosition = null!;
+
+    private UITomorrowLoginReward? m_tomorrow;
+
+    public void initializePart() => showTomorrow();
+
+    /// <summary>Tomorrow is another day when the farm was left open over midnight.</summary>
+    public void recvMessage(eMessageUI message, object? data)
+    {
+        if (message == eMessageUI.Refresh)
+            showTomorrow();
+    }
 
     public void onClick() => GameUIHelper.getInstance().openLoginRewardWindow(isQueue: false);
 
@@ -19,9 +30,10 @@ public class UILoginRewardButton : Component
         return face.Owner.Add(button);
     }
 
-    protected override void OnStart()
+    private void showTomorrow()
     {
-        base.OnStart();
+        if (m_tomorrow.IsAlive())
+            m_tomorrow.Owner.Destroy();
         GameServer.getInstance().requestGetLoginRewardStatus(s2c =>
         {
             if (this.IsAlive()
@@ -39,6 +51,7 @@ public class UILoginRewardButton : Component
         if (GameResourceHelper.getInstance().instantateNotPool<UITomorrowLoginReward>((int)eResource.UITomorrowLoginReward) is not { } preview)
             return;
 
+        m_tomorrow = preview;
         preview.initialize(itemId, itemCount, day);
         UIHelper.setParent(m_tommorrowLoginRewardPosition, preview, SetParentOption.notFullAndReset());
     }
