@@ -15,6 +15,7 @@ public class MissionHand : Component
     private const float CheckTime = 0.2f;
 
     private eMission m_mission;
+    private int m_target;
     private UIMissionGoal? m_goal;
     private UIClickHand? m_hand;
     private float m_missing;
@@ -23,13 +24,22 @@ public class MissionHand : Component
     /// <summary>What it points at now.</summary>
     public UIMissionGoal? goal => m_goal.OrNull();
 
-    public static void point(eMission mission)
+    /// <param name="mission">What is to be done.</param>
+    /// <param name="target">The first value of the mission's row.</param>
+    public static void point(eMission mission, int target)
     {
         World world = World.Current;
         world.FindComponent<MissionHand>()?.Owner.Destroy();
-        var guide = new SceneObject("MissionHand") { Components = [new MissionHand { m_mission = mission }] };
+        var guide = new SceneObject("MissionHand") { Components = [new MissionHand { m_mission = mission, m_target = target }] };
         world.Add(guide);
         World.KeepOnSceneChange(guide);
+    }
+
+    /// <summary>A mission is done: nobody is sent there any more.</summary>
+    public static void end(eMission mission)
+    {
+        if (World.Current.FindComponent<MissionHand>() is { } hand && hand.m_mission == mission)
+            hand.Owner.Destroy();
     }
 
     protected override void OnUpdate()
@@ -63,7 +73,7 @@ public class MissionHand : Component
     }
 
     private UIMissionGoal? findGoal() => World.FindComponents<UIMissionGoal>()
-        .Where(each => each.m_missions.Contains(m_mission) && each.isInReach())
+        .Where(each => each.m_missions.Contains(m_mission) && each.m_suits(m_target) && each.isInReach())
         .MaxBy(static each => each.m_step);
 
     private void show(UIMissionGoal? found)

@@ -58,6 +58,8 @@ public static class MissionSteps
             if (s2c is not { isSuccess: true })
                 return;
 
+            if (s2c.missionEvent == eMissionEvent.PossibleComplete)
+                MissionHand.end(missinType);
             if (isShowToast && s2c.missionEvent == eMissionEvent.PossibleComplete)
                 GameMsgHelper.post(new ToastMsg(StringHelper.get("system_mission_end"), true));
 

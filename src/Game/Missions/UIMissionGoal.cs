@@ -8,6 +8,9 @@ public class UIMissionGoal : Component
     /// <summary>On a way of several touches the later ones have higher numbers.</summary>
     public int m_step;
 
+    /// <summary>Whether it helps with what the mission wants, such as a horse of some grade.</summary>
+    public Func<int, bool> m_suits = static _ => true;
+
     /// <summary>Gives the part back.</summary>
     public static T on<T>(T part, int step, params eMission[] missions)
         where T : Component

@@ -1,6 +1,7 @@
 using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Home;
+using Fernhoof.Horses;
 using Fernhoof.Missions;
 
 namespace Fernhoof.Tests;
@@ -20,11 +21,29 @@ public class MissionWayTests
     public void aHandPointsAtWhatTheMissionAsksFor(int id)
     {
         using var farm = new FarmVisit();
+        setCondition(farm, 80f);
         farm.host.Run(1f);
         MissionWay.go(GameTableHelper.instance.getRow<MissionRow>(eTable.Mission, id)!.missionType, id);
         MissionHand hand = farm.host.World.FindComponent<MissionHand>()!;
         Assert.That(farm.host.RunUntil(() => hand.goal is not null, 15f), Is.True, "the hand finds nothing to point at");
         Assert.That(hand.goal!.isInReach());
+    }
+
+    [Test]
+    public void nobodyIsSentToFeedAHorseThatCantEat()
+    {
+        using var farm = new FarmVisit();
+        setCondition(farm, Define.MAX_CONDITION);
+        farm.host.Run(1f);
+        MissionWay.go(eMission.Condition, 4);
+        Assert.That(farm.host.RunUntil(() => farm.host.World.FindComponent<MissionHand>()?.goal is not null, 6f), Is.False);
+        Assert.That(farm.host.CanTouch("Feed"), "the way must still lead to the stable");
+    }
+
+    private static void setCondition(FarmVisit farm, float condition)
+    {
+        foreach (LocalMyHorse horse in farm.server.getDB<HorseDB>(nameof(eDB.Horse)).horses.getHorses())
+            horse.condition = condition;
     }
 
     /// <summary>A house that stands already counts for a mission that comes later.</summary>

@@ -20,8 +20,8 @@ public static class MissionWay
 
     public static void go(eMission kind, int missionId)
     {
-        MissionHand.point(kind);
         int target = GameTableHelper.instance.getRow<MissionRow>(eTable.Mission, missionId)?.missionValue[0] ?? 0;
+        MissionHand.point(kind, target);
         switch (kind)
         {
             case eMission.AnyRace or eMission.GetRaceReward or eMission.RaceLength:
@@ -30,8 +30,11 @@ public static class MissionWay
             case eMission.BuyHorse:
                 goShop(eScene.Store, eShopCategory.Horse);
                 break;
-            case eMission.SellHorse or eMission.RentHorse or eMission.CureHorse or eMission.Condition:
+            case eMission.SellHorse or eMission.RentHorse or eMission.CureHorse:
                 load(eScene.HorseHouse, eMainMenu.HorseHouse);
+                break;
+            case eMission.Condition:
+                load(eScene.HorseHouse, eMainMenu.HorseHouse, callback: tellWhoIsFed);
                 break;
             case eMission.MatingHorse:
                 goMatingHorse();
@@ -103,6 +106,13 @@ public static class MissionWay
                 windows.openFarmStatusWindow(null);
                 break;
         }
+    }
+
+    /// <summary>Where nobody can eat the hand has nothing to point at.</summary>
+    private static void tellWhoIsFed()
+    {
+        if (ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult).TrueForAll(static horse => horse.condition >= Define.MAX_CONDITION))
+            GameMsgHelper.post(new ToastMsg(StringHelper.get("system_condition_max"), true));
     }
 
     /// <summary>A full foal house has to be seen to before there can be another foal.</summary>

@@ -52,7 +52,7 @@ public partial class UIHorseProfile
             m_conditionObj = Ui.group("Condition", RectTransform.Fill(),
                 m_conditionBar = Ui.conditionBar("Bar", new RectTransform { AnchorMin = new(0f, 0.5f), AnchorMax = new(1f, 0.5f), SizeDelta = new(-196f, 40f), AnchoredPosition = new(-78f, 0f) }),
                 UIWayToWindow.on(
-                    UIMissionGoal.on(Ui.button("Feed", RectTransform.At(Anchor.Right, -12f, 0f, 150f, 54f), StringHelper.get("button_feed"), onCondition, eButtonLook.Warm, "carrot"), 0, eMission.Condition),
+                    feedButton(RectTransform.At(Anchor.Right, -12f, 0f, 150f, 54f), "carrot"),
                     eResource.UIFeedItemWindow)),
             m_objStatus = Ui.group("Status", RectTransform.Fill(),
                 m_textStatus = Ui.label("Text", RectTransform.Fill(20f, 6f, 196f, 36f), "", 22f, Theme.Ink, Anchor.Left),
@@ -72,13 +72,21 @@ public partial class UIHorseProfile
         return Ui.group("Care", rect,
             m_conditionObj = Ui.group("Condition", RectTransform.Fill(),
                 m_conditionBar = Ui.conditionBar("Bar", RectTransform.At(Anchor.Left, 6f, 0f, 228f, 34f)),
-                UIMissionGoal.on(Ui.button("Feed", RectTransform.At(Anchor.Right, -6f, 0f, 112f, 48f), StringHelper.get("button_feed"), onCondition, eButtonLook.Warm), 0, eMission.Condition)),
+                feedButton(RectTransform.At(Anchor.Right, -6f, 0f, 112f, 48f))),
             m_objStatus = Ui.group("Status", RectTransform.Fill(),
                 m_textStatus = Ui.label("Text", RectTransform.Fill(8f, 4f, 124f, 30f), "", 18f, Theme.Ink, Anchor.Left),
                 m_objTimer = Ui.group("Timer", RectTransform.Fill(8f, 30f, 124f, 4f),
                     m_textTimer = Ui.label("Text", RectTransform.Fill(), "", 21f, Theme.Warm, Anchor.Left, FontWeight.Black)),
                 ok, skip),
             trained(RectTransform.Fill(8f, 4f, 124f, 4f), 18f, RectTransform.At(Anchor.Right, -6f, 0f, 112f, 48f)));
+    }
+
+    /// <summary>Who is sent to feed a horse is shown one that can eat.</summary>
+    private Button feedButton(RectTransform rect, string? icon = null)
+    {
+        Button feed = UIMissionGoal.on(Ui.button("Feed", rect, StringHelper.get("button_feed"), onCondition, eButtonLook.Warm, icon), 0, eMission.Condition);
+        feed.GetComponent<UIMissionGoal>()!.m_suits = _ => horse is { condition: < Define.MAX_CONDITION };
+        return feed;
     }
 
     /// <summary>Nothing is left to wait for: no clock stands beside it.</summary>

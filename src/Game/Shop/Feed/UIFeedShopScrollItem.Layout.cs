@@ -9,6 +9,7 @@ public partial class UIFeedShopScrollItem
     {
         var feed = new UIFeedShopScrollItem();
         Button use = UIMissionGoal.on(Ui.button("Use", RectTransform.At(Anchor.Bottom, 0f, 74f, 156f, 56f), StringHelper.get("button_feed"), feed.onUseItem, eButtonLook.Warm), 1, eMission.Condition);
+        use.GetComponent<UIMissionGoal>()!.m_suits = _ => !feed.isMaxCondition();
         feed.m_useButton = Ui.interactable(use);
         feed.m_useClickHandPosition = use.Owner;
         SceneObject card = build(feed, 314f);

@@ -10,6 +10,7 @@ public partial class UIHorseShopScrollItem
     {
         var item = new UIHorseShopScrollItem();
         FaceButton buy = UIMissionGoal.on(Ui.priceButton("Buy", RectTransform.BottomBar(54f, 12f, 12f, 12f), "Gold", "", item.onClick), 0, eMission.BuyHorse, eMission.GetHorse);
+        buy.GetComponent<UIMissionGoal>()!.m_suits = item.hasGrade;
         item.m_imgCost = buy.icon;
         item.m_priceCount = buy.text;
         item.m_buy = Ui.interactable(buy);

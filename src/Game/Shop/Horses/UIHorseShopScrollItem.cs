@@ -79,6 +79,9 @@ public partial class UIHorseShopScrollItem : UIScrollItem
         requestBuy();
     }
 
+    /// <summary>A mission may ask for a better horse.</summary>
+    private bool hasGrade(int least) => ItemHelper.instance.findSelectHorseByUuid(m_horseUuid) is { } horse && (int)horse.grade >= least;
+
     private void requestBuy()
     {
         if (!ItemHelper.instance.checkHorseHouseAvailable())
