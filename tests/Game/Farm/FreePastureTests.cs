@@ -3,7 +3,9 @@ using Engine.Canvas;
 using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Care;
+using Fernhoof.Client;
 using Fernhoof.Missions;
+using Fernhoof.Races;
 
 namespace Fernhoof.Tests;
 
@@ -65,6 +67,19 @@ public class FreePastureTests
         farm.enter();
         farm.host.Run(2f);
         Assert.That(countWays(farm), Is.EqualTo(s_laterWays.Length), "on the second day everything is there");
+    }
+
+    /// <summary>Who lets his jockey ride the first race still has to learn riding, and needs his stable all the same.</summary>
+    [TestCase(false)]
+    [TestCase(true)]
+    public void theFirstRaceOpensTheHouses(bool hasRun)
+    {
+        using var farm = new FarmVisit(level: 1, isNewcomer: true);
+        if (hasRun)
+            FarmHorseController.getInstance().raceRecord!.raceList.Add(new Race());
+        UITutorialManager.create(eTutorialType.None);
+        farm.host.Run(1f);
+        Assert.That(farm.host.CanTouch("HorseHouse"), Is.EqualTo(hasRun));
     }
 
     private static int countWays(FarmVisit farm) => s_laterWays.Count(farm.host.CanTouch);

@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Missions;
+using Fernhoof.Races;
 
 namespace Fernhoof.Home;
 
@@ -11,7 +12,7 @@ public class UIFarmWays : Component
 {
     // A hundred for each level of the player, and as many as he has percent of the next one.
 
-    /// <summary>The first lesson is over.</summary>
+    /// <summary>The first lesson is over, or the first race: the jockey may have ridden it.</summary>
     public const int AfterLesson = 100;
 
     public const int Shop = 200;
@@ -77,7 +78,7 @@ public class UIFarmWays : Component
         if (GameServer.getInstance().request<S2C_GetUserLevel>(new C2S_GetUserLevel()) is not { isSuccess: true, isNewcomer: true } player)
             return int.MaxValue;
 
-        if (UITutorialManager.orNull?.isComplete(eTutorialType.Farm) == false)
+        if (UITutorialManager.orNull?.isComplete(eTutorialType.Farm) == false && FarmHorseController.getInstance().raceRecord is not { raceList.Count: > 0 })
             return 0;
 
         LevelExp reached = player.nowUserLevel;
