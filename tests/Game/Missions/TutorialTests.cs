@@ -2,6 +2,8 @@ using Engine.Canvas;
 using Engine.Canvas.Controls;
 using Engine.Input;
 using Engine.Objects;
+using Fernhoof.Base;
+using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Missions;
 using Fernhoof.Player;
@@ -71,6 +73,21 @@ public class TutorialTests : HorseFixture
         Assert.That(Host.CanTouch("NextStep"), Is.False);
         Assert.That(TutorialStep.create<UITutorial>(place, eTutorialType.HorseHouse, eTutorialId.StartHorseHouse, static _ => { }), Is.Null);
         Assert.That(GameServer.getInstance().request<S2C_Login>(new C2S_Login()).tutorialStatus, Is.EqualTo(eTutorialType.HorseHouse));
+    }
+
+    /// <summary>A birth, for example, is seen first.</summary>
+    [Test]
+    public void aLessonWaitsWhileAnotherWindowLiesOverItsOwn()
+    {
+        UIWindow window = GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIStudWindowData { resourceId = eResource.UIStudWindow })!;
+        TutorialStep.create<UITutorial>(window.Owner, eTutorialType.HorseHouse, eTutorialId.StartHorseHouse, static _ => { });
+        UIMsgBox box = GameUIHelper.getInstance().openCenterMsgBox("", "", eResource.UIMsgBoxCommon, null)!;
+        Host.Run(1f);
+        Assert.That(Host.CanTouch("NextStep"), Is.False);
+
+        box.onClose();
+        Host.Run(1f);
+        Assert.That(Host.CanTouch("NextStep"), Is.True);
     }
 
     [Test]

@@ -176,10 +176,19 @@ public class UITutorial : Component
             manager.removeTutorialObject(this);
     }
 
+    /// <summary>A screen is just being loaded, or another window lies over that of the step.</summary>
+    private bool isCovered() => UISceneLoader.IsLoading
+        || (Owner.GetComponentInParent<UIWindow>() is { } window && UIHelper.instance.windowHelper.getCurrentWindow() is { } top && top != window);
+
     private IEnumerator coEnable(bool isCurrent)
     {
         if (enableDelay > 0f)
+        {
             yield return Wait.Seconds(enableDelay);
+            while (isCovered())
+                yield return null;
+        }
+
         if (isRestoreSiblingIndex || m_oriData.parent is null)
             m_oriData.record(Owner);
         if (id == 0 || UITutorialManager.orNull is not { } manager

@@ -215,7 +215,7 @@ public partial class UITutorialManager : MonoSingleton<UITutorialManager>, IUISc
         }
 
         // Its part of the screen may have gone meanwhile.
-        if (tutorial.IsAlive() && tutorial.id == m_curId)
+        if (tutorial.IsAlive() && tutorial.id == m_curId && isRunning())
             createContent(tutorial);
     }
 
