@@ -18,9 +18,25 @@ public static class HorseVisits
             if (ask<S2C_GetHorseList>(new C2S_GetHorseList()) is not { } answer)
                 return;
 
+            string chosenBefore = farm.curHorseUuid;
             ItemHelper.instance.refresh(farm.sort(answer));
             GameCoolTimeHelper.getInstance().requestGetHorseCoolTime();
+            if (farm.curHorseUuid != chosenBefore)
+                farm.turnToCurrentHorse();
             cbReturn?.Invoke();
+        }
+
+        /// <summary>What the one before wished for, or suffers from, is no matter of the horse that is chosen now.</summary>
+        private void turnToCurrentHorse()
+        {
+            if (!HorseEventHandler.isNullInstance())
+            {
+                if (GameHelper.isInjuryOrDiseaseEvent(HorseEventHandler.instance.horseEvent))
+                    GameMsgHelper.post(new SetHorseInjuryOrDiseaseEventMsg(false));
+                HorseEventHandler.instance.stop();
+            }
+
+            farm.requestGetCurrentHorse();
         }
 
         /// <summary>The horse that the player has chosen, and its foal.</summary>

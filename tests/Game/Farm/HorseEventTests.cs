@@ -34,6 +34,58 @@ public class HorseEventTests
             Assert.That(events.checkInjuryEvent(eItemEvent.SelfPlayInjury), Is.False, "hurt again at once");
     }
 
+    [Test]
+    public void aHorseThatIsChosenGoesOnTraining()
+    {
+        using var visit = new FarmVisit();
+        var horses = visit.server.getDB<HorseDB>(nameof(eDB.Horse));
+        LocalMyHorse trained = horses.horses.getHorses().Find(horse => horse != horses.getCurHorse())!;
+        visit.server.requestStartHorseEvent(trained.uuid, "", eItemEvent.Training, null,
+            ItemHelper.instance.findBuildingByType(eFarmHouse.Trainning)!.slotList[0].uuid, new LocalTraining(eTraining.Speed, 2));
+        visit.host.Run(1f);
+
+        visit.click("Horses");
+        visit.host.World.FindComponents<UISelectHorseScrollItem>().First(item => item.horseUuid == trained.uuid).onClick();
+        visit.host.Run(1f);
+        visit.click("Ok");
+        Assert.That((horses.getCurHorse(), trained.itemEvent), Is.EqualTo((trained, eItemEvent.Training)));
+
+        // It plays by itself for an hour, and nobody looks.
+        for (int minute = 0; minute < 60; minute++)
+        {
+            visit.clock.Advance(TimeSpan.FromMinutes(1));
+            visit.host.Run(2f);
+        }
+
+        Assert.That(trained.itemEvent, Is.EqualTo(eItemEvent.TrainingDone));
+        Assert.That(HorseBooks.findFaults(visit.server), Is.Empty);
+    }
+
+    [Test]
+    public void whatBefallsAHorseIsItsOwn()
+    {
+        using var visit = new FarmVisit();
+        var horses = visit.server.getDB<HorseDB>(nameof(eDB.Horse));
+        LocalMyHorse hurt = horses.getCurHorse()!;
+        LocalMyHorse other = horses.horses.getHorses().Find(horse => horse != hurt)!;
+        HorseEventHandler events = HorseEventHandler.instance;
+        events.setActiveEvent(eItemEvent.Follow, false);
+        events.requestHorseInjuryDiseaseEvent(GameTableHelper.instance.getHorseEventTypeRow(eItemEvent.SelfPlayInjury)!);
+
+        var seen = new List<eItemEvent>();
+        foreach (LocalMyHorse chosen in new[] { other, hurt, other })
+        {
+            visit.server.requestCallback<S2C_SelectHorse>(new C2S_SelectHorse { horseUuid = chosen.uuid }, static _ => GameMsgHelper.post(new RefreshFarmHorseMsg()));
+            visit.host.Run(0.5f);
+            seen.Add(events.horseEvent);
+        }
+
+        Assert.That(seen, Is.EqualTo(new[] { eItemEvent.None, eItemEvent.SelfPlayInjury, eItemEvent.None }));
+        FarmHorseController.getInstance().requestSkipHorseEvent(isAd: false, hurt.uuid, eItemEvent.SelfPlayInjury, null);
+        visit.clock.Advance(TimeSpan.FromMinutes(5));
+        Assert.That(visit.host.RunUntil(() => events.wish is not null, 90f), "nobody wishes for anything any more");
+    }
+
     /// <summary>Nobody is troubled at once; later a bubble asks for something, and goes away when nobody answers.</summary>
     [Test]
     public void aHorseWishesForSomethingNowAndThen()

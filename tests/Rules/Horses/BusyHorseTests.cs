@@ -111,7 +111,7 @@ public class BusyHorseTests
         string uuid = game.horse.uuid;
         string before = game.server.getCloudData(Crypto.empty());
         string sound = game.snapshot();
-        Assert.That(HorseBooks.findFaults(game), Is.Empty);
+        Assert.That(HorseBooks.findFaults(game.server), Is.Empty);
         game.server.setCloudData(before, Crypto.empty());
         Assert.That(game.snapshot(), Is.EqualTo(sound), "a sound farm needs no mending");
 
@@ -119,7 +119,7 @@ public class BusyHorseTests
         foreach (var (name, ask) in Requests(uuid, game.horse.foalId))
         {
             ask(game);
-            faults.AddRange(HorseBooks.findFaults(game).Select(fault => $"{name}: {fault}"));
+            faults.AddRange(HorseBooks.findFaults(game.server).Select(fault => $"{name}: {fault}"));
             game.server.setCloudData(before, Crypto.empty());
         }
 

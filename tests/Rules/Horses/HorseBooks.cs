@@ -2,6 +2,7 @@ using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -10,12 +11,12 @@ public static class HorseBooks
 {
     private static readonly eItemEvent[] s_timed = [eItemEvent.Training, eItemEvent.GrowUp, eItemEvent.Rent];
 
-    public static string[] findFaults(RulesGame game)
+    public static string[] findFaults(LocalServer server)
     {
         var faults = new List<string>();
-        var horseDB = game.db<HorseDB>(eDB.Horse);
+        var horseDB = server.getDB<HorseDB>(nameof(eDB.Horse));
         LocalMyHorse[] horses = [.. horseDB.horses.getHorses()];
-        List<LocalSlot> rings = game.db<FarmDB>(eDB.Farm).farms.findBuildingWithType((int)eFarmHouse.Trainning)!.slotList;
+        List<LocalSlot> rings = server.getDB<FarmDB>(nameof(eDB.Farm)).farms.findBuildingWithType((int)eFarmHouse.Trainning)!.slotList;
         foreach (LocalMyHorse horse in horses)
         {
             int held = rings.Count(ring => ring.horseUuid == horse.uuid);
@@ -39,12 +40,12 @@ public static class HorseBooks
 
         if (rings.Exists(ring => !ring.isFree && horseDB.findHorse(ring.horseUuid) is null))
             faults.Add("a ring waits for a horse that is gone");
-        if (horses.Any(static horse => horse.isAdult()) && game.horse?.isAdult() != true)
+        if (horses.Any(static horse => horse.isAdult()) && horseDB.getCurHorse()?.isAdult() != true)
             faults.Add("no grown horse is chosen");
         return [.. faults];
 
         static bool isFamily(LocalMyHorse horse) => horse.itemEvent is eItemEvent.PragnantDone or eItemEvent.GrowUp or eItemEvent.Child;
 
-        bool hasTimer(LocalMyHorse horse, eItemEvent timed) => game.db<CoolTimeDB>(eDB.CoolTime).existCoolTime(horse.uuid, (int)timed);
+        bool hasTimer(LocalMyHorse horse, eItemEvent timed) => server.getDB<CoolTimeDB>(nameof(eDB.CoolTime)).existCoolTime(horse.uuid, (int)timed);
     }
 }

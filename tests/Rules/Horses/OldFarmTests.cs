@@ -58,13 +58,13 @@ public class OldFarmTests
         });
         var (spoil, points, isRentPaid) = s_harms[harm];
         spoil(game);
-        Assert.That(HorseBooks.findFaults(game), Is.Not.Empty);
+        Assert.That(HorseBooks.findFaults(game.server), Is.Not.Empty);
         long gold = game.gold;
 
         game.restart();
         game.ask<S2C_GetHorseList>(new C2S_GetHorseList());
 
-        Assert.That(HorseBooks.findFaults(game), Is.Empty);
+        Assert.That(HorseBooks.findFaults(game.server), Is.Empty);
         Assert.That(game.gold - gold, Is.EqualTo(isRentPaid ? HorsePrices.findRentPrice(horse) : 0));
         if (game.db<HorseDB>(eDB.Horse).findHorse(horse.uuid) is { } healed)
             Assert.That(healed.stat.speed - horse.stat.speed, Is.EqualTo(points));

@@ -55,8 +55,7 @@ public partial class HorseEventHandler
     {
         if (isUserLate)
             endEvent();
-        else if (m_horseEvent == eItemEvent.None && farm?.findCurrentHorse() is { } shown
-            && ItemHelper.instance.findSelectHorseByUuid(shown.horseUuid) is { isIdle: true, subEvent: not eItemEvent.ReadyPotential } horse)
+        else if (m_horseEvent == eItemEvent.None && farm?.findCurrentHorse() is not null && findFreeHorse() is { subEvent: not eItemEvent.ReadyPotential } horse)
             beginAny(horse);
     }
 

@@ -114,8 +114,7 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
             return false;
         }
 
-        // It may train, or be away while another one plays.
-        if (ItemHelper.instance.findSelectHorseByUuid(FarmHorseController.getInstance().curHorseUuid) is not { isFree: true })
+        if (findFreeHorse() is null)
             return false;
 
         if (tables.getTable<HorseInjuryEventTable>(eTable.HorseInjuryEvent).findRow(injury) is not { } row || !ProbabilityHelper.isIn(row.probability))
@@ -230,6 +229,10 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
         beginWish(row);
         return true;
     }
+
+    /// <summary>The horse that the player has chosen, unless it is busy, or away while another one plays.</summary>
+    private static LocalMyHorse? findFreeHorse() =>
+        ItemHelper.instance.findSelectHorseByUuid(FarmHorseController.getInstance().curHorseUuid) is { isFree: true } horse ? horse : null;
 
     private static HorseEventRow? timing => tables.getRow<HorseEventRow>(eTable.HorseEvent, 1);
 
