@@ -3,6 +3,8 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Races;
+using Fernhoof.Services;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 
@@ -30,6 +32,20 @@ public class ChestRoadTests
 
         Assert.That(found.level, Is.EqualTo(2));
         Assert.That(farm.server.requestGetEquip(eRaceMode.Normal)!.itemList.Select(static item => item.id), Does.Contain(found.id));
+    }
+
+    [Test]
+    public void aChestMayOpenDuringTheBreakThatWasToHastenIt()
+    {
+        using var farm = new FarmVisit();
+        BoxRules.place(farm.server.getDB<FarmDB>(nameof(eDB.Farm)), farm.server.getDB<ItemDB>(nameof(eDB.Item)), GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 8004)!);
+        farm.enter();
+        AdHelper.instance.initialize(AdSettings.instance, null);
+        touch(farm, "ChestShelf", "Place/Box", "Start", "Place/Box", "Break");
+        farm.clock.Advance(TimeSpan.FromDays(2));
+        touch(farm, "Continue");
+        farm.host.Run(3f);
+        Assert.That(farm.host.World.FindComponents<UIMsgBox>(), Is.Empty);
     }
 
     /// <summary>Each as soon as it can be touched.</summary>

@@ -60,7 +60,8 @@ public partial class UIBoxStatusWindow : UIGameWindow
 
         GameAdHelper.getInstance().showReward(isSuccess =>
         {
-            if (!isSuccess)
+            // The wait may have ended during the break.
+            if (!isSuccess || !this.IsAlive() || isClosing)
                 return;
 
             FarmHorseController.getInstance().requestReduceHorseEvent(item.uuid, item.itemEvent, cbEventAd);
