@@ -61,6 +61,16 @@ public partial class UIMatingWindow : UIGameWindow
         createTutorials();
     }
 
+    /// <summary>In the place of a horse that was sold comes another, if there is one.</summary>
+    public override void refresh()
+    {
+        base.refresh();
+        show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female, mare ?? items.findHorseAdultByGender(eGender.Female));
+        if (m_stud is null)
+            show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, stallion ?? items.findHorseAdultByGender(eGender.Male));
+        eventChange(null);
+    }
+
     private void createTutorials()
     {
         TutorialStep.create<UITutorial>(Owner, eTutorialType.Mating, eTutorialId.StartMatingHouse, place);

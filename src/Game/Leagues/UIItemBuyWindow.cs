@@ -43,6 +43,12 @@ public partial class UIItemBuyWindow : UIGameWindow
         setCurrentItem(ticket.uuid);
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        setCurrentItem(itemUuid);
+    }
+
     public void setCurrentItem(string uuid)
     {
         if (ItemHelper.instance.findItemByUuid(uuid) is not { } maker || tables.getRow<ItemRow>(eTable.Item, maker.id) is not { } row)

@@ -72,6 +72,13 @@ public partial class UILeagueWindow : UIGameWindow
         setLeagueInitTab();
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        m_ticketMakerProfile.setCurrentItem(m_ticketMakerProfile.itemUuid);
+        m_raceleagueProfile.refresh();
+    }
+
     /// <summary>The player turned to another league.</summary>
     public void setTab(int leagueType)
     {

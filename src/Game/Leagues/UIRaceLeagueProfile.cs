@@ -72,6 +72,15 @@ public partial class UIRaceLeagueProfile : UIItemStatus
         m_txtHorseGrade.Text = race.needHorseGrades.toIntString();
         m_txtFee.Text = StringHelper.getCommaInt(race.fee);
         m_txtTicket.Text = "1";
+        refresh();
+    }
+
+    /// <summary>Shows which of the conditions are met now.</summary>
+    public void refresh()
+    {
+        if (raceRow is not { } race)
+            return;
+
         setCondition(eCondition.HorseGrade, ItemHelper.instance.checkRaceAvailableHorses(race.needHorseGrades));
         checkEnoughGold(race);
         checkEnoughTicket(race);

@@ -51,6 +51,12 @@ public partial class UIRaceLeagueStartWindow : UIGameWindow
         m_horseProfile.initializeAll(eStatViewType.NoItem, ItemHelper.instance.findRaceHorseByGrade(row.needHorseGrades)?.uuid, null);
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        m_horseProfile.getHorseList(eGender.Both, null);
+    }
+
     public void setStatus(eRaceStartStatus status, object? payload) => m_RaceEvent.Advance(status, payload);
 
     /// <summary>The start button.</summary>

@@ -51,6 +51,12 @@ public partial class UITrainingSelectWindow : UIGameWindow
         }), profile.slotUuid, new LocalTraining(types, 1));
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        m_scrollView.refresh();
+    }
+
     public override void recvMessage(object message, object? data)
     {
         advanceMessage(message, data);

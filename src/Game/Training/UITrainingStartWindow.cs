@@ -27,10 +27,27 @@ public partial class UITrainingStartWindow : UIGameWindow
         m_startSkipButton.initialize((data as UITrainingStartWindowData)?.slotUuid ?? "", m_types.makeLocalTraining);
         foreach (UITrainingStartType type in m_types.m_types)
             type.changed = updateRelatedToModifiedStat;
-        m_horseUuids = [.. TrainingOrder.sort(ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult), RaceHorseStat.Abilities).Select(static horse => horse.uuid)];
-        m_nextHorseButton.setInteractable(m_horseUuids.Count > 1);
-        m_prevHorseButton.setInteractable(m_horseUuids.Count > 1);
+        listHorses();
         selectHorse(0);
+    }
+
+    /// <summary>The points that were given out stay, unless the horse has left or has something else to do.</summary>
+    public override void refresh()
+    {
+        base.refresh();
+        string? shownUuid = horse?.uuid;
+        int[] points = [.. m_types.m_types.Select(static type => type.trainingStat)];
+        listHorses();
+        int place = m_horseUuids.FindIndex(uuid => uuid == shownUuid);
+        selectHorse(place >= 0 ? place : m_horseIndex);
+        if (place < 0 || m_types.isActiveDisable)
+            return;
+
+        foreach (var (type, chosen) in m_types.m_types.Zip(points))
+        {
+            if (chosen > 0)
+                type.setTrainingStat(chosen);
+        }
     }
 
     /// <summary>Behind the last comes the first.</summary>
@@ -69,6 +86,13 @@ public partial class UITrainingStartWindow : UIGameWindow
     protected override void messageHorseStatus(object? data)
     {
         if (horse is { } shown && shown.uuid == data as string && !isClosing)
-            selectHorse(m_horseIndex);
+            refresh();
+    }
+
+    private void listHorses()
+    {
+        m_horseUuids = [.. TrainingOrder.sort(ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult), RaceHorseStat.Abilities).Select(static horse => horse.uuid)];
+        m_nextHorseButton.setInteractable(m_horseUuids.Count > 1);
+        m_prevHorseButton.setInteractable(m_horseUuids.Count > 1);
     }
 }

@@ -23,6 +23,13 @@ public partial class UITrainingWindow : UIGameWindow
         setLevelHouse();
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        m_scrollView.refresh();
+        setLevelHouse();
+    }
+
     public void requestGetHorseList()
     {
         if (m_scrollView.haveItem())

@@ -23,6 +23,12 @@ public partial class UIGrowthShopWindow : UIGameWindow
         m_tab.setTab((int)shop.growthType);
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        setTabEvent(m_tab.selectTabItemId);
+    }
+
     public void setTabEvent(int growthType)
     {
         foreach (UIGrowthPanel panel in m_growthPanels)

@@ -39,6 +39,14 @@ public partial class UIGrowthWindow : UIGameWindow
         show(growth.horseUuid, growth.isFirstScrollItem, growth.isLastScrollItem, runPoundingScaleEffect: false);
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        m_name.Text = horse?.name ?? "";
+        setCoolTime();
+        setGrowthPanels(runPoundingScaleEffect: false);
+    }
+
     public void onSkip() => eventSkipGrowUp(null);
 
     public void onComplete() => eventSkipChild(null);
@@ -53,11 +61,6 @@ public partial class UIGrowthWindow : UIGameWindow
         resourceId = eResource.UIGrowthShopWindow,
         growthType = growthType,
         horseUuid = m_horseUuid,
-        destroyCallback = () =>
-        {
-            if (this.IsAlive())
-                setGrowthPanels(runPoundingScaleEffect: false);
-        },
         upgradedCallback = isUpgraded =>
         {
             if (isUpgraded)

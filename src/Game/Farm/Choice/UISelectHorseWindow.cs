@@ -13,6 +13,7 @@ public partial class UISelectHorseWindow : UIGameWindow
     private Button m_addSlotButton = null!;
     private UISelectHorseScrollView m_scrollView = null!;
     private int m_horseCount;
+    private LocalMyHorses.eSorting m_sortingType;
     private LocalMyHorses.eSorting m_nextSortingType;
     private eAlaram m_alarmType;
     private string m_alaramHorseUuid = "";
@@ -32,6 +33,12 @@ public partial class UISelectHorseWindow : UIGameWindow
         if (data is UISelectHorseWindowData select)
             (m_alarmType, m_alaramHorseUuid) = (select.alarmType, select.alaramHorseUuid);
         requestGetHorseList(LocalMyHorses.eSorting.Name);
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        requestGetHorseList(m_sortingType);
     }
 
     public override void onAnimationOpenEndEvent()
@@ -57,6 +64,7 @@ public partial class UISelectHorseWindow : UIGameWindow
         if (GameServer.getInstance().request<S2C_GetHorseList>(new C2S_GetHorseList()) is not { isSuccess: true } answer)
             return;
 
+        m_sortingType = sortingType;
         m_horseCount = answer.horses.getHorses().Count(static horse => horse.isAdult());
         showStalls();
         m_scrollView.initialize(new UISelectHorseScrollView.Data

@@ -25,6 +25,12 @@ public partial class UIHorseProfileScrollWindow : UIGameWindow
             curHorseUuid = FarmHorseController.getInstance().curHorseUuid,
         });
 
+    public override void refresh()
+    {
+        base.refresh();
+        m_scrollView.refresh();
+    }
+
     public override void recvMessage(object message, object? data)
     {
         advanceMessage(message, data);

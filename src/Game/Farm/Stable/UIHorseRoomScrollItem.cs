@@ -99,6 +99,7 @@ public partial class UIHorseRoomScrollItem : UIScrollItem
             return;
 
         setHorseEntity();
+        setName();
         setItemEvent(owned.itemEvent, owned.uuid);
     }
 

@@ -51,11 +51,7 @@ public partial class UIHorseRoomScrollView
         makeNewRoom(index);
     }
 
-    protected override void eventRefresh(object? obj)
-    {
-        foreach (UIHorseRoomScrollItem room in rooms.ToArray())
-            room.setHorseInfo();
-    }
+    protected override void eventRefresh(object? obj) => refresh();
 
     protected override void eventCreate(object? obj)
     {

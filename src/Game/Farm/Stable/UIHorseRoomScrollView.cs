@@ -66,6 +66,12 @@ public partial class UIHorseRoomScrollView : UIScrollView
         }
     }
 
+    public override void refresh()
+    {
+        foreach (UIHorseRoomScrollItem room in rooms.ToArray())
+            room.setHorseInfo();
+    }
+
     public bool haveItem() => itemCount > 0;
 
     /// <summary>The list hears the events of all horses.</summary>

@@ -91,6 +91,14 @@ public partial class UIHorseRoomWindow : UIGameWindow
             GameMsgHelper.post(new ChangeGlovalVolume(position));
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        m_horseScrollView.refresh();
+        m_foalScrollView.refresh();
+        setMatingButton();
+    }
+
     public override void recvMessage(object message, object? data)
     {
         advanceMessage(message, data);

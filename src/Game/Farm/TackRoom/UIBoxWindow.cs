@@ -29,6 +29,13 @@ public partial class UIBoxWindow : UIGameWindow
     /// <summary>Back to the farm.</summary>
     public override void back() => GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
 
+    public override void refresh()
+    {
+        base.refresh();
+        m_collectionEquip.refresh();
+        m_collectionNpc.refresh(0);
+    }
+
     public void onShop() => GameUIHelper.getInstance().cbGotoShop(eShopCategory.Currency);
 
     public void onItemCollection() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIGameWindowData

@@ -82,10 +82,20 @@ public partial class UICollectionEquip : Component
     /// <summary>Items have arrived.</summary>
     public void refresh(IReadOnlyCollection<int> rowIds)
     {
-        foreach (UIEquipItemScrollView list in m_ScrollView)
-            list.refresh(rowIds);
+        refreshLists();
         if (m_itemInfo is not null && rowIds.Contains(m_itemInfo.curId))
             m_itemInfo.setSelect(m_itemInfo.curId);
+    }
+
+    /// <summary>Gear and horses may have come or gone. What is looked at stays.</summary>
+    public void refresh()
+    {
+        int chosen = m_itemInfo?.curId ?? 0;
+        m_itemInfo?.setEquipItemId();
+        refreshLists();
+        if (horseProfile is { itemUuid.Length: > 0 } profile)
+            profile.getHorseList(eGender.Both, m_grades);
+        select(chosen);
     }
 
     /// <summary>The collection gives a higher bonus than before.</summary>
@@ -121,18 +131,17 @@ public partial class UICollectionEquip : Component
 
     public void compareTrackType(ePreferenceTrack track) => horseProfile?.compareTrackType(track);
 
-    /// <summary>Horses may have come or gone while it was hidden.</summary>
-    protected override void OnEnabled()
-    {
-        if (horseProfile is { itemUuid.Length: > 0 } profile)
-            profile.getHorseList(eGender.Both, m_grades);
-    }
-
     private void initializeLists()
     {
         m_tab.initialize();
         foreach (UIEquipItemScrollView list in m_ScrollView)
             list.initialize(new UIEquipItemScrollView.Data { profileMode = m_profileMode });
+    }
+
+    private void refreshLists()
+    {
+        foreach (UIEquipItemScrollView list in m_ScrollView)
+            list.refresh();
     }
 
     private void begin()

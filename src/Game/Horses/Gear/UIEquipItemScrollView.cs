@@ -11,22 +11,29 @@ public class UIEquipItemScrollView : UIScrollView
 
     public int m_childType;
 
+    private eProfileMode m_profileMode;
     private int m_curId;
-
-    private IEnumerable<UIEquipItemScrollItem> items => Enumerable.Range(0, itemCount).Select(index => getItem<UIEquipItemScrollItem>(index)!);
 
     public override void initialize(BaseData? baseData)
     {
         base.initialize(baseData);
-        foreach (int row in (baseData as Data)?.profileMode switch
+        m_profileMode = (baseData as Data)?.profileMode ?? default;
+        refresh();
+    }
+
+    /// <summary>Shows what there is now, in its order. The mark stays.</summary>
+    public override void refresh()
+    {
+        int[] rows = [.. m_profileMode switch
         {
             eProfileMode.Race => ItemHelper.instance.getItems(m_parentsType, m_childType).Select(static item => item.id),
             eProfileMode.Box => getAllRows(),
             _ => [],
-        })
-        {
-            addItem<UIEquipItemScrollItem>(new UIEquipItemScrollItem.Data { rowId = row });
-        }
+        }];
+        setCapacity<UIEquipItemScrollItem>(rows.Length, itemPrefabIndex: 0);
+        for (int i = 0; i < rows.Length; i++)
+            getItem(i)!.initialize(this, new UIEquipItemScrollItem.Data { rowId = rows[i] }, i);
+        select(m_curId);
     }
 
     /// <summary>Marks an item; one that is not in the list changes nothing.</summary>
@@ -38,23 +45,13 @@ public class UIEquipItemScrollView : UIScrollView
         find<UIEquipItemScrollItem>(item => item.rowId == m_curId)?.setSelect(true);
     }
 
-    /// <summary>Shows an item anew; 0: all of them, in a new order.</summary>
+    /// <summary>Shows an item anew; 0: all of them.</summary>
     public void refresh(int rowId)
     {
         if (rowId == 0)
-            sortItems();
+            refresh();
         else
             find<UIEquipItemScrollItem>(item => item.rowId == rowId)?.refresh();
-    }
-
-    /// <summary>Some items have arrived. True when one of them is of this list.</summary>
-    public bool refresh(IReadOnlyCollection<int> rowIds)
-    {
-        if (!items.Any(item => rowIds.Contains(item.rowId)))
-            return false;
-
-        sortItems();
-        return true;
     }
 
     /// <summary>What is worn, or the first; 0 in an empty list.</summary>
@@ -71,17 +68,6 @@ public class UIEquipItemScrollView : UIScrollView
         return UIItemProfile.isShoe(m_parentsType, m_childType)
             ? rows.Select(static row => row.id)
             : rows.OrderByDescending(static row => checkHaveItem(row.id)).ThenBy(static row => row.grade).Select(static row => row.id);
-    }
-
-    private void sortItems()
-    {
-        int[] order = [.. items.Select(static item => item.rowId)];
-        int[] sorted = UIItemProfile.isShoe(m_parentsType, m_childType) ? order : [.. order
-            .OrderByDescending(checkHaveItem)
-            .ThenBy(static id => GameTableHelper.instance.getRow<ItemRow>(eTable.Item, id)?.grade ?? 0)];
-        for (int i = 0; i < sorted.Length; i++)
-            getItem<UIEquipItemScrollItem>(i)!.setData(sorted[i]);
-        select(m_curId);
     }
 
     public sealed class Data : BaseData

@@ -36,13 +36,19 @@ public partial class UIItemUpgrade : UIGameWindow
         setData((data as UIItemUpgradeData)?.rowId ?? 0);
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        setData(m_curId);
+    }
+
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);
 
     public void clickUpgrade() => FarmHorseController.getInstance().requestUpgrade(m_curId, showEffect);
 
     protected override void messageSelectItem(object? data) => setData(data is int rowId ? rowId : 0);
 
-    protected override void messageRefresh(object? data) => setData(m_curId);
+    protected override void messageRefresh(object? data) => refresh();
 
     /// <summary>0 changes nothing.</summary>
     private void setData(int rowId)

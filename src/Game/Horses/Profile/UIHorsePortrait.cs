@@ -16,18 +16,25 @@ public class UIHorsePortrait : Component
 
     private ObjectTextureRenderer? m_renderer;
     private Entity? m_model;
+    private (string uuid, int id, eHorseBio bio, eProfileMode mode) m_shown;
 
     /// <summary>Texture pixels for a unit of the frame.</summary>
     public float m_sharpness = 1.5f;
 
     public Entity? model => m_model.OrNull();
 
-    /// <summary>Shows another horse; an unknown one leaves the frame empty.</summary>
+    /// <summary>Shows a horse; an unknown one leaves the frame empty. One that stands there already goes on as it is.</summary>
     public void show(string horseUuid, eProfileMode mode)
     {
-        clear();
-        if (ItemHelper.instance.findSelectHorseByUuid(horseUuid) is not { } horse)
+        LocalMyHorse? horse = ItemHelper.instance.findSelectHorseByUuid(horseUuid);
+        if (horse is not null && model is not null && m_shown == (horseUuid, horse.id, horse.horseBio, mode))
             return;
+
+        clear();
+        if (horse is null)
+            return;
+
+        m_shown = (horseUuid, horse.id, horse.horseBio, mode);
 
         take((resources, picture) =>
         {
@@ -85,7 +92,7 @@ public class UIHorsePortrait : Component
             (image.Texture, image.Enabled) = (null, false);
         m_model.OrNull()?.Dispose();
         m_renderer.OrNull()?.Owner.Destroy();
-        (m_model, m_renderer) = (null, null);
+        (m_model, m_renderer, m_shown) = (null, null, default);
     }
 
     protected override void OnDestroyed() => clear();

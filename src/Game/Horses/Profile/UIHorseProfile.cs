@@ -124,6 +124,9 @@ public partial class UIHorseProfile : UIHorseCard
         int index = m_HorseUuidList.IndexOf(itemUuid);
         if (index >= 0)
             m_slotCount = index;
+        else if (horse is null && m_HorseUuidList.Count > 0)
+            // It has been sold: the next one takes its place.
+            itemUuid = m_HorseUuidList[m_slotCount = Math.Min(m_slotCount, m_HorseUuidList.Count - 1)];
         setCurrentHorse(itemUuid);
     }
 

@@ -43,6 +43,12 @@ public partial class UIExhaustHorseShoeWindow : UIGameWindow
         m_buyCurrencyValue.Text = StringHelper.getCommaInt(offer.priceValue);
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        m_item.setSelect(m_itemId);
+    }
+
     public void onBuy()
     {
         if (FarmHorseController.getInstance().requestBuyShopItem(m_shopId) is not { isSuccess: true } answer)

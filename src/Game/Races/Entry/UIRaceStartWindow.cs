@@ -77,6 +77,13 @@ public partial class UIRaceStartWindow : UIGameWindow
         m_collectionEquip.initializeRaceEnter(m_myHorseUuid, null, m_raceId, horseUuid => setStatus(eRaceStartStatus.ChangeHorse, horseUuid));
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        if (getEquipItem())
+            m_collectionEquip.refresh();
+    }
+
     public void setStatus(eRaceStartStatus status, object? payload) => m_RaceEvent.Advance(status, payload);
 
     /// <summary>The horseshoes are worn out, and others were bought.</summary>

@@ -20,6 +20,13 @@ public partial class UIFeedItemWindow : UIGameWindow
         m_feedScrollView.initialize(new UIFeedShopScrollViewMini.Data { horseUuid = horseUuid, cbReturnHorseEvent = SetItemEvent });
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        m_horseProfile.setCurrentHorseOne(m_horseProfile.itemUuid);
+        m_feedScrollView.refresh();
+    }
+
     /// <summary>A feed was chosen, or the horse is better for it.</summary>
     public void SetItemEvent(eItemEvent itemEvent, object? payload)
     {

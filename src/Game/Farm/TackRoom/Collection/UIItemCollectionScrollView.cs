@@ -24,9 +24,6 @@ public class UIItemCollectionScrollView : UIScrollView
                 stat = grade is null ? null : data.itemCollection.stat.findStat(rows[i].buffId),
             }, i);
         }
-
-        if (rows.Count > 0)
-            snapToVertical(0, isImmediately: true);
     }
 
     public sealed class Data : BaseData

@@ -10,16 +10,22 @@ public partial class UIItemCollectionWindow : UIGameWindow
     private UIItemCollectionTab m_tab = null!;
     private UIItemCollectionScrollView m_scrollView = null!;
     private UIItemCollectionBonusStat m_bonusStat = null!;
-    private LocalItemCollection? m_itemCollection;
 
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
         m_tab.initialize();
-        m_itemCollection = GameServer.getInstance().requestGetItemCollection();
-        if (m_itemCollection is not null)
-            m_bonusStat.initialize(m_itemCollection.stat);
         m_tab.setTab(eCollectionCategory.Head);
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        if (GameServer.getInstance().requestGetItemCollection() is not { } collection)
+            return;
+
+        m_bonusStat.initialize(collection.stat);
+        m_scrollView.initialize(new UIItemCollectionScrollView.Data { collectionCategory = (eCollectionCategory)m_tab.selectTabItemId, itemCollection = collection });
     }
 
     /// <summary>The bonus flies from where it was claimed to the sum of its kind.</summary>
@@ -48,7 +54,7 @@ public partial class UIItemCollectionWindow : UIGameWindow
 
     private void setTabEvent(int category)
     {
-        if (m_itemCollection is not null)
-            m_scrollView.initialize(new UIItemCollectionScrollView.Data { collectionCategory = (eCollectionCategory)category, itemCollection = m_itemCollection });
+        refresh();
+        m_scrollView.snapToVertical(0, isImmediately: true);
     }
 }
