@@ -86,6 +86,13 @@ public class GameSceneHelper : SceneHelper
         m_sceneData.isCutScene = false;
     }
 
+    /// <summary>The races, the leagues or the shop covered the farm, and were closed: now the visit is for the farm itself.</summary>
+    public void stayOnFarm()
+    {
+        if (m_sceneData is { subScene: eScene.BeforeRacing or eScene.League or eScene.Store } visit)
+            visit.subScene = eScene.Farm;
+    }
+
     private void loadFarm(string sceneName, eResource openWindowId, bool isStartApp, eScene subScene,
         GameCutSceneHelper.cutSceneData? cutSceneData, Action? callback)
     {

@@ -49,6 +49,15 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
             checkPresent();
     }
 
+    /// <summary>The player is on the farm itself, whatever it was entered for.</summary>
+    public override void refresh()
+    {
+        base.refresh();
+        GameSceneHelper.getInstance().stayOnFarm();
+        if (GameSceneHelper.getInstance().subScene == eScene.Farm)
+            SoundHelper.instance.playBgm(eBgmId.Farm_01);
+    }
+
     public override void recvMessage(object message, object? data)
     {
         advanceMessage(message, data);
