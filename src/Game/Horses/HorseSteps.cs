@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Missions;
 using Fernhoof.Widgets;
 using static Fernhoof.Client.AnswerSteps;
@@ -31,6 +32,9 @@ public static class HorseSteps
                 clearTimers(answer.horseUuid, answer.horseEvent);
                 showInShop(answer.currencyItem);
                 ItemHelper.instance.remove(answer.horseUuid);
+                FarmHorseController.refreshPasture();
+                if (answer.horseUuid == farm.curHorseUuid)
+                    GameMsgHelper.post(new RefreshFarmHorseMsg());
                 tellAll(eMessageUI.HorseStatus, answer.horseUuid);
                 server.requestProgressMission(eMission.SellHorse);
                 cbReturn?.Invoke();

@@ -3,6 +3,7 @@ using Engine.Input;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Home;
 using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
@@ -30,6 +31,26 @@ public class PastureTests
     }
 
     /// <summary>Losing interest in the player must not stop a horse that has been called.</summary>
+    /// <summary>Its stall and the card of the chosen horse are another one's from then on.</summary>
+    [Test]
+    public void aSoldHorseIsGone()
+    {
+        using var visit = new FarmVisit(horseCount: 3);
+        visit.host.Run(2f);
+        string sold = FarmHorseController.getInstance().curHorseUuid;
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHorseProfileWindowData { resourceId = eResource.UIHorseProfileWindow, horse_uuid = sold });
+        visit.host.Run(1f);
+        FarmHorseController.getInstance().requestSellHorse(sold, null);
+        visit.host.Run(0.5f);
+        LocalMyHorse next = ItemHelper.instance.findSelectHorseByUuid(FarmHorseController.getInstance().curHorseUuid)!;
+        visit.server.request<S2C_HorseNaming>(new C2S_HorseNaming { horseName = "Willow", horseUuid = next.uuid });
+        GameUIHelper.getInstance().closeWindow(nameof(eResource.UIHorseProfileWindow));
+        visit.host.Run(1f);
+
+        Assert.That(visit.horses.Select(static horse => horse.horseUuid), Has.None.EqualTo(sold));
+        Assert.That(visit.host.World.FindComponent<UIFarmHorseProfile>()!.m_name.Text, Is.EqualTo("Willow"));
+    }
+
     [Test]
     public void aHorseThatIsCalledComes()
     {

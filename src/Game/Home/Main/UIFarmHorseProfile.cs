@@ -60,7 +60,8 @@ public class UIFarmHorseProfile : Component
         GameMsgHelper.post(new SetConditionMsg(horse.condition, horse.uuid));
     }
 
-    protected override void OnStart() => refresh();
+    /// <summary>Windows that hid it may have renamed the horse.</summary>
+    protected override void OnEnabled() => refresh();
 
     private static LocalMyHorse? requestCurrentHorse() =>
         GameServer.getInstance().request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()) is { isSuccess: true } answer ? answer.horse : null;
