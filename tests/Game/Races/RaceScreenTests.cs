@@ -245,6 +245,29 @@ public class RaceScreenTests
         static UIWindow? top() => UIHelper.instance.windowHelper.getCurrentWindow();
     }
 
+    /// <summary>A talent wakes first. Then the player is where he wanted to go.</summary>
+    [Test]
+    public void whoWantsToRaceAgainComesToTheMapByWayOfTheTalents()
+    {
+        using var race = new RiddenRace();
+        race.reach(eRaceCase.Result, 130f);
+        LocalMyHorse horse = LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        (horse.subEvent, horse.potential) = (eItemEvent.ReadyPotential, ePotential.First);
+        race.host.Run(0.5f);
+        race.host.Click("Return");
+        race.host.Run(2f);
+        race.host.Click("Retry");
+        GameUIHelper windows = GameUIHelper.getInstance();
+        Assert.That(race.host.RunUntil(() => race.host.CanTouch("Skip"), 20f), "the talent never wakes");
+        race.host.Click("Skip");
+        Assert.That(race.host.RunUntil(() => windows.isCurrentWindow(eResource.UIHorsePotentialWindow), 10f));
+        race.host.Run(1f);
+
+        race.host.Click("Back");
+
+        Assert.That(race.host.RunUntil(() => windows.isCurrentWindow(eResource.UIRaceCountryMapWindow), 20f));
+    }
+
     private static void leave(RiddenRace race, Action? seeRewards = null)
     {
         race.host.Click("Return");

@@ -85,6 +85,12 @@ public static class FarmCutScenePlayer
 
     private static LoadFarmSceneMsg? findWayBack(eProfileMode mode, GameCutSceneHelper.cutSceneData request)
     {
+        if (request is { m_prevScene: eScene.BeforeRacing, m_raceId: > 0 })
+        {
+            request.m_curCutScene = eCutScene.None;
+            return new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.RaceAuto, null, request);
+        }
+
         if (request.m_prevScene == eScene.BeforeRacing)
             return new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.Race);
 

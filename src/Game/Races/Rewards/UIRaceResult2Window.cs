@@ -259,7 +259,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
         GameResourceHelper.getInstance().ClearChildren();
         leave(() =>
         {
-            if (goToPotential())
+            if (goToPotential(isMoveFarm ? null : findMap(raceId)))
                 return;
 
             if (isMoveFarm)
@@ -272,16 +272,19 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     /// <summary>The map of the race's country, and whoever runs it again is led on to its entry.</summary>
     private static void goToMap(int raceId, bool isRetry)
     {
-        var tables = GameTableHelper.instance;
         Action? enter = isRetry ? () => UIScene.instance<IFarmScreen>()?.enterRace(raceId, eRaceMode.Normal, eLeague.League1) : null;
-        GameMsgHelper.post(tables.getRow<RaceRow>(eTable.Race, raceId) is { } race && tables.getRow<TournamentRow>(eTable.Tournament, race.tournamentId) is { } country
-            ? new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.RaceAuto, enter, new GameCutSceneHelper.cutSceneData
-            {
-                m_worldId = country.worldId,
-                m_tourId = country.id,
-                m_raceId = raceId,
-            })
+        GameMsgHelper.post(findMap(raceId) is { } map
+            ? new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.RaceAuto, enter, map)
             : new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.Race));
+    }
+
+    private static GameCutSceneHelper.cutSceneData? findMap(int raceId)
+    {
+        var tables = GameTableHelper.instance;
+        if (tables.getRow<RaceRow>(eTable.Race, raceId) is not { } race || tables.getRow<TournamentRow>(eTable.Tournament, race.tournamentId) is not { } country)
+            return null;
+
+        return new() { m_prevScene = eScene.BeforeRacing, m_worldId = country.worldId, m_tourId = country.id, m_raceId = raceId };
     }
 
     /// <summary>Now and then somebody waits at the gate with a gift, and then lets the player go home.</summary>
@@ -301,7 +304,8 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     }
 
     /// <summary>A talent that is ready to wake comes first. Refused, it waits: the player goes where he wanted to.</summary>
-    private bool goToPotential()
+    /// <param name="next">The map that he wanted to go to: the way back from the talents leads there.</param>
+    private bool goToPotential(GameCutSceneHelper.cutSceneData? next)
     {
         if (m_horse is not { subEvent: eItemEvent.ReadyPotential } horse)
             return false;
@@ -310,8 +314,9 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
         if (GameServer.getInstance().request<S2C_SetReadyPotential>(ask) is not { isSuccess: true })
             return false;
 
-        GameMsgHelper.post(new LoadFarmSceneMsg(eScene.HorseHouse, eMainMenu.HorseHouse, null,
-            new GameCutSceneHelper.cutSceneData { m_curCutScene = eCutScene.Cut_Potential, m_curHorseUuid = horse.uuid }));
+        next ??= new();
+        (next.m_curCutScene, next.m_curHorseUuid) = (eCutScene.Cut_Potential, horse.uuid);
+        GameMsgHelper.post(new LoadFarmSceneMsg(eScene.HorseHouse, eMainMenu.HorseHouse, null, next));
         return true;
     }
 
