@@ -62,6 +62,16 @@ public class WayHomeTests
         Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Race"), 2f));
     }
 
+    /// <summary>Its badge tells of income.</summary>
+    [Test]
+    public void theFarmsOwnTabShowsWhatItEarns()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(2f);
+        visit.click("Tabs/Farm");
+        Assert.That(visit.host.World.FindComponent<UIFarmFirstUpgradeWindow>() ?? (UIWindow?)visit.host.World.FindComponent<UIFarmStatusWindow>(), Is.Not.Null);
+    }
+
     /// <summary>Wherever somebody has wandered to from the farm, "To the farm" and Escape lead back to it.</summary>
     [TestCase(1), TestCase(2), TestCase(3)]
     [Category("Slow")]

@@ -37,8 +37,14 @@ public class UIFarmMainTab : UITab
 
     public void clickSceneRacing() => load(eScene.BeforeRacing, eMainMenu.Race);
 
-    public void clickSceneFarm() =>
-        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
+    /// <summary>Who is on the farm already is shown what it earns: the badge calls for that.</summary>
+    public void clickSceneFarm()
+    {
+        if (UIHelper.instance.windowHelper.getCurrentWindow() is UIFarmMainMiddle farm)
+            farm.clickIncomeButton();
+        else
+            GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
+    }
 
     private static void load(eScene scene, eMainMenu menu) => GameMsgHelper.post(new LoadFarmSceneMsg(scene, menu));
 }
