@@ -23,22 +23,27 @@ public partial class UIRaceWorldMapWindow : UIGameWindow
         base.initialize(data);
         GameMsgHelper.post(new setEnableBottomUI(false));
         m_backRaceId = (data as UIRaceWorldMapWindowData)?.backRaceId ?? 0;
-        int highest = GameHelper.findHighestOpenWorld();
-        foreach (UIRaceWorldScrollItem world in m_world)
-            world.initWorld(highest);
+        refresh();
         if (data is UIRaceWorldMapWindowData { raceId: not 0 } map)
             StartRoutine(coSetWorldAuto(map));
 
         foreach (UIRaceWorldRank rank in m_worldRank)
             rank.cbNext = checkWorldRank;
-        StartRoutine(coShowRank());
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        int highest = GameHelper.findHighestOpenWorld();
+        foreach (UIRaceWorldScrollItem world in m_world)
+            world.initWorld(highest);
     }
 
     /// <summary>The turn of the next continent's riders.</summary>
     public void checkWorldRank()
     {
         m_worldRankCount = (m_worldRankCount + 1) % Math.Max(m_worldRank.Length, 1);
-        if (this.IsAlive())
+        if (this.IsAlive() && !isClosing)
             StartRoutine(coShowRank());
     }
 
@@ -70,6 +75,13 @@ public partial class UIRaceWorldMapWindow : UIGameWindow
             eContinent = (eContinental)(GameTableHelper.instance.getRow<TournamentRow>(eTable.Tournament, race.tournamentId)?.worldId ?? 0),
             raceId = race.id,
         });
+    }
+
+    /// <summary>The turns ended when another window hid this one.</summary>
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        StartRoutine(coShowRank());
     }
 
     private IEnumerator coSetWorldAuto(UIRaceWorldMapWindowData map)
