@@ -9,8 +9,10 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Horses;
+using Fernhoof.Player;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -60,6 +62,28 @@ public class WayHomeTests
         }
 
         Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Race"), 2f));
+    }
+
+    /// <summary>The farm was entered for something else, which was closed: it lives on all the same, and a new day can begin.</summary>
+    [TestCase(eScene.BeforeRacing, eResource.UIRaceCountryMapWindow)]
+    [TestCase(eScene.Store, eResource.UIShopWindow)]
+    public void whoClosesWhatTheFarmWasEnteredForIsOnThePasture(eScene purpose, eResource window)
+    {
+        using var visit = new FarmVisit();
+        visit.server.requestLogin();
+        visit.host.Run(2f);
+        if (purpose == eScene.BeforeRacing)
+            visit.click("Race");
+        else
+            visit.server.requestGetPlayFarmAndLoadFarmScene(eResource.None, purpose);
+        Assert.That(visit.host.RunUntil(() => GameUIHelper.getInstance().isCurrentWindow(window)));
+        visit.host.Run(3f);
+
+        GameUIHelper.getInstance().closeWindowByAnimation(window);
+        visit.clock.Advance(TimeSpan.FromDays(1));
+        visit.host.Run(5f);
+        Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UILoginRewardWindow) || GameUIHelper.getInstance().isExistWindow(eResource.UIQuestWindow));
+        Assert.That(SoundHelper.instance.playBgmId, Is.EqualTo((int)eBgmId.Farm_01));
     }
 
     /// <summary>Its badge tells of income.</summary>
