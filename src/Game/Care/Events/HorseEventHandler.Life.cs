@@ -1,5 +1,4 @@
 using System.Collections;
-using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 
