@@ -48,7 +48,7 @@ public static class HorseVisits
             farm.checkHorseInjuryOrDisease(answer.horse);
             if (answer.foal is { } foal)
                 farm.createFoal(foal);
-            else
+            else if (!FarmEntityHelper.isNullInstance())
                 FarmEntityHelper.instance.destroyFoal();
         }
 
