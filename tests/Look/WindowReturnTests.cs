@@ -1,4 +1,5 @@
 using System.Reflection;
+using Engine.Canvas;
 using Engine.Hosting;
 using Engine.Resources;
 using Fernhoof.Base;
@@ -6,6 +7,7 @@ using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Look;
+using Fernhoof.Races;
 using Fernhoof.Shop;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;
@@ -72,6 +74,27 @@ public class WindowReturnTests
         ui.closeWindow(name);
         ui.openGameWindow<UIWindow>(request);
         Assert.That(back.Except(settle(host)), Is.Empty);
+    }
+
+    /// <summary>They show themselves in turn, which ends while the map is hidden.</summary>
+    [Test]
+    public void theBestRidersOfTheWorldComeBackWithItsMap()
+    {
+        using var morning = new KnownMorning();
+        LookOptions.Read(["window/world", "--state", "ranked"]);
+        using var host = new HeadlessHost();
+        host.World.Scenes.Load("window/world");
+        Assert.That(host.RunUntil(isBoardShown, 5f), "no board is ever shown");
+        UIHelper.instance.openWindow<SampleWindow>(new UIWindowData { name = "Cover", resPath = SampleWindow.Path });
+        host.Run(1f);
+        UIHelper.instance.closeWindow("Cover");
+        for (int turn = 0; turn < 2; turn++)
+        {
+            Assert.That(host.RunUntil(isBoardShown, 3f));
+            Assert.That(host.RunUntil(() => !isBoardShown(), 6f));
+        }
+
+        bool isBoardShown() => host.World.FindComponents<UIRaceWorldRank>().Any(static board => board.Owner.GetComponent<CanvasGroup>()!.Alpha > 0.9f);
     }
 
     private static UIGameWindowData findRequest(string name)
