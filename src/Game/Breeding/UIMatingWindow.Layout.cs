@@ -15,7 +15,7 @@ public partial class UIMatingWindow
             m_HorseProfileRight = new UIHorseProfileMate(),
             m_predictionGrade = UIMatingPredictionGrade.create(RectTransform.At(Anchor.TopLeft, 20f, -44f, 500f, 90f)),
         };
-        Button mate = UIMissionGoal.on(Ui.button("Mate", RectTransform.At(Anchor.BottomRight, -18f, 16f, 240f, 76f), StringHelper.get("button_breed"), window.onMating, eButtonLook.Magic, "icon_event_heart"), 1, eMission.MatingHorse, eMission.GetHorse);
+        Button mate = UIMissionGoal.on(Ui.paying(Ui.button("Mate", RectTransform.At(Anchor.BottomRight, -18f, 16f, 240f, 76f), StringHelper.get("button_breed"), window.onMating, eButtonLook.Magic, "icon_event_heart")), 1, eMission.MatingHorse, eMission.GetHorse);
         window.m_mating = Ui.interactable(mate);
         window.m_btnHorseLeft = window.nobody("NoMare", Anchor.TopLeft, 24f, "system_horse_nofemale");
         window.m_btnHorseRight = window.nobody("NoStallion", Anchor.TopRight, -24f, "system_horse_nomale");

@@ -20,8 +20,14 @@ public static class PaidGoods
     /// <summary>No offer opens by itself that the player can only look at.</summary>
     public static bool canPay(int shopRowId) => GameInAppHelper.getInstance().canPay(findProduct(shopRowId));
 
-    /// <summary>Buys a special offer of the player.</summary>
-    public static void buyOffer(LocalBaseItem offer, Action<S2C_BuyHorse> handedOver) => pay(findProduct(offer.id), offer.uuid, entry => handOverOffer(entry, handedOver));
+    /// <summary>Buys a special offer of the player. What he has paid for already is only handed over.</summary>
+    public static void buyOffer(LocalBaseItem offer, Action<S2C_BuyHorse> handedOver)
+    {
+        if (isOwed(offer))
+            handOverOffer(offer.uuid, handedOver);
+        else
+            pay(findProduct(offer.id), offer.uuid, entry => handOverOffer(entry, handedOver));
+    }
 
     /// <summary>The offer was paid for, and could not be handed over yet.</summary>
     public static bool isOwed(LocalBaseItem offer) => read().Contains(offer.uuid);

@@ -5,6 +5,7 @@ using Fernhoof.Client;
 using Fernhoof.Services;
 using Fernhoof.Shop;
 using Fernhoof.Widgets;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -26,7 +27,22 @@ public class OfferTests
         Assert.That(farm.host.World.FindComponents<UIItemBundleProfile>(), Is.Empty);
     }
 
-    /// <summary>Also when it can't be handed over at once.</summary>
+    /// <summary>It could not be handed over at once: the stable was full.</summary>
+    [Test]
+    public void aPaidOfferWaitsForItsBuyerAndCostsNothingMore()
+    {
+        using var farm = new FarmVisit();
+        FarmHorseController.getInstance().requestBundle(60101);
+        LocalBaseItem offer = ItemHelper.instance.getItem(60101)!;
+        PlayerPrefsHelper.instance.setString(PlayerPrefsKey.PaidGoods, offer.uuid);
+        farm.clock.Advance(TimeSpan.FromDays(1.1));
+        farm.host.Run(3f);
+        long gems = Gems;
+        PaidGoods.buyOffer(offer, static _ => { });
+
+        Assert.That((Gems, offer.itemEvent), Is.EqualTo((gems + 100, eItemEvent.OpenDone)));
+    }
+
     [Test]
     public void anOfferThatEndsAtTheTillIsStillHandedOver()
     {
