@@ -27,9 +27,14 @@ public class TimedHorse : TimedThing
         }
 
         countDown(timer);
-        tell(eMessageUI.Close, horse.uuid, eResource.UIFoalProfileWindow, eResource.UITrainingSelectWindow);
-        tell(eMessageUI.Close, null, eResource.UITrainingStartWindow);
-        tell(eMessageUI.Close, horse.uuid, eResource.UIHorseProfileScrollWindow);
+        // Who chose this is done with the choice. Rest begins by itself.
+        if (horse.itemEvent != eItemEvent.Condition)
+        {
+            tell(eMessageUI.Close, horse.uuid, eResource.UIFoalProfileWindow, eResource.UITrainingSelectWindow);
+            tell(eMessageUI.Close, null, eResource.UITrainingStartWindow);
+            tell(eMessageUI.Close, horse.uuid, eResource.UIHorseProfileScrollWindow);
+        }
+
         tellAll(eMessageUI.HorseStatus, horse.uuid);
     }
 

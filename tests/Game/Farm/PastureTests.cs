@@ -5,6 +5,7 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
@@ -31,6 +32,21 @@ public class PastureTests
     }
 
     /// <summary>Losing interest in the player must not stop a horse that has been called.</summary>
+    [Test]
+    public void aHorseThatBeginsToRestLeavesTheListOpen()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(2f);
+        FarmHorseController.getInstance().openHorseManage();
+        visit.host.Run(1f);
+        LocalMyHorse tired = ItemHelper.instance.getMyHorseAll()[1];
+        (tired.itemEvent, tired.condition) = (eItemEvent.Condition, 50f);
+
+        visit.server.startEvent(tired);
+        visit.host.Run(1f);
+        Assert.That(GameUIHelper.getInstance().isCurrentWindow(eResource.UIHorseProfileScrollWindow));
+    }
+
     /// <summary>Its stall and the card of the chosen horse are another one's from then on.</summary>
     [Test]
     public void aSoldHorseIsGone()
