@@ -80,6 +80,18 @@ public class PhotoRoadTests
     }
 
     [Test]
+    public void escapeCallsOffTheHorseThatIsComing()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        visit.click("Photo");
+        visit.click("Bubble", seconds: 0.2f);
+        visit.host.Key(Key.Escape);
+        visit.host.Run(10f);
+        Assert.That((visit.host.CanTouch("Menu"), visit.host.CanTouch("Shutter")), Is.EqualTo((true, false)));
+    }
+
+    [Test]
     public void theCameraLooksWhereItIsDragged([Values(-1f, 1f)] float way)
     {
         using var visit = new FarmVisit();

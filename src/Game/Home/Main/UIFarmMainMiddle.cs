@@ -68,7 +68,7 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
     /// <summary>Puts the camera away, folds in what is open, or else asks whether to end the game.</summary>
     public override void back()
     {
-        if (!isPhotoMode)
+        if (!isPhotoMode && !isFilming())
         {
             if (!m_parts.Exists(static part => part.foldIn()))
                 UIScene.instance()?.back();
