@@ -89,11 +89,7 @@ public class BusyHorseTests
             yield return ($"befall {hurt}", game => game.ask<S2C_SetHorseInjuryDiseaseEvent>(new C2S_SetHorseInjuryDiseaseEvent { horseEvent = hurt }));
         yield return ("mate", mate);
         yield return ("hire a stud", game => mate(game, new C2S_Mating { femaleUuid = uuid, studHorseId = 1 }));
-        yield return ("first milk", game =>
-        {
-            game.ask<S2C_MatingBorn>(new C2S_MatingBorn { momUuid = uuid, babyUuid = foal });
-            startGrowth(game, uuid, foal);
-        });
+        yield return ("first milk", game => drinkFirstMilk(game, uuid, foal));
         yield return ("finish the race", game => finishRace(game, eItemEvent.None));
         yield return ("be hurt in the race", game => finishRace(game, eItemEvent.RaceInjury));
         yield return ("list", static game => game.ask<S2C_GetHorseList>(new C2S_GetHorseList()));
@@ -159,6 +155,12 @@ public class BusyHorseTests
     {
         if (game.ask<S2C_Mating>(request)?.newHorse is { } foal)
             startGrowth(game, foal.parentId, foal.uuid);
+    }
+
+    private static void drinkFirstMilk(RulesGame game, string mare, string foal)
+    {
+        game.ask<S2C_MatingBorn>(new C2S_MatingBorn { momUuid = mare, babyUuid = foal });
+        startGrowth(game, mare, foal);
     }
 
     private static void startGrowth(RulesGame game, params string[] family)

@@ -1,5 +1,4 @@
 using Fernhoof.Base;
-using Fernhoof.Breeding;
 using Fernhoof.Care;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
