@@ -163,6 +163,30 @@ public class RaceScreenTests
         static int crowns() => LocalServer.instance.getDB<CrownRewardDB>(nameof(eDB.CrownReward)).rewards.crown;
     }
 
+    /// <summary>The options silence the hooves, and afterwards only those are heard that were before.</summary>
+    [Test]
+    public void nobodyIsHeardGallopingInTheStalls()
+    {
+        using var race = new RiddenRace();
+        Assert.That(openAndCloseOptions(), Is.EqualTo((false, false)), "in the stalls");
+
+        race.reach(eRaceCase.Run, 12f);
+        Assert.That(openAndCloseOptions(), Is.EqualTo((false, true)), "in the run");
+
+        (bool, bool) openAndCloseOptions()
+        {
+            race.host.Run(0.6f);
+            race.host.Key(Key.Escape);
+            race.host.Run(0.6f);
+            bool isHeardMeanwhile = isHeard();
+            race.host.Key(Key.Escape);
+            race.host.Run(0.6f);
+            return (isHeardMeanwhile, isHeard());
+        }
+
+        static bool isHeard() => SoundHelper.instance.isPlaying((int)eSfxId.Horse_Galloping_01);
+    }
+
     /// <summary>The replay stands still for each photo of its own; the options hold it until they are closed.</summary>
     [Test]
     public void optionsHoldAReplayThatStandsStillAnyway()

@@ -273,8 +273,10 @@ public partial class UIOptionWindow : UIGameWindow, IUserNameView
         m_isPausing = !race.isLeague;
         if (m_isPausing)
             TimeHelper.pause();
-        m_isStoppedGallopSfx = true;
-        GameSoundHelper.getInstance().OrNull()?.stopGallopSfx();
+        // In the stalls, and while the finish is shown slowly, nobody gallops.
+        GameSoundHelper? sounds = GameSoundHelper.getInstance().OrNull();
+        m_isStoppedGallopSfx = sounds?.isPlaying((int)eSfxId.Horse_Galloping_01) == true;
+        sounds?.stopGallopSfx();
     }
 
     /// <summary>However the window went, the race goes on.</summary>
