@@ -51,19 +51,6 @@ public static class FarmBuildings
         s.Sign(new(2.95f, 3.15f, 0), 0.5f, Slate, () => s.ShoeEmblem(0.3f, Yellow));
     }
 
-    public static void Hospital(Sculptor s)
-    {
-        s.House(depth: 4.8f, width: 7, height: 3, rise: 1.6f, White, "#5bb6a7");
-        s.Door(new(2.4f, 0.05f, -0.2f), 1.7f, 2.3f, "#5bb6a7");
-        s.Window(new(2.42f, 1.7f, -2.4f));
-        s.Window(new(2.42f, 1.7f, 2.2f));
-        s.Sign(new(3, 3.05f, -0.2f), 0.5f, "#5bb6a7", () =>
-        {
-            s.Block(Vector3.Zero, new(0.06f, 0.52f, 0.17f), White, 0.01f);
-            s.Block(Vector3.Zero, new(0.06f, 0.17f, 0.52f), White, 0.01f);
-        });
-    }
-
     /// <summary>Feed and tools.</summary>
     public static void Barn(Sculptor s)
     {
@@ -94,45 +81,6 @@ public static class FarmBuildings
             s.Block(new(2.45f, 0.53f, z), new(0.54f, 0.18f, 0.82f), z < 0 ? "#6d9fdd" : "#e2666f", 0.08f);
             s.Block(new(2.74f, 0.45f, z), new(0.06f, 0.18f, 0.14f), Yellow, 0.02f);
         }
-    }
-
-    /// <summary>A paved place with a shower arch, a tub and a bucket.</summary>
-    public static void WashPlace(Sculptor s)
-    {
-        s.Block(new(0, 0.05f, 0), new(4.6f, 0.14f, 4.2f), "#c9dfe6");
-        if (s.Level == 0)
-        {
-            for (int i = 0; i < 9; i++)
-                s.Block(new(-1.45f + i / 3 * 1.45f, 0.12f, -1.35f + i % 3 * 1.35f), new(1.38f, 0.06f, 1.28f), i % 2 == 0 ? "#e4f1f4" : "#b6d6e0", 0.02f);
-        }
-
-        foreach (float side in new[] { -1f, 1f })
-            s.Rod(new(-1.7f, 0, side * 1.8f), new(-1.7f, 3.1f, side * 1.8f), 0.09f, Steel);
-        s.Rod(new(-1.7f, 3.05f, -1.85f), new(-1.7f, 3.05f, 1.85f), 0.09f, Steel);
-        foreach (float z in new[] { -0.8f, 0.8f })
-        {
-            s.Rod(new(-1.7f, 3.05f, z), new(-1.2f, 2.95f, z), 0.05f, Steel, sides: 6);
-            s.Rod(new(-1.2f, 2.97f, z), new(-1.15f, 2.8f, z), 0.06f, Blue, 0.2f);
-        }
-
-        s.Rod(new(1.5f, 0.1f, -1.5f), new(1.5f, 0.75f, -1.5f), 0.42f, Timber, 0.5f, sides: 12);
-        s.Rod(new(1.5f, 0.35f, -1.5f), new(1.5f, 0.42f, -1.5f), 0.47f, Iron, 0.48f, sides: 12);
-        s.Rod(new(1.5f, 0.7f, -1.5f), new(1.5f, 0.77f, -1.5f), 0.44f, "#8fd3ea", sides: 12);
-        for (int i = 0; i < 6; i++)
-            s.Ball(new(1.5f + 0.26f * MathF.Cos(i), 0.8f, -1.5f + 0.26f * MathF.Sin(i * 1.3f)), new(0.1f + 0.02f * (i % 3)), White, detail: 1);
-        s.At(new(1.7f, 0.1f, 1.5f), 30, () => Tools.Bucket(s));
-    }
-
-    /// <summary>A sand place with a ball, poles and a small jump.</summary>
-    public static void Playground(Sculptor s)
-    {
-        s.Rod(new(0, 0, 0), new(0, 0.06f, 0), 4.2f, Sand, 4, sides: 24);
-        s.Ball(new(1.6f, 0.55f, -1.7f), new(0.5f), Red, Yellow);
-        s.At(new(-0.6f, 0, 0.8f), 25, () => FarmThings.Jump(s));
-        for (int i = 0; i < 3; i++)
-            s.Rod(new(2 - 0.8f * i, 0.12f, 1.2f), new(2.5f - 0.8f * i, 0.12f, 2.9f), 0.07f, i % 2 == 0 ? White : Blue, sides: 6);
-        s.Rod(new(-2.2f, 0, -2.1f), new(-2.2f, 0.95f, -2.1f), 0.36f, Blue, sides: 12);
-        s.Rod(new(-2.2f, 0.4f, -2.1f), new(-2.2f, 0.55f, -2.1f), 0.375f, White, sides: 12);
     }
 
     /// <summary>The inside of a stall for close scenes: three walls, straw and a manger. Its open side looks along x.</summary>

@@ -14,8 +14,6 @@ public static class FarmThings
             s.Block(new(0.02f, y, 0), new(0.07f, 0.17f, 3), White);
     }
 
-    public static void FencePost(Sculptor s) => Post(s, 0);
-
     public static void FenceGate(Sculptor s)
     {
         Post(s, -1.5f);
