@@ -16,8 +16,6 @@ public partial class ObjectTextureRenderer : Component
 
     public Camera getCamera() => m_camera;
 
-    public void setObject(SceneObject shown) => setObject(shown, true, true, true);
-
     public void setObject(SceneObject shown, bool isResetPosition, bool isResetRotation, bool isResetScale) =>
         GraphicHelper.setParent(m_objectPosition, shown, isResetPosition, isResetRotation, isResetScale);
 
