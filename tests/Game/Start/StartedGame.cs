@@ -2,6 +2,7 @@ using Engine.Hosting;
 using Engine.Input;
 using Engine.Resources;
 using Engine.Storage;
+using Engine.Timing;
 using Fernhoof.Missions;
 using Fernhoof.Scenery;
 using Fernhoof.Services;
@@ -28,6 +29,8 @@ public sealed class StartedGame : IDisposable
     }
 
     public HeadlessHost host { get; }
+
+    public ManualClock clock => m_morning.clock;
 
     /// <summary>The names of the scenes that are there now.</summary>
     public string[] scenes => [.. host.World.Scenes.Loaded.Select(scene => scene.Name)];

@@ -1,0 +1,89 @@
+using System.Text.RegularExpressions;
+using Engine.Diagnostics;
+using Fernhoof.Base;
+using Fernhoof.Items;
+using MurvexHelper;
+
+namespace Fernhoof.Tests;
+
+/// <summary>While it exists, it hears every request, and finds those that take gold or gems and give nothing.</summary>
+internal sealed partial class HeardPayments : IDisposable
+{
+    // Missions and records also count what was paid: that is nothing that the player gets.
+    private static readonly string[] s_records = [nameof(eDB.User), nameof(eDB.Quest), nameof(eDB.GameSetting)];
+
+    private readonly Stack<(string Name, Purse Before)> m_running = new();
+    private readonly Action<string> m_tell;
+
+    /// <param name="tell">Hears the name of each request that changes something.</param>
+    public HeardPayments(Action<string> tell)
+    {
+        m_tell = tell;
+        Log.Written += hear;
+    }
+
+    public List<string> faults { get; } = [];
+
+    /// <summary>Each start of the game makes it silent again.</summary>
+    public static void listen()
+    {
+        Logx.isActive = true;
+        Logx.setLevel(Logx.eLevel.All);
+    }
+
+    public void Dispose()
+    {
+        Log.Written -= hear;
+        Logx.isActive = false;
+    }
+
+    private void hear(LogEntry entry)
+    {
+        if (entry.Level != LogLevel.Trace || Exchange().Match(entry.Text) is not { Success: true } exchange)
+            return;
+
+        // Most questions only look, and a stake on the wheel buys nothing but its turn.
+        string name = exchange.Groups["name"].Value;
+        if (name is nameof(eProtocol.UseItem) || (name.StartsWith("Get", StringComparison.Ordinal) && name is not (nameof(eProtocol.GetBoxItem) or nameof(eProtocol.GetPresent))))
+            return;
+
+        if (exchange.Groups["kind"].Value == "Request")
+        {
+            m_tell(name);
+            m_running.Push((name, Purse.look()));
+            return;
+        }
+
+        // An answer that came later than the next request tells nothing of this one alone.
+        if (m_running.TryPop(out var running) && running.Name == name)
+            check(name, running.Before, Purse.look());
+        else
+            m_running.Clear();
+    }
+
+    private void check(string name, Purse before, Purse after)
+    {
+        if (after.Gold <= before.Gold && after.Gems <= before.Gems && (after.Gold, after.Gems) != (before.Gold, before.Gems) && thingsIn(before) == thingsIn(after))
+            faults.Add($"{name} took {before.Gold - after.Gold} gold and {before.Gems - after.Gems} gems, and gave nothing");
+    }
+
+    /// <summary>All that the player has, but for money.</summary>
+    private static string thingsIn(Purse purse) => string.Concat(JsonHelper.fromJson<PlayerPrefsNodes>(purse.Farm, Crypto.empty())!.nodes
+        .Where(static node => !s_records.Contains(node.key))
+        .Select(static node => Money().Replace(node.value, "")));
+
+    [GeneratedRegex(@"(?<kind>Request|Response) -> (?<name>\w+) :")]
+    private static partial Regex Exchange();
+
+    [GeneratedRegex(@"""m_(isUsed|progress)"":\w+|\{""m_parentsType"":5,[^{}]*\}")]
+    private static partial Regex Money();
+
+    private readonly record struct Purse(long Gold, long Gems, string Farm)
+    {
+        public static Purse look()
+        {
+            ItemDB items = LocalServer.instance.getDB<ItemDB>(nameof(eDB.Item));
+            return new(items.findCurrency(eCurrency.Gold)?.count ?? 0, items.findCurrency(eCurrency.Gem)?.count ?? 0, LocalServer.instance.getCloudData(Crypto.empty()));
+        }
+    }
+}

@@ -1,0 +1,272 @@
+using System.Text.RegularExpressions;
+using Engine.Canvas;
+using Engine.Canvas.Controls;
+using Engine.Canvas.Graphics;
+using Engine.Input;
+using Engine.Maths;
+using Engine.Objects;
+using Engine.Storage;
+using Fernhoof.Base;
+using Fernhoof.Client;
+using Fernhoof.Home;
+using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Widgets;
+using MurvexHelper;
+
+namespace Fernhoof.Tests;
+
+/// <summary>
+/// Somebody who presses whatever can be pressed, with no idea of the game but a liking for some of it. He turns away, presses
+/// twice, presses Escape too early, leaves the game open overnight, quits, and has a computer that breaks down.
+/// </summary>
+internal sealed partial class RandomPlayer : IDisposable
+{
+    /// <summary>Seconds in which nothing can be pressed; openings and loads are much shorter.</summary>
+    private const float Patience = 60f;
+
+    /// <summary>Seconds that a fault in the books lasts before it counts: answers and celebrations take their time.</summary>
+    private const float Bookkeeping = 20f;
+
+    /// <summary>What each of them presses most of all: parts of the paths of buttons.</summary>
+    private static readonly Dictionary<string, Regex> s_habits = new()
+    {
+        ["newcomer"] = Anything(),
+        ["later"] = Anything(),
+        ["carer"] = CareAndTraining(),
+        ["breeder"] = Breeding(),
+        ["shopper"] = ShopsAndChests(),
+        ["racer"] = Races(),
+    };
+
+    /// <summary>From wherever he is, one of these leads home.</summary>
+    private static readonly string[] s_wayHome =
+        ["Close", "Back", "Cancel", "Return", "ToFarm", "Leave", "Skip", "SkipLesson", "Continue", "NextStep", "Next", "Ok", "Receive", "Collect", "Center", "Farm"];
+
+    private readonly RandomSource m_dice;
+    private readonly Regex m_habit;
+    private readonly List<string> m_pressed = [];
+    private readonly List<string> m_story = [];
+    private readonly Dictionary<string, float> m_openBooks = [];
+    private readonly HeardErrors m_errors = new();
+    private readonly HeardPayments m_payments;
+    private MemoryPreferenceStore m_store = new();
+    private DateTime m_now = KnownMorning.Start;
+    private StartedGame m_game;
+    private float m_waited;
+
+    public RandomPlayer(int seed, string habit)
+    {
+        m_dice = new RandomSource(seed);
+        m_habit = s_habits[habit];
+        m_payments = new HeardPayments(request => m_story.Add($"    {request}"));
+        m_game = new StartedGame(m_store);
+        if (habit != "newcomer")
+            prosper();
+    }
+
+    public static IEnumerable<string> habits => s_habits.Keys;
+
+    /// <summary>What he did last, and what the game asked of its rules for it.</summary>
+    public string story => string.Join("\n", m_story.TakeLast(50));
+
+    /// <summary>Does one thing and looks what comes of it. The faults that it has brought.</summary>
+    public string[] step()
+    {
+        float seconds = m_dice.Range(0.05f, 2.5f);
+        m_waited = act() ? 0f : m_waited + seconds;
+        pass(seconds);
+        return [.. findFaults(seconds)];
+    }
+
+    /// <summary>Whether he finds out of whatever he has opened.</summary>
+    public bool findsHome()
+    {
+        m_story.Add("goes home");
+        m_store.FailsToWrite = false;
+        for (int i = 0; i < 300; i++)
+        {
+            pass(1f);
+            if (isBareFarm())
+                return true;
+
+            // A race is over by itself, and some things only by Escape.
+            string? next = i % 4 == 3 ? null : Array.Find(s_wayHome, m_game.host.CanTouch);
+            if (next is null)
+                press(Key.Escape);
+            else
+                press(Array.Find(findButtons(), button => button.Owner.Name == next), next);
+        }
+
+        return false;
+    }
+
+    public void Dispose()
+    {
+        m_game.Dispose();
+        m_payments.Dispose();
+        m_errors.Dispose();
+    }
+
+    [GeneratedRegex("")]
+    private static partial Regex Anything();
+
+    [GeneratedRegex("Train|More|Start|HorseHouse|Feed|Horse|Info|Rent|Bubble|Event|Cure|Medicine|Use|Ok|Back|Play")]
+    private static partial Regex CareAndTraining();
+
+    [GeneratedRegex("Mat|Stud|Hire|Foal|Raise|Grow|Shop|Use|Born|HorseHouse|Skip|Ok|Horses|Sell|Bubble|Call")]
+    private static partial Regex Breeding();
+
+    [GeneratedRegex("Shop|Buy|Price|Plus|Chest|Box|Open|Collect|Receive|Free|Ads|Upgrade|Slot|Expand|Ok|Tab|Cash|Gold")]
+    private static partial Regex ShopsAndChests();
+
+    [GeneratedRegex("Race|Enter|Go|Manual|Auto|Spin|Bet|League|Entrance|Return|Farm|Next|Again|Awake|Number|Ok|Skip")]
+    private static partial Regex Races();
+
+    /// <summary>False when there was nothing to press.</summary>
+    private bool act()
+    {
+        switch (m_dice.Range(0, 200))
+        {
+            case 0:
+                restart("quits", m_dice.Range(0f, 20f));
+                return true;
+            case 1:
+                restart("is cut off", m_dice.Range(0f, 1f));
+                return true;
+            case 2:
+                m_store.FailsToWrite = !m_store.FailsToWrite;
+                m_story.Add(m_store.FailsToWrite ? "has a full disk" : "has room on the disk again");
+                return true;
+            case < 5:
+                leaveOpen(m_dice.Range(1f, 20f), isMinimised: m_dice.Value < 0.5f);
+                return true;
+            case < 14:
+                leaveOpen(m_dice.Range(0.01f, 1f), isMinimised: m_dice.Value < 0.5f);
+                return true;
+            case < 20:
+                press(Key.Escape);
+                return findButtons().Length > 0;
+            case < 23:
+                press(Key.Enter);
+                return findButtons().Length > 0;
+        }
+
+        Button[] buttons = findButtons();
+        if (buttons.Length == 0)
+            return false;
+
+        // What he likes, and else what he has not pressed lately.
+        Button button = buttons.MinBy(each => m_pressed.TakeLast(60).Count(done => done == each.Owner.Path) + m_dice.Range(0f, 3f)
+            - (m_habit.IsMatch(each.Owner.Path) ? 2f : 0f))!;
+        press(button, button.Owner.Path);
+        switch (m_dice.Range(0, 12))
+        {
+            case 0 when button.Owner.IsAlive() && TouchFinder.IsInReach(button.Owner):
+                press(button, "at once again");
+                break;
+            case 1:
+                for (int frames = m_dice.Range(0, 30); frames > 0; frames--)
+                    m_game.host.Frame();
+                press(m_dice.Value < 0.7f ? Key.Escape : Key.Enter);
+                break;
+        }
+
+        return true;
+    }
+
+    private Button[] findButtons() =>
+        [.. m_game.host.World.FindComponents<Button>().Where(static button => button.Interactable && TouchFinder.IsInReach(button.Owner))];
+
+    private void press(Button? button, string told)
+    {
+        m_story.Add(Screen().Replace(told, ""));
+        if (button is null)
+            return;
+
+        m_pressed.Add(button.Owner.Path);
+        m_game.host.Click(button.Owner);
+    }
+
+    private void press(Key key)
+    {
+        m_story.Add($"{key}");
+        m_game.host.Key(key);
+    }
+
+    private void leaveOpen(float hours, bool isMinimised)
+    {
+        m_story.Add($"{(isMinimised ? "minimises" : "leaves open")} for {hours:0.00} hours");
+        if (isMinimised)
+            m_game.host.World.Pause(true);
+        m_game.clock.Advance(TimeSpan.FromHours(hours));
+        pass(1f);
+        if (isMinimised)
+            m_game.host.World.Pause(false);
+    }
+
+    private void restart(string how, float hours)
+    {
+        m_story.Add($"{how}, and comes back after {hours:0.0} hours");
+        m_now = m_game.clock.Now.AddHours(hours);
+        if (how == "quits")
+            m_game.quit();
+        else
+            m_game.Dispose();
+        m_store = m_store.Reopen();
+        m_game = new StartedGame(m_store, now: m_now);
+        m_openBooks.Clear();
+    }
+
+    private void pass(float seconds)
+    {
+        HeardPayments.listen();
+        m_game.clock.Advance(seconds);
+        m_game.host.Run(seconds);
+    }
+
+    private IEnumerable<string> findFaults(float seconds)
+    {
+        if (m_waited > Patience)
+            yield return "nothing can be pressed any more";
+        if (isBareFarm() && !m_game.host.CanTouch("Race"))
+            yield return "the farm has lost its lower bar";
+        if (m_game.host.World.FindComponents<Label>().FirstOrDefault(static label => Refusal().IsMatch(label.Text ?? "")) is { } refusal)
+            yield return $"the player reads '{refusal.Text}'";
+        foreach (string error in m_errors.texts.Concat(m_payments.faults))
+            yield return error;
+        if (LocalServer.isNullInstance())
+            yield break;
+
+        string[] open = [.. new FarmBooks(LocalServer.instance).findFaults()];
+        foreach (string settled in m_openBooks.Keys.Except(open).ToArray())
+            m_openBooks.Remove(settled);
+        foreach (string fault in open)
+        {
+            m_openBooks[fault] = m_openBooks.GetValueOrDefault(fault) + seconds;
+            if (m_openBooks[fault] > Bookkeeping)
+                yield return fault;
+        }
+    }
+
+    /// <summary>No window, menu, lesson or wait lies over it.</summary>
+    private bool isBareFarm() => !UIHelper.isNullInstance()
+        && UIHelper.instance.windowHelper.getCurrentWindow() is UIFarmMainMiddle && m_game.host.CanTouch("Menu") && !m_game.host.CanTouch("Options");
+
+    /// <summary>A farm where every screen is open.</summary>
+    private void prosper()
+    {
+        m_game.enterFarm();
+        GameServer server = GameServer.getInstance();
+        server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = 40;
+        ItemDB items = server.getDB<ItemDB>(nameof(eDB.Item));
+        (items.findCurrency(eCurrency.Gold)!.count, items.findCurrency(eCurrency.Gem)!.count) = (500_000, 5_000);
+        restart("quits", 0f);
+    }
+
+    [GeneratedRegex("^.*Canvas/SafeArea[A-Za-z]*/")]
+    private static partial Regex Screen();
+
+    [GeneratedRegex(@"^Error \d+$")]
+    private static partial Regex Refusal();
+}
