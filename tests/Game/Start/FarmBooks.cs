@@ -13,64 +13,23 @@ namespace Fernhoof.Tests;
 /// </summary>
 internal sealed class FarmBooks(LocalServer server)
 {
-    /// <summary>These last until their timer ends, and the timer lasts no longer than they do.</summary>
-    private static readonly eItemEvent[] s_timedDeeds = [eItemEvent.Training, eItemEvent.Pragnant, eItemEvent.GrowUp, eItemEvent.Rent];
-
     private readonly ItemDB m_items = server.getDB<ItemDB>(nameof(eDB.Item));
     private readonly LocalFarms m_farm = server.getDB<FarmDB>(nameof(eDB.Farm)).farms;
     private readonly HorseDB m_horses = server.getDB<HorseDB>(nameof(eDB.Horse));
     private readonly CoolTimeDB m_timers = server.getDB<CoolTimeDB>(nameof(eDB.CoolTime));
 
-    private List<LocalMyHorse> Horses => m_horses.horses.getHorses();
-
     /// <summary>Empty on a sound farm, and before there is one.</summary>
     public IEnumerable<string> findFaults() => m_horses.horseCount == 0
         ? []
-        : [.. findInHorses(), .. findInFamilies(), .. findInRings(), .. findInChests(), .. findInTimers(), .. findInPossessions()];
+        : [.. HorseBooks.findFaults(server), .. findInStable(), .. findInChests(), .. findInTimers(), .. findInPossessions()];
 
-    private IEnumerable<string> findInHorses()
+    private IEnumerable<string> findInStable()
     {
-        if (m_horses.getCurHorse()?.isAdult() != true)
-            yield return "no grown horse is the chosen one";
         if (m_horses.getHorseCountCurrent() > slots(eFarmHouse.HorseHouse).Count)
             yield return $"{m_horses.getHorseCountCurrent()} grown horses share {slots(eFarmHouse.HorseHouse).Count} stalls";
 
-        foreach (LocalMyHorse horse in Horses)
-        {
-            if (s_timedDeeds.Contains(horse.itemEvent) && !m_timers.existCoolTime(horse.uuid, (int)horse.itemEvent))
-                yield return $"nothing ends {horse.itemEvent} of {horse.name}";
-            if (m_items.items.Count(item => item.uuid == horse.uuid) != 1)
-                yield return $"{horse.name} is not among the possessions, or twice";
-        }
-    }
-
-    private IEnumerable<string> findInFamilies()
-    {
-        foreach (LocalMyHorse horse in Horses)
-        {
-            if (horse.haveFoal && m_horses.findHorse(horse.foalId) is not { horseBio: eHorseBio.Baby })
-                yield return $"{horse.name} cares for a foal that is not there";
-            if (horse.horseBio == eHorseBio.Baby && m_horses.findHorse(horse.parentId)?.foalId != horse.uuid)
-                yield return $"nobody cares for the foal {horse.name}";
-            if (horse.horseBio == eHorseBio.Baby && horse.isIdle)
-                yield return $"the foal {horse.name} does not grow";
-        }
-    }
-
-    private IEnumerable<string> findInRings()
-    {
-        List<LocalSlot> taken = slots(eFarmHouse.Trainning).FindAll(static ring => !ring.isFree);
-        foreach (LocalSlot ring in taken)
-        {
-            if (m_horses.findHorse(ring.horseUuid)?.isTraining != true)
-                yield return $"nobody trains in ring {ring.slot}";
-        }
-
-        foreach (LocalMyHorse horse in Horses.Where(static horse => horse.isTraining))
-        {
-            if (taken.Count(ring => ring.horseUuid == horse.uuid) != 1)
-                yield return $"{horse.name} trains in {taken.Count(ring => ring.horseUuid == horse.uuid)} rings";
-        }
+        foreach (LocalMyHorse horse in m_horses.horses.getHorses().Where(horse => m_items.items.Count(item => item.uuid == horse.uuid) != 1))
+            yield return $"{horse.name} is not among the possessions, or twice";
     }
 
     private IEnumerable<string> findInChests()
@@ -94,8 +53,6 @@ internal sealed class FarmBooks(LocalServer server)
         for (IEnumerator<LocalCoolTime> timers = m_timers.getCoolTimeEnumerator(); timers.MoveNext();)
         {
             LocalCoolTime timer = timers.Current;
-            if (s_timedDeeds.Contains((eItemEvent)timer.type) && (int?)m_horses.findHorse(timer.id)?.itemEvent != timer.type)
-                yield return $"a timer would end {(eItemEvent)timer.type} of {m_horses.findHorse(timer.id)?.name ?? "nobody"}, who is {m_horses.findHorse(timer.id)?.itemEvent}";
             if (timer.type == (int)eItemEvent.Opening && m_items.findByUuid(timer.id) is { itemEvent: not eItemEvent.Opening } item && item.parentsType != (int)eItem.League)
                 yield return $"a timer opens {item.id}, which is {item.itemEvent}";
         }
