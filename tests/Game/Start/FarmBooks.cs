@@ -53,7 +53,8 @@ internal sealed class FarmBooks(LocalServer server)
         for (IEnumerator<LocalCoolTime> timers = m_timers.getCoolTimeEnumerator(); timers.MoveNext();)
         {
             LocalCoolTime timer = timers.Current;
-            if (timer.type == (int)eItemEvent.Opening && m_items.findByUuid(timer.id) is { itemEvent: not eItemEvent.Opening } item && item.parentsType != (int)eItem.League)
+            // What makes tickets shows a little later that it works again.
+            if (timer.type == (int)eItemEvent.Opening && m_items.findByUuid(timer.id) is { itemEvent: not eItemEvent.Opening, parentsType: not ((int)eItem.League or (int)eItem.Free) } item)
                 yield return $"a timer opens {item.id}, which is {item.itemEvent}";
         }
 

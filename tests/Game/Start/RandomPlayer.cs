@@ -233,7 +233,7 @@ internal sealed partial class RandomPlayer : IDisposable
             yield return "the farm has lost its lower bar";
         if (m_game.host.World.FindComponents<Label>().FirstOrDefault(static label => Refusal().IsMatch(label.Text ?? "")) is { } refusal)
             yield return $"the player reads '{refusal.Text}'";
-        foreach (string error in m_errors.texts.Concat(m_payments.faults))
+        foreach (string error in m_errors.texts.Concat(m_payments.faults).Where(static error => !Shortage().IsMatch(error)))
             yield return error;
         if (LocalServer.isNullInstance())
             yield break;
@@ -266,6 +266,10 @@ internal sealed partial class RandomPlayer : IDisposable
 
     [GeneratedRegex("^.*Canvas/SafeArea[A-Za-z]*/")]
     private static partial Regex Screen();
+
+    /// <summary>Who has too little gold or gems is asked to buy some.</summary>
+    [GeneratedRegex(@"^Error: protocol error : id \w+, code [34]$")]
+    private static partial Regex Shortage();
 
     [GeneratedRegex(@"^Error \d+$")]
     private static partial Regex Refusal();
