@@ -93,6 +93,28 @@ public class RaceEntryTests
         Assert.That((runner.isHurt, Gold), Is.EqualTo((false, gold - GameTableHelper.instance.findHorseGradeRow(runner)!.curePrice)));
     }
 
+    /// <summary>From the last question a way leads to the shop, and from there to the stable.</summary>
+    [TestCase(true)]
+    [TestCase(false)]
+    public void aRunnerThatIsSoldOrLentOutLeavesTheStartToAnother(bool isSold)
+    {
+        enter(101);
+        m_farm.click("Go");
+        string gone = Runner.uuid;
+        if (isSold)
+            FarmHorseController.getInstance().requestSellHorse(gone, null);
+        else
+            Runner.itemEvent = eItemEvent.Rent;
+
+        m_farm.click("Manual");
+        Assert.That(UIHelper.instance.windowHelper.getCurrentWindow(), Is.SameAs(window), "no error lies over the entry");
+        if (!isSold)
+            profile.onNextHorse();
+        m_farm.click("Go");
+        m_farm.click("Manual");
+        Assert.That(SceneHelper.instance.loadData, Is.InstanceOf<RaceSceneData>());
+    }
+
     [TestCase(true)]
     [TestCase(false)]
     public void lookingOnTakesATicketIfTheRaceStarts(bool canPay)

@@ -240,11 +240,21 @@ public partial class UIRaceStartWindow : UIGameWindow
     private void openRaceSelectWindow()
     {
         int myRank = m_raceMode == eRaceMode.League ? -1 : m_horseList.getMyHorseRank() + 1;
-        GameUIHelper.getInstance().openRaceSelectWindow(m_raceId, myRank, m_aiHorses.horseCount + 1, mode =>
+        GameUIHelper.getInstance().openRaceSelectWindow(m_raceId, myRank, m_aiHorses.horseCount + 1, start);
+    }
+
+    /// <summary>The last question has been answered.</summary>
+    private void start(eGameWatchType mode)
+    {
+        // The shop may have lain over the question, and the runner was sold or lent out there: the entry shows who can run.
+        if (myHorse is not { isIdle: true })
         {
-            m_controlMode = mode;
-            onStartRace();
-        });
+            UIHelper.instance.closeWindow(nameof(eResource.UIRaceSelectWindow));
+            return;
+        }
+
+        m_controlMode = mode;
+        onStartRace();
     }
 
     private void eventSelectHorse(object? payload) => setStep(eRaceStartStatus.SelectHorse);
