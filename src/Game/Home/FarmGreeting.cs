@@ -69,18 +69,20 @@ public static class FarmGreeting
                 farm.checkSpecialPopUp();
         }
 
-        /// <summary>Gifts of the day, when the game has just been started; after the first steps in any case.</summary>
+        /// <summary>Gifts of the day, when the game has just been started; after the first race in any case.</summary>
         public void checkRewardWindows()
         {
             if (UITutorialManager.orNull is { } tutorial)
             {
-                if (tutorial.isCurTutorialStatus(eTutorialType.Farm))
+                // The first lesson goes on in the race. Who let the jockey ride it has yet to learn that.
+                bool isLearning = tutorial.isCurTutorialStatus(eTutorialType.Farm);
+                if (isLearning && farm.raceRecord is not { raceList.Count: > 0 })
                     return;
 
-                if (tutorial.isNeedOpenLoginRewardWindow)
+                if (isLearning || tutorial.isNeedOpenLoginRewardWindow)
                 {
                     tutorial.isNeedOpenLoginRewardWindow = false;
-                    windows.openLoginRewardWindow(isQueue: true);
+                    farm.openLoginGift();
                     showPromotion();
                     return;
                 }
@@ -98,11 +100,7 @@ public static class FarmGreeting
                 if (isAny)
                     windows.openQuestWindow(isQueue: true);
             });
-            farm.askLater<S2C_GetLoginRewardStatus>(new C2S_GetLoginRewardStatus(), answer =>
-            {
-                if (answer.loginRewards.isEnableReceive())
-                    windows.openLoginRewardWindow(isQueue: true);
-            });
+            farm.openLoginGift();
             farm.askLater<S2C_GetSeasonPresents>(new C2S_GetSeasonPresents(), static answer =>
             {
                 if (answer.presents.Count > 0)
@@ -110,6 +108,12 @@ public static class FarmGreeting
             });
             showPromotion();
         }
+
+        private void openLoginGift() => farm.askLater<S2C_GetLoginRewardStatus>(new C2S_GetLoginRewardStatus(), static answer =>
+        {
+            if (answer.loginRewards.isEnableReceive())
+                windows.openLoginRewardWindow(isQueue: true);
+        });
 
         /// <summary>Once the player has much to lose, points at the saving of the game.</summary>
         public void checkOptionWindowWithHightlight()

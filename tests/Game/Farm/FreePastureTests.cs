@@ -4,8 +4,11 @@ using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Care;
 using Fernhoof.Client;
+using Fernhoof.Home;
 using Fernhoof.Missions;
 using Fernhoof.Races;
+using Fernhoof.Rewards;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 
@@ -69,10 +72,10 @@ public class FreePastureTests
         Assert.That(countWays(farm), Is.EqualTo(s_laterWays.Length), "on the second day everything is there");
     }
 
-    /// <summary>Who lets his jockey ride the first race still has to learn riding, and needs his stable all the same.</summary>
+    /// <summary>Who lets his jockey ride the first race still has to learn riding, and needs his stable and his gifts all the same.</summary>
     [TestCase(false)]
     [TestCase(true)]
-    public void theFirstRaceOpensTheHouses(bool hasRun)
+    public void theFirstRaceOpensTheHousesAndBringsTheGifts(bool hasRun)
     {
         using var farm = new FarmVisit(level: 1, isNewcomer: true);
         if (hasRun)
@@ -80,6 +83,11 @@ public class FreePastureTests
         UITutorialManager.create(eTutorialType.None);
         farm.host.Run(1f);
         Assert.That(farm.host.CanTouch("HorseHouse"), Is.EqualTo(hasRun));
+
+        farm.server.getDB<DailyRewardDB>(nameof(eDB.DailyReward)).loginRewards.create(eLoginReward.Special);
+        UITutorialManager.instance.checkBegin(eTutorialType.Farm);
+        FarmHorseController.getInstance().checkRewardWindows();
+        Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UILoginRewardWindow), Is.EqualTo(hasRun));
     }
 
     private static int countWays(FarmVisit farm) => s_laterWays.Count(farm.host.CanTouch);
