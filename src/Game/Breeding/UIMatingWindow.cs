@@ -33,6 +33,9 @@ public partial class UIMatingWindow : UIGameWindow
     private SceneObject m_fail = null!;
     private Props? m_House;
     private int m_mateExp;
+
+    /// <summary>The mare whose foal is expected from this window. Others may nurse older ones.</summary>
+    private string m_matedUuid = "";
     private eHorseHouseTab m_horseHouseTab;
 
     private static ItemHelper items => ItemHelper.instance;
@@ -131,8 +134,11 @@ public partial class UIMatingWindow : UIGameWindow
             warnOfFullStable(() => mate(female, male));
     }
 
-    private void mate(LocalMyHorse female, LocalMyHorse male) =>
+    private void mate(LocalMyHorse female, LocalMyHorse male)
+    {
+        m_matedUuid = female.uuid;
         farm.requestMating(male.uuid, female.uuid, m_npcProfile.itemUuid, m_mateExp, (_, isFoal) => endMating(female, male, isFoal is true), m_studHorseId);
+    }
 
     /// <summary>A foal without a stall of its own can't grow up.</summary>
     private static void warnOfFullStable(Action mate) => GameUIHelper.getInstance().openOkCancelMsgBox(
@@ -233,7 +239,7 @@ public partial class UIMatingWindow : UIGameWindow
         if (items.findSelectHorseByUuid(data as string) is not { } horse || isClosing)
             return;
 
-        if (horse is { haveFoal: true, itemEvent: eItemEvent.GrowUp })
+        if (horse is { haveFoal: true, itemEvent: eItemEvent.GrowUp } && horse.uuid == m_matedUuid)
         {
             // The foal is born: the stable opens anew, with the foal in its scene.
             onClose();
@@ -284,6 +290,7 @@ public partial class UIMatingWindow : UIGameWindow
 
     private void endMating(LocalMyHorse female, LocalMyHorse male, bool isFoal)
     {
+        m_matedUuid = "";
         if (!this.IsAlive() || isClosing)
             return;
 

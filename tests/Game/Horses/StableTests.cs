@@ -138,6 +138,22 @@ public class StableTests : HorseFixture
         string price() => mating.Owner.Tree().First(static part => part.Name == "Price").GetComponent<Label>()!.Text!;
     }
 
+    /// <summary>Another mare that nurses is fed, or another horse comes home, while the player looks at something else.</summary>
+    [TestCase(eResource.UIMatingWindow, eMessageUI.HorseStatus)]
+    [TestCase(eResource.UITrainEndProfileWindow, eMessageUI.Close)]
+    public void newsOfAnotherHorseCloseNoWindow(eResource resource, eMessageUI news)
+    {
+        LocalMyHorse other = Horses[1];
+        (other.itemEvent, other.foalId) = (eItemEvent.GrowUp, "foal");
+        UIWindow window = Ui.openGameWindow<UIWindow>(resource == eResource.UIMatingWindow
+            ? new UIMatingWindowData { resourceId = resource }
+            : new UIHorseProfileWindowData { resourceId = resource, horse_uuid = Horses[0].uuid, profileMode = eProfileMode.TrainDone })!;
+        Host.Run(0.5f);
+        window.recvMessage(news, other.uuid);
+        Host.Run(0.5f);
+        Assert.That(Ui.isExistWindow(resource));
+    }
+
     [TestCase(eResource.UIHorseRoomWindow)]
     [TestCase(eResource.UIMatingWindow)]
     [TestCase(eResource.UITrainingWindow)]

@@ -86,6 +86,13 @@ public partial class UIHorseProfileWindow : UIGameWindow, IHorseView
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);
 
+    /// <summary>Only when its own horse is meant: another one may come home at any time.</summary>
+    protected override void messageClose(object? data)
+    {
+        if (data is not string uuid || uuid == horseUuid)
+            base.messageClose(data);
+    }
+
     protected override void messageHorseStatus(object? data)
     {
         // Without a record it was sold.
