@@ -11,6 +11,7 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Horses;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -49,6 +50,31 @@ public class HorsePlayTests
         Assert.That(host.CanTouch("Race"), Is.True, "the farm's buttons are gone");
         Assert.That(visit.horses.TrueForAll(horse => horse.m_tree.Enabled), Is.True, "the horse stands still for ever");
         Assert.That(HorseEventHandler.instance.isPause, Is.False);
+    }
+
+    /// <summary>The trick goes on when its window is closed, and so does the rest while the game asks for gems.</summary>
+    [Test]
+    public void whoClosesTheTricksEarlyIsThankedAndWhoAsksLatePaysNothing()
+    {
+        using var visit = new FarmVisit();
+        HeadlessHost host = visit.host;
+        LocalPlayWith jump = visit.server.getDB<PlayWithDB>(nameof(eDB.PlayWith)).find(ePlayWithId.Jump)!;
+        long gems = ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem);
+        host.Run(1f);
+        visit.click("Menu");
+        visit.click("Play", 1f);
+        for (int i = 0; i < 3 && jump.coolTime == 0; i++)
+            visit.click("Jump", 1f);
+        visit.click("Jump");
+        visit.clock.Advance(TimeSpan.FromHours(5));
+        visit.click("Price", 1f);
+        Assert.That(ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem), Is.EqualTo(gems));
+
+        HorseEventHandler.instance.startEvent(eItemEvent.Play, isEndEvent: true);
+        for (int i = 0; i < 3 && !TimeHelper.isCoolTime(jump.coolTime); i++)
+            visit.click("Jump");
+        visit.click("Close");
+        Assert.That(host.RunUntil(() => host.CanTouch("Center"), 5f), Is.True, "the horse wished for it in vain");
     }
 
     [Test]

@@ -55,6 +55,7 @@ public class UIPlayWithButton : Component
         resourceId = eResource.UIPlayWithResetCoolTimeWindow,
         playWithId = m_playWithId,
         showAdCount = m_showAdCount,
+        coolTime = m_coolTime,
         callback = set,
     });
 
@@ -88,7 +89,8 @@ public class UIPlayWithButton : Component
             farm.accelerationMove(row.animationId, 1f, isFoal: false, () => farm.crossFade(eHorseAnimation.Idle, isFoal: false));
         else
             farm.crossFade(row.animationId, eHorseAnimation.Idle, isFoal: false);
+        // Not on this button: who has seen enough closes the window before the trick is over.
         if (!HorseEventHandler.isNullInstance())
-            After(TrickTime, () => HorseEventHandler.instance.fulfil(eItemEvent.Play, answer.horseUuid));
+            HorseEventHandler.instance.After(TrickTime, () => HorseEventHandler.instance.fulfil(eItemEvent.Play, answer.horseUuid));
     }
 }

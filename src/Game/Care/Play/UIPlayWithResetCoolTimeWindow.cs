@@ -11,13 +11,14 @@ public partial class UIPlayWithResetCoolTimeWindow : UIGameWindow
     public Label m_currencyText = null!;
 
     private ePlayWithId m_playWithId = ePlayWithId.Acceleration;
+    private long m_coolTime;
     private Action<LocalPlayWith>? m_callback;
 
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
         var reset = (UIPlayWithResetCoolTimeWindowData)data;
-        (m_playWithId, m_callback) = (reset.playWithId, reset.callback);
+        (m_playWithId, m_coolTime, m_callback) = (reset.playWithId, reset.coolTime, reset.callback);
         if (GameTableHelper.instance.getRow<PlayWithRow>(eTable.PlayWith, (int)m_playWithId) is not { } row)
             return;
 
@@ -36,6 +37,13 @@ public partial class UIPlayWithResetCoolTimeWindow : UIGameWindow
 
     private void requestResetCoolTime(bool isShowAd)
     {
+        // The horse has rested while the question was open.
+        if (!TimeHelper.isCoolTime(m_coolTime))
+        {
+            onClose();
+            return;
+        }
+
         var request = new C2S_ResetPlayWithCoolTime { playWithId = m_playWithId, isShowAd = isShowAd };
         if (GameServer.getInstance().request<S2C_ResetPlayWithCoolTime>(request) is not { isSuccess: true } answer)
             return;

@@ -7,6 +7,9 @@ public class UIPlayWithResetCoolTimeWindowData : UIGameWindowData
     /// <summary>Breaks taken for it today.</summary>
     public int showAdCount;
 
+    /// <summary>When the rest is over, in ticks.</summary>
+    public long coolTime;
+
     public ePlayWithId playWithId;
 
     /// <summary>Told how the trick stands afterwards.</summary>
