@@ -11,6 +11,7 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;
@@ -128,11 +129,15 @@ public class HorsePlayTests
         host.Run(0.5f);
 
         FarmHorse horse = FarmEntityHelper.instance.findCurrentHorse()!;
+        long before = countItems();
         InputState.Current.MoveTo(onScreen(horse.headColliderPosition));
         InputState.Current.Press();
         for (int frame = 0; frame < 3000 && !host.CanTouch("Center"); frame++)
         {
             InputState.Current.MoveTo(onScreen(horse.headColliderPosition + (0.2f * MathF.Sin(frame * 0.15f) * Vector3.UnitY)));
+            // A full gauge looks like the end of it.
+            if (countItems() > before)
+                host.Key(Key.Escape);
             host.Frame();
         }
 
@@ -142,6 +147,8 @@ public class HorsePlayTests
         Assert.That(host.RunUntil(() => host.CanTouch("Menu"), 30f), Is.True, "the farm's buttons do not come back");
         Assert.That(HorseEventHandler.instance.isPause, Is.False);
         Assert.That(visit.server.getDB<PlayWithDB>(nameof(eDB.PlayWith)).dailyCallCount, Is.EqualTo(1));
+
+        long countItems() => visit.server.getDB<ItemDB>(nameof(eDB.Item)).items.Sum(static item => item.count);
     }
 
     [Test]

@@ -109,13 +109,18 @@ public partial class UICallWindow : UIGameWindow
 
     private void requestReceiveCallReward()
     {
-        if (GameServer.getInstance().request<S2C_ReceiveCallReward>(new C2S_ReceiveCallReward()) is { isSuccess: true } answer)
-            StartRoutine(coOpenReward(answer));
+        if (GameServer.getInstance().request<S2C_ReceiveCallReward>(new C2S_ReceiveCallReward()) is not { isSuccess: true } answer)
+            return;
+
+        // Who turned away now would never hear of it.
+        setActiveBlock(true);
+        StartRoutine(coOpenReward(answer));
     }
 
     private IEnumerator coOpenReward(S2C_ReceiveCallReward answer)
     {
         yield return Wait.Seconds(RewardWait);
+        setActiveBlock(false);
         openRewardMsgBox(answer);
     }
 
