@@ -34,6 +34,19 @@ public class HorseEventTests
             Assert.That(events.checkInjuryEvent(eItemEvent.SelfPlayInjury), Is.False, "hurt again at once");
     }
 
+    /// <summary>Chests, offers and scenes hide the horses, also in the middle of what shows that one is hurt.</summary>
+    [Test]
+    public void aHurtHorseThatWasHiddenLivesOn()
+    {
+        using var visit = new FarmVisit();
+        HorseEventHandler.instance.requestHorseInjuryDiseaseEvent(GameTableHelper.instance.getHorseEventTypeRow(eItemEvent.SelfPlayInjury)!);
+        FarmEntityHelper.instance.setEnableHorse(false);
+        visit.host.Run(1f);
+        FarmEntityHelper.instance.setEnableHorse(true);
+        visit.host.Run(10f);
+        Assert.That(visit.horses.TrueForAll(static horse => horse.m_tree.Enabled), "it stands still for ever");
+    }
+
     [Test]
     public void aHorseThatIsChosenGoesOnTraining()
     {

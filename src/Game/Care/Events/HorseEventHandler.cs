@@ -250,7 +250,7 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
         screen.sendMessageUI(eResource.UIFarmMainMiddle, eMessageUI.HorseStatus, FarmHorseController.isNullInstance() ? "" : FarmHorseController.getInstance().curHorseUuid));
 
     /// <summary>The horse that the player has chosen stops for it, and then goes on with what it likes.</summary>
-    private static void showHorseAnimation(HorseEventTypeRow row)
+    private void showHorseAnimation(HorseEventTypeRow row)
     {
         if (farm?.findCurrentHorse() is not { } horse || row.getHorseAnimationId() is not (not eHorseAnimation.None and var animation))
             return;
@@ -259,7 +259,8 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
         farm.stopMove(isFoal: false);
         horse.suspendLife();
         horse.crossFade(animation, eHorseAnimation.Idle);
-        horse.After(MathF.Max(horse.getAnimationLength(HorseAnimation.findClipName(animation)), 1f), horse.resumeLife);
+        // Not on the horse: a chest or an offer hides it, and it would stand still for ever.
+        After(MathF.Max(horse.getAnimationLength(HorseAnimation.findClipName(animation)), 1f), () => horse.OrNull()?.resumeLife());
     }
 
     private static void trace(string text, params object?[] args)
