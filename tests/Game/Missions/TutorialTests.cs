@@ -95,7 +95,10 @@ public class TutorialTests : HorseFixture
     {
         TutorialStep.create<UITutorial>(Ui.mainSafeArea!, eTutorialType.Mating, eTutorialId.StartMatingHouse, static step => step.isPause = true);
         Host.Run(0.5f);
-        Assert.That(Host.World.Time.Scale, Is.Zero);
+        Host.World.Pause(true);
+        Host.World.Pause(false);
+        Host.Run(0.5f);
+        Assert.That(Host.World.Time.Scale, Is.Zero, "nothing may go on while the guide speaks, also when the game was minimised");
 
         Host.Key(Key.Escape);
         Host.Run(0.5f);

@@ -18,6 +18,7 @@ public class UITutorial : Component
     private Vector3 m_oriScale = Vector3.One;
     private Routine? m_coScaleEffect;
     private Routine? m_coEnable;
+    private bool m_isTimeStopped;
 
     /// <summary>What is hidden while the step is shown: nothing, the veil, or the guide and all buttons too.</summary>
     public enum eHide
@@ -118,8 +119,7 @@ public class UITutorial : Component
     /// <summary>Puts everything back.</summary>
     public virtual void restoreTutorialStatus()
     {
-        if (isPause)
-            TimeHelper.restoreTimeScale();
+        stopTime(false);
         if (ReferenceEquals(Owner.Parent, m_oriData.parent))
             return;
 
@@ -141,8 +141,7 @@ public class UITutorial : Component
     /// <summary>Lifts the part in front of the veil.</summary>
     public virtual void createContent(SceneObject parent, int contentSiblingIndex)
     {
-        if (isPause)
-            TimeHelper.setTimeScale(0f);
+        stopTime(isPause);
         m_oriData.lift(Owner, parent);
         if (isFullAndReset)
             UIHelper.setParent(parent, Owner, SetParentOption.fullAndReset());
@@ -179,6 +178,19 @@ public class UITutorial : Component
     /// <summary>A screen is just being loaded, or another window lies over that of the step.</summary>
     private bool isCovered() => UISceneLoader.IsLoading
         || (Owner.GetComponentInParent<UIWindow>() is { } window && UIHelper.instance.windowHelper.getCurrentWindow() is { } top && top != window);
+
+    /// <summary>Counted like all pauses: a game that was minimised meanwhile must not go on behind the guide.</summary>
+    private void stopTime(bool isStopped)
+    {
+        if (m_isTimeStopped == isStopped)
+            return;
+
+        m_isTimeStopped = isStopped;
+        if (isStopped)
+            TimeHelper.pause();
+        else
+            TimeHelper.resume();
+    }
 
     private IEnumerator coEnable(bool isCurrent)
     {
