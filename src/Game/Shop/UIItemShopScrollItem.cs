@@ -45,6 +45,7 @@ public class UIItemShopScrollItem : UIShopScrollItem
 
     public override void refresh()
     {
+        base.refresh();
         long count = ItemHelper.instance.getItemCount(itemId);
         m_userCount.Text = StringHelper.getCommaInt(count);
         m_owned.SetActive(count > 0);

@@ -71,6 +71,13 @@ public partial class UIShopScrollItem : UIScrollItem
             setNormalData(sold.priceValue, m_type);
     }
 
+    /// <summary>What is free may have been taken in another window.</summary>
+    public override void refresh()
+    {
+        if (m_type == eShopPrice.Free && m_FreeParent.Parent is { ActiveSelf: true })
+            refreshFree();
+    }
+
     public override void onClick()
     {
         if (m_type == eShopPrice.Inapp)

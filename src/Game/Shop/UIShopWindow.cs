@@ -53,6 +53,13 @@ public partial class UIShopWindow : UIGameWindow
         m_tab.setTab(tab, itemTab);
     }
 
+    public override void refresh()
+    {
+        base.refresh();
+        m_currencyScrollView.refresh();
+        m_items.refresh();
+    }
+
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);
 
     /// <summary>Carries a category.</summary>

@@ -3,6 +3,7 @@ using Engine.Canvas.Graphics;
 using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Season;
 using Fernhoof.Services;
@@ -50,6 +51,23 @@ public class ShopTests : HorseFixture
         ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = 249;
         feed.onClick();
         Assert.That((Gold, ItemHelper.instance.getItemCount(feed.itemId)), Is.EqualTo((249L, owned + 5)));
+    }
+
+    /// <summary>Feed is sold in two windows, one over the other.</summary>
+    [Test]
+    public void whatWasTakenForFreeIsNowhereFreeAnyMore()
+    {
+        Time.Advance(TimeSpan.FromDays(1));
+        UIWindow trough = Ui.openGameWindow<UIWindow>(new UIFeedItemWindowData { resourceId = eResource.UIFeedItemWindow, horseUuid = Horses[0].uuid })!;
+        Host.Run(1f);
+        UIFeedShopScrollItem feed = trough.Owner.GetComponentsInChildren<UIFeedShopScrollItem>().First(static item => item.m_FreeParent.ActiveInHierarchy);
+        UIShopWindow shop = open(eShopCategory.Feed, eItemShopTab.None);
+        ShopRow row = GameTableHelper.instance.getTable<ShopTable>(eTable.Shop).getShopList(eShopCategory.Feed).First(static row => row.priceType == (int)eShopPrice.Free);
+        GameCoolTimeHelper.getInstance().setHorseEventStart(FarmHorseController.getInstance().requestBuyFreeShopItem(row.id).cb);
+        shop.onClose();
+        Host.Run(1f);
+
+        Assert.That((feed.Owner.ActiveInHierarchy, feed.m_FreeParent.ActiveSelf), Is.EqualTo((true, false)));
     }
 
     [Test]

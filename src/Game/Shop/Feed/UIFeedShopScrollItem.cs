@@ -42,6 +42,7 @@ public partial class UIFeedShopScrollItem : UIShopScrollItem
 
     public override void refresh()
     {
+        base.refresh();
         long count = ItemHelper.instance.getItemCount(itemId);
         m_userCount.Text = StringHelper.getCommaInt(count);
         m_useButton?.setInteractable(count > 0);
