@@ -107,7 +107,7 @@ public class LocalMyHorse : LocalBaseItem
     }
 
     /// <summary>Whether anything is left to train.</summary>
-    public bool canLearn => m_stat.totalStat < trainingLimit.totalStat;
+    public bool canLearn => RaceHorseStat.Abilities.Any(ability => countUntrained(ability) > 0);
 
     public eGender gender { get => m_gender; set => m_gender = value; }
     public List<LocalPrize> prize => m_prize;
@@ -210,6 +210,9 @@ public class LocalMyHorse : LocalBaseItem
         m_mateChance = source.mateChance;
         m_fatherId = source.m_fatherId;
     }
+
+    /// <summary>Training goes by whole points: so many of them are left.</summary>
+    public int countUntrained(eTraining ability) => Math.Max((int)trainingLimit.getStat(ability) - (int)m_stat.getStat(ability), 0);
 
     /// <summary>Adds the prizes, notices and potentials that every new horse starts with. Once for each horse.</summary>
     public void initList()

@@ -52,10 +52,9 @@ public class TrainingCoolTime() : HorseCoolTime(eItemEvent.Training)
     /// <summary>Nobody pays for points that would teach nothing.</summary>
     private static bool canLearn(LocalMyHorse horse, LocalTraining plan)
     {
-        var limit = horse.trainingLimit;
         foreach (var entry in plan.getStatEnumerator())
         {
-            if (entry.value < 0 || entry.value > Math.Max((int)limit.getStat(entry.type) - (int)horse.stat.getStat(entry.type), 0))
+            if (entry.value < 0 || entry.value > horse.countUntrained(entry.type))
                 return false;
         }
 

@@ -66,6 +66,20 @@ public class CareTests : HorseFixture
         Assert.That((list.selected, countMarks(list)), Is.EqualTo((eTraining.None, 0)));
     }
 
+    /// <summary>Training goes by whole points: half a point can't be learned.</summary>
+    [TestCase(49.6f, false)]
+    [TestCase(48.6f, true)]
+    public void onlyWhoCanLearnIsSentToTheRing(float speed, bool canLearn)
+    {
+        foreach (LocalMyHorse horse in Horses)
+            (horse.stat.speed, horse.statSave.speed, horse.statMaxSave.speed) = (speed, 49.9f, 0f);
+        Ui.openGameWindow<UIWindow>(new UITrainSelectWindowData { resourceId = eResource.UITrainingSelectWindow });
+        Host.Run(0.5f);
+        Host.Click("Train");
+        Host.Run(0.5f);
+        Assert.That(UIHelper.instance.windowHelper.getCurrentName(), Is.EqualTo(canLearn ? "UITrainingActionWindow" : "UITrainingSelectWindow"));
+    }
+
     /// <summary>Held, the button counts on, and letting go adds nothing.</summary>
     [Test]
     public void manyPointsTakeOneLongPress()

@@ -165,6 +165,7 @@ public partial class UIHorseProfile
         m_conditionObj?.SetActive(true);
         m_pregnantObj?.SetActive(false);
         m_objTrainSelect?.SetActive(m_profileMode == eProfileMode.TrainHouseSelect);
+        setTrainButton();
         setButtonObj(eButtonState.None);
     }
 

@@ -234,6 +234,8 @@ public partial class UIHorseProfile : UIHorseCard
 
         bool isAvailable = FarmHorseController.getInstance().checkTrainAvailable(shown.uuid, m_trainTypes);
         m_maxTrain?.SetActive(!isAvailable);
+        if (m_objTrainSelect?.GetComponent<Button>() is { } start)
+            start.Interactable = isAvailable;
         if (isAvailable && tables.findHorseGradeRow(shown) is { } row)
             setText(m_textTrainFee, row.trainingPrice);
     }

@@ -48,8 +48,7 @@ public static class TalentSteps
         /// <summary>At least one of these trainings can still make the horse better.</summary>
         public bool checkTrainAvailable(string horseUuid, IReadOnlyList<eTraining> trainTypes) =>
             ItemHelper.instance.findSelectHorseByUuid(horseUuid) is { } horse
-            && trainTypes.Any(training => RaceHorseStat.Abilities.Contains(training)
-                && horse.trainingLimit.getStat(training) > horse.stat.getStat(training));
+            && trainTypes.Any(training => RaceHorseStat.Abilities.Contains(training) && horse.countUntrained(training) > 0);
     }
 
     private static LocalMyHorse? findGifted(string uuid) =>
