@@ -42,9 +42,9 @@ internal sealed partial class HeardPayments : IDisposable
         if (entry.Level != LogLevel.Trace || Exchange().Match(entry.Text) is not { Success: true } exchange)
             return;
 
-        // Most questions only look, and a stake on the wheel buys nothing but its turn.
+        // Most questions only look, a stake on the wheel buys nothing but its turn, and another draw of a talent can come out the same.
         string name = exchange.Groups["name"].Value;
-        if (name is nameof(eProtocol.UseItem) || (name.StartsWith("Get", StringComparison.Ordinal) && name is not (nameof(eProtocol.GetBoxItem) or nameof(eProtocol.GetPresent))))
+        if (name is nameof(eProtocol.UseItem) or nameof(eProtocol.SetPotentialReset) || (name.StartsWith("Get", StringComparison.Ordinal) && name is not (nameof(eProtocol.GetBoxItem) or nameof(eProtocol.GetPresent))))
             return;
 
         if (exchange.Groups["kind"].Value == "Request")

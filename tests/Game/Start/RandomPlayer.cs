@@ -90,9 +90,11 @@ internal sealed partial class RandomPlayer : IDisposable
             if (isBareFarm())
                 return true;
 
-            // A race is over by itself, and some things only by Escape.
-            string? next = i % 4 == 3 ? null : Array.Find(s_wayHome, m_game.host.CanTouch);
-            if (next is null)
+            // A race is over by itself, some things only by Escape, and some after a yes or what a lesson asks for.
+            string? next = i % 4 == 3 ? null : Array.Find(s_wayHome, name => (i % 20 < 15 || name != "Cancel") && m_game.host.CanTouch(name));
+            if (i % 10 == 9 && findButtons() is { Length: > 0 } all)
+                press(all[m_dice.Range(0, all.Length)], "anything");
+            else if (next is null)
                 press(Key.Escape);
             else
                 press(Array.Find(findButtons(), button => button.Owner.Name == next), next);
