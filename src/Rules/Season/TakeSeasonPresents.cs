@@ -48,7 +48,9 @@ public class ProtocolTakeSeasonPresents : GameProtocol<C2S_TakeSeasonPresents, S
             var refusal = SeasonGifts.give(present.itemId, present.count, out var item);
             if (item is null)
             {
-                error = refusal;
+                // It waits for a stall, which is no fault.
+                if (refusal != eProtocolError.NotEnoughItem)
+                    error = refusal;
                 continue;
             }
 

@@ -1,6 +1,8 @@
+using Engine.Canvas.Graphics;
 using Engine.Timing;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Online;
@@ -155,6 +157,19 @@ public class ProgressTests
         m_farm.host.Run(1.5f);
         Assert.That(list.GetItemData(0).Message, Is.EqualTo("Lost"));
         Assert.That(list.DataCount, Is.EqualTo(1));
+    }
+
+    [TestCase("UIPresentItem")]
+    [TestCase("TakeAll")]
+    public void aPresentedHorseWaitsForAStall(string button)
+    {
+        const int horse = 4031;
+        m_farm.server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass)).presents.Add(new LocalSeasonPresent(horse, 1));
+        ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!.slot = 1;
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UIPresentWindow);
+        m_farm.host.Run(1.5f);
+        click(button);
+        Assert.That(m_farm.host.World.FindComponents<Label>().Select(static label => label.Text), Has.Member(StringHelper.get("present_horse_waits")));
     }
 
     [Test]

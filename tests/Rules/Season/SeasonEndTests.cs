@@ -39,7 +39,7 @@ public class SeasonEndTests
         Assert.That(s2c.left.Count(static present => !present.isChest), Is.EqualTo(Math.Max(0, horses - 1)));
         Assert.That(s2c.left.Exists(static present => present.isChest), "they are opened one by one");
         gold = game.gold;
-        game.ask<S2C_TakeSeasonPresents>(new C2S_TakeSeasonPresents());
+        Assert.That(game.ask<S2C_TakeSeasonPresents>(new C2S_TakeSeasonPresents()), Is.Not.Null, "to wait is no fault");
         Assert.That(game.gold, Is.EqualTo(gold), "everything comes once");
     }
 }

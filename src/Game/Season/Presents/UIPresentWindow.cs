@@ -65,7 +65,7 @@ public class UIPresentWindow : UIGameWindow
             show(answer.left);
             if (index < 0)
                 openNextChest(goOn);
-            if (index < 0 && answer.left.Exists(static present => !present.isChest))
+            if (index < 0 ? answer.left.Exists(static present => !present.isChest) : answer.items.Count == 0)
                 GameUIHelper.getInstance().openCenterMsgBoxFromCode("common_notice", "present_horse_waits");
             else if (scrollView.DataCount == 0)
                 onClose();
