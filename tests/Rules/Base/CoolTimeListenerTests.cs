@@ -33,21 +33,21 @@ public class CoolTimeListenerTests
     }
 
     [Test]
-    public void endsOnceWhenTheClockHasPassedIt()
+    public void endsOnceWhenTheClockHasPassedIt([Values] bool withUpdates)
     {
-        listen(withUpdates: false);
+        listen(withUpdates);
         m_helper.restart("foal", 1, TimeHelper.getCoolTime(60));
 
         m_host.Run(120);
-        Assert.That(m_reports, Is.Empty, "two minutes of frames in which the clock stood still");
+        Assert.That(m_reports, Has.None.EqualTo("end"), "two minutes of frames in which the clock stood still");
 
         m_clock.Advance(60);
-        m_host.Frame();
-        Assert.That(m_reports, Is.Empty, "the server still says that it runs");
+        m_host.Run(3);
+        Assert.That(m_reports, Has.None.EqualTo("end"), "the server still says that it runs");
 
         m_clock.Advance(0.001);
         m_host.Run(3);
-        Assert.That(m_reports, Is.EqualTo(new[] { "end" }));
+        Assert.That(m_reports, Has.One.EqualTo("end"));
     }
 
     [Test]
@@ -84,7 +84,7 @@ public class CoolTimeListenerTests
             m_host.Run(1);
         }
 
-        m_clock.Advance(3600);
+        m_clock.Advance(3601);
         m_host.Run(4);
 
         Assert.That(m_reports, Is.EqualTo(new[] { "1:0:2", "1:0:1", "1:0:0", "0:0:0", "end" }));

@@ -77,8 +77,8 @@ public class CoroutineHelper : MonoSingleton<CoroutineHelper>
         }
         while (remaining > 0);
 
-        // Game time may run faster than the clock.
-        yield return Wait.Until(() => Clock.Current.Now >= coolTimeDate);
+        // Game time may run faster than the clock, which the server asks too.
+        yield return Wait.While(() => TimeHelper.isCoolTime(coolTimeDate));
         callback(true, 0);
     }
 
