@@ -11,7 +11,6 @@ namespace Fernhoof.Shop;
 /// </summary>
 public sealed class LocalStore : IStore
 {
-
     private IReadOnlyList<StoreProduct> m_products = [];
 
     public void initialize(IReadOnlyList<StoreProduct> products, Action<bool> done)
@@ -54,13 +53,13 @@ public sealed class LocalStore : IStore
 
     private StoreProduct? find(string productId) => m_products.FirstOrDefault(product => product.Id == productId);
 
+    /// <summary>Whoever bought writes the payment down, together with what he is owed for it.</summary>
     private static ePurchaseFailure? pay(StoreProduct product)
     {
         if (!PlayMoney.pay(product.Price))
             return ePurchaseFailure.PaymentDeclined;
 
         PreferenceStore.Current.SetString(PlayerPrefsKey.StoreReceipt + product.Id, Clock.Current.Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
-        PreferenceStore.Current.Flush();
         return null;
     }
 }

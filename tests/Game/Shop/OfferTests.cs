@@ -1,5 +1,6 @@
 using Engine.Hosting;
 using Engine.Input;
+using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Services;
@@ -61,6 +62,26 @@ public class OfferTests
         farm.host.Run(3f);
 
         Assert.That((Gems, offer.itemEvent), Is.EqualTo((gems + 100, eItemEvent.OpenDone)));
+    }
+
+    [Test]
+    public void aPowerCutAtTheTillLeavesWhatIsOwed()
+    {
+        using var farm = new FarmVisit();
+        InAppHelper.instance.initialize();
+        PlayMoney.addForLeague(1_000_000);
+        FarmHorseController.getInstance().requestBundle(60101);
+        farm.host.Run(1f);
+        farm.server.saveUsedDBs();
+        var store = (MemoryPreferenceStore)PreferenceStore.Current;
+        string purse = store.GetString(PlayerPrefsKey.PlayMoney, "");
+        MemoryPreferenceStore? paid = null;
+        store.Flushing += () => paid ??= store.Reopen() is var saved && saved.GetString(PlayerPrefsKey.PlayMoney, "") != purse ? saved : null;
+        PaidGoods.buyOffer(ItemHelper.instance.getItem(60101)!, static _ => { });
+        farm.host.Run(1f);
+        farm.host.Click("Ok");
+
+        Assert.That(paid?.GetString(PlayerPrefsKey.PaidGoods, ""), Is.Not.Null.And.Not.Empty);
     }
 
     [Test]

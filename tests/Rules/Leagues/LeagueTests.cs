@@ -1,3 +1,4 @@
+using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Items;
 using Fernhoof.Leagues;
@@ -49,14 +50,17 @@ public class LeagueTests
         Assert.That(game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.LastResult, 1))?.league?.receive, Is.Not.EqualTo((int)LocalLeague.eReceiveReward.Reward));
     }
 
-    /// <summary>The service knows at once that a present was taken; the farm must know it too when the game dies after that.</summary>
+    /// <summary>The service knows that a present was taken when the farm knows it, and neither forgets it when the game dies.</summary>
     [Test]
     public void aPresentIsTakenOnceAndOutlivesACrash()
     {
         using var game = RulesGame.started();
         game.ask<S2C_LeagueLogin>(s_login);
         game.clock.Advance(TimeSpan.FromDays(8));
+        int saves = 0;
+        PreferenceStore.Current.Flushing += () => saves++;
         long gems = game.ask<S2C_GetPresent>(new C2S_GetPresent())!.currencyItem.count;
+        Assert.That(saves, Is.EqualTo(1), "a power cut between two would take the present");
         Assert.That(game.ask<S2C_GetPresent>(new C2S_GetPresent()), Is.Null);
 
         game.server.initialize(Crypto.empty());

@@ -243,11 +243,11 @@ public partial class LocalLeagueBackend : ILeagueBackend
 
     private static Record load() => JsonHelper.fromJson<Record>(PreferenceStore.Current.GetString(PlayerPrefsKey.LeagueService, "")) ?? new Record();
 
+    /// <summary>Written with the farm, in one piece: what is used up here is handed over there.</summary>
     private static void save(Record record)
     {
         record.scores = [.. record.scores.GroupBy(static score => score.board).SelectMany(static board => board.OrderByDescending(static score => score.season).Take(KeptSeasons))];
         PreferenceStore.Current.SetString(PlayerPrefsKey.LeagueService, RecordSerializer.ToJson(record));
-        PreferenceStore.Current.Flush();
     }
 
     private sealed class Record
