@@ -3,6 +3,8 @@ using Engine.Canvas;
 using Engine.Hosting;
 using Engine.Input;
 using Engine.Rendering;
+using Fernhoof.Base;
+using Fernhoof.Care;
 
 namespace Fernhoof.Tests;
 
@@ -52,7 +54,7 @@ public class PhotoRoadTests
     }
 
     [Test]
-    public void homeLeadsBackToTheWholeFarm()
+    public void homeLeadsBackToTheWholeFarm([Values] bool isWished)
     {
         using var visit = new FarmVisit();
         HeadlessHost host = visit.host;
@@ -63,7 +65,15 @@ public class PhotoRoadTests
         host.RunUntil(() => host.CanTouch("Shutter"), 40f);
         host.Click("Shutter");
         host.RunUntil(() => host.CanTouch("Home"), 5f);
+        if (isWished)
+            HorseEventHandler.instance.startEvent(eItemEvent.TakePicture, isEndEvent: true);
         host.Click("Home");
+        if (isWished)
+        {
+            Assert.That(host.RunUntil(() => host.CanTouch("Center"), 5f), Is.True, "the horse wished for it in vain");
+            host.Click("Center");
+        }
+
         Assert.That(host.RunUntil(() => host.CanTouch("Race") && host.CanTouch("Menu"), 20f), Is.True);
         Assert.That(host.CanTouch("Shutter"), Is.False);
     }

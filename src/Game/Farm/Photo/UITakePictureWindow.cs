@@ -50,7 +50,7 @@ public partial class UITakePictureWindow : UIGameWindow
     public override void onClose()
     {
         if (!isClosing)
-            checkHorseTakePictureEvent();
+            checkHorseTakePictureEvent(read: null);
         base.onClose();
     }
 
@@ -74,24 +74,28 @@ public partial class UITakePictureWindow : UIGameWindow
         }
     }
 
+    /// <summary>A horse that wished for the picture thanks first: its wish stays behind with this farm.</summary>
     public void onHome()
     {
-        m_destroyFromTop?.Invoke();
-        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
+        if (!checkHorseTakePictureEvent(goHome))
+            goHome();
     }
 
-    /// <summary>Pays a horse that asked for its picture.</summary>
-    public void checkHorseTakePictureEvent()
-    {
-        if (World.FindComponent<IHorseEvents>()?.horseEvent == eItemEvent.TakePicture)
-            GameServer.getInstance().requestReceiveItemEventReward(eItemEvent.TakePicture, null);
-    }
+    /// <summary>Has a horse that asked for its picture thank the player, who reads that. False for any other horse.</summary>
+    public bool checkHorseTakePictureEvent(Action? read) => World.FindComponent<IHorseEvents>()?.horseEvent == eItemEvent.TakePicture
+        && GameServer.getInstance().requestReceiveItemEventReward(eItemEvent.TakePicture, _ => read?.Invoke());
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
         m_screenShotTexture?.Dispose();
         m_screenShotTexture = null;
+    }
+
+    private void goHome()
+    {
+        m_destroyFromTop?.Invoke();
+        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
     }
 
     private void requestPermission() => NativeGallery.RequestPermission(permission =>
