@@ -5,7 +5,10 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Missions;
+using Fernhoof.Player;
 using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 
@@ -61,6 +64,22 @@ public class FarmEntryTests
         horse.cancelPhotoMode();
         visit.host.Run(3f);
         Assert.That(horse.m_tree.Variable<int>("HorseStatus").Value, Is.Zero, "the horse does not go back to its own life");
+    }
+
+    /// <summary>The experience for a mating leads to a new level while the birth already leads to another scene.</summary>
+    [Test]
+    public void aNewLevelIsCelebratedThoughTheSceneChanges()
+    {
+        using var visit = new FarmVisit(level: 12);
+        FarmHorseController.getInstance().requestSetUserLevel(GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, 12)!.needExp);
+        visit.enter();
+        GameUIHelper windows = GameUIHelper.getInstance();
+        Assert.That(visit.host.RunUntil(() => windows.isCurrentWindow(eResource.UILevelUpWindow) && visit.host.CanTouch("Ok"), 10f), "the player never hears of it");
+
+        visit.click("Ok", 2f);
+        visit.enter();
+        visit.host.Run(3f);
+        Assert.That(windows.isExistWindow(eResource.UILevelUpWindow), Is.False);
     }
 
     [Test]

@@ -1,8 +1,11 @@
+using System.Collections;
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Items;
 using Fernhoof.Missions;
+using Fernhoof.Scenery;
+using Fernhoof.Scenes;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
 
@@ -17,32 +20,49 @@ public partial class UILevelUpWindow : UIGameWindow
     private Label m_txtRewardCash = null!;
     private SceneObject m_goldIcon = null!;
     private SceneObject m_gemIcon = null!;
-    private LocalBaseItem? m_gold;
-    private LocalBaseItem? m_gem;
+    private UILevelUpWindowData m_news = null!;
+    private bool m_isRead;
 
     private static GameTableHelper tables => GameTableHelper.instance;
 
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
-        var news = (UILevelUpWindowData)data;
-        (m_gold, m_gem) = (news.gold, news.gem);
-        setInfo(news.userLevel);
+        m_news = (UILevelUpWindowData)data;
+        setInfo(m_news.userLevel);
         GameMsgHelper.post(new RefreshMission());
-        FirebaseAnalytics.logIdEvent(eAnalystics.Player_Level_Id, news.userLevel);
+        FirebaseAnalytics.logIdEvent(eAnalystics.Player_Level_Id, m_news.userLevel);
     }
 
     /// <summary>Gold and gems fly to their counters while the window goes.</summary>
     public void onOk()
     {
+        m_isRead = true;
         onClose(1f);
-        if (m_gold is not null)
-            GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.MainGold, m_gold, m_goldIcon, isPlaySfx: true));
-        if (m_gem is not null)
-            GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.MainGem, m_gem, m_gemIcon, isPlaySfx: true));
+        if (m_news.gold is { } gold)
+            GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.MainGold, gold, m_goldIcon, isPlaySfx: true));
+        if (m_news.gem is { } gem)
+            GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.MainGem, gem, m_gemIcon, isPlaySfx: true));
     }
 
     public override void back() => onOk();
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (!m_isRead && GameUIHelper.orNull is { } windows)
+            windows.StartRoutine(coOpenAgain(m_news));
+    }
+
+    /// <summary>A birth, or a horse that was won, led to another scene before the player had read it.</summary>
+    private static IEnumerator coOpenAgain(UILevelUpWindowData news)
+    {
+        do
+            yield return null;
+        while (UISceneLoader.IsLoading || FarmHorseController.isNullInstance() || GameSceneHelper.getInstance().isCutScene || GameCutSceneHelper.getInstance().isPlayingCutScene());
+
+        GameUIHelper.getInstance().openLevelUpWindow(news.gold, news.gem, news.userLevel, news.farmGround);
+    }
 
     private void setInfo(int userLevel)
     {
