@@ -25,6 +25,8 @@ public class FarmLifeTests
         // Their own lives only: nobody leads a horse while the player is away, and nothing befalls it.
         UIScene.instance<IFarmScreen>()!.pauseScreenModeChecker(true);
         HorseEventHandler.instance.stop();
+        LocalMyHorse mother = visit.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        FarmHorseController.getInstance().createFoal(new LocalMyHorse(mother) { horseBio = eHorseBio.Baby, parentId = mother.uuid });
         NavigationGrid ground = NavigationGround.Of(visit.host.World)!.Grid;
         var lives = visit.horses.ConvertAll(horse => new Life(horse));
 
