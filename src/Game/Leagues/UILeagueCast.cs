@@ -16,7 +16,10 @@ public partial class UILeagueCast : Component
 
     private readonly Queue<UILeagueCastItem> castQueue = [];
     private readonly Queue<string> m_msgList = [];
+
+    /// <summary>Codes: the player may choose another language.</summary>
     private readonly List<string> m_defaultList = [];
+
     private PlayFabHelper? m_news;
     private bool m_canCast = true;
     private int m_lastTip = -1;
@@ -46,7 +49,7 @@ public partial class UILeagueCast : Component
     private void PrepareCastQueue()
     {
         for (int i = 1; i <= 5; i++)
-            m_defaultList.Add(StringHelper.get($"broadcast_guide0{i}"));
+            m_defaultList.Add($"broadcast_guide0{i}");
 
         for (int i = 0; i < maxQueueCount; i++)
         {
@@ -104,6 +107,6 @@ public partial class UILeagueCast : Component
     {
         int drawn = RandomSource.Current.Range(0, m_defaultList.Count);
         m_lastTip = drawn == m_lastTip ? (drawn + 1) % m_defaultList.Count : drawn;
-        return m_defaultList[m_lastTip];
+        return StringHelper.get(m_defaultList[m_lastTip]);
     }
 }
