@@ -25,4 +25,15 @@ public static class IncomeRules
         long piled = (Clock.Current.Now.Ticks - ground.earnedTime) / (setting.incomePileTime * TimeSpan.TicksPerSecond);
         return income * (1 + (int)Math.Clamp(piled, 0, setting.incomePileCount));
     }
+
+    /// <summary>How long what lies ready, or will, still grows.</summary>
+    public static TimeSpan findGrowthLeft(LocalBuilding ground)
+    {
+        if (GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1) is not { } setting)
+            return TimeSpan.Zero;
+
+        TimeSpan growth = TimeSpan.FromSeconds(setting.incomePileTime * setting.incomePileCount);
+        long passed = ground.earnedTime == 0 ? 0 : Clock.Current.Now.Ticks - ground.earnedTime;
+        return new TimeSpan(Math.Clamp(growth.Ticks - passed, 0, growth.Ticks));
+    }
 }

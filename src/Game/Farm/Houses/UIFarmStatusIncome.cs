@@ -9,6 +9,7 @@ namespace Fernhoof.Farm;
 public class UIFarmStatusIncome : Component
 {
     private Label m_incomeValue = null!;
+    private Label m_growth = null!;
     private SceneObject m_incomeIcon = null!;
     private UIInteractableButton m_collect = null!;
     private SceneObject m_canBeText = null!;
@@ -80,17 +81,12 @@ public class UIFarmStatusIncome : Component
             Ui.label("Heading", RectTransform.TopBar(36f, 16f, 16f, 16f), StringHelper.get("farm_income"), 26f, weight: FontWeight.Black),
             Ui.box("Light", RectTransform.Fill(22f, 60f, 22f, 240f), Theme.well(Theme.Star), coin),
             income.m_incomeValue = Ui.bold("Value", RectTransform.BottomBar(46f, 16f, 16f, 190f), "", 36f),
-            Ui.paragraph("Grows", RectTransform.BottomBar(42f, 16f, 16f, 148f), StringHelper.get("farm_income_grows", findHoursOfGrowth()), 16f, Theme.InkSoft, Anchor.Center),
+            income.m_growth = Ui.paragraph("Grows", RectTransform.BottomBar(42f, 16f, 16f, 148f), "", 16f, Theme.InkSoft, Anchor.Center),
             gauge, income.m_canBeText = Ui.label("Ready", RectTransform.BottomBar(34f, 16f, 16f, 112f), StringHelper.get("farm_income_ready"), 21f, Theme.Go, weight: FontWeight.Black),
             income.m_collect);
         card.Add(income.m_timer);
         return card.Add(income);
     }
-
-    private static int findHoursOfGrowth() =>
-        GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1) is { } setting
-            ? (int)TimeSpan.FromSeconds(setting.incomePileTime * setting.incomePileCount).TotalHours
-            : 0;
 
     private void setActiveCollect(bool isReady)
     {
@@ -102,8 +98,12 @@ public class UIFarmStatusIncome : Component
     /// <summary>What waited for some hours is more than the next income will be.</summary>
     private void showIncome()
     {
-        if (m_building is not null)
-            m_incomeValue.Text = StringHelper.getCommaInt(IncomeRules.calcIncome(m_userLevel, m_building));
+        if (m_building is null)
+            return;
+
+        m_incomeValue.Text = StringHelper.getCommaInt(IncomeRules.calcIncome(m_userLevel, m_building));
+        int hours = (int)Math.Ceiling(IncomeRules.findGrowthLeft(m_building).TotalHours);
+        m_growth.Text = hours > 0 ? StringHelper.get("farm_income_grows", hours) : "";
     }
 
     private void destroyNpc()
