@@ -50,6 +50,30 @@ public class ChestTests : HorseFixture
         Assert.That(Ui.isExistWindow(eResource.UIOpenChestWindow), Is.False);
     }
 
+    /// <summary>A new horse introduces itself while the window moves in, the chest drops, the light floods the screen, or the cards fan out.</summary>
+    [TestCase(0.1f)]
+    [TestCase(1f)]
+    [TestCase(2.2f)]
+    [TestCase(2.4f)]
+    [TestCase(2.6f)]
+    public void aChestThatWasHiddenWhileItOpenedLetsThePlayerGo(float seconds)
+    {
+        LocalBaseItem chest = place(8003);
+        chest.itemEvent = eItemEvent.OpenDone;
+        UIOpenChestWindow window = open(chest, eBoxOpenType.None);
+        Host.Run(seconds);
+        Ui.openGameWindow<UIWindow>(new UIHorseCreateWindowData { resourceId = eResource.UIHorseCreateWindow, horseUuid = Horses[0].uuid, isNamed = true });
+        Host.Run(4f);
+        Host.Click("Ok");
+        Host.Run(5f);
+        if (window.state == UIOpenChestStateMachine.eState.TapCard)
+            Host.Click("Skip");
+        Host.Run(1f);
+        Host.Click("Ok");
+        Host.Run(1f);
+        Assert.That(Ui.isExistWindow(eResource.UIOpenChestWindow), Is.False, $"{window.state}");
+    }
+
     [Test]
     public void aChestThrowsOutEachThingAndThenLetsThePlayerGo()
     {

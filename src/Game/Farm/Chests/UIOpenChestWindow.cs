@@ -64,6 +64,21 @@ public partial class UIOpenChestWindow : UIGameWindow
             m_cardBundle.allCardOpen();
     }
 
+    /// <summary>Whatever moved has stopped when another window hid this one: then the player sees at once what was in the chest.</summary>
+    public override void resume(UIWindowData data)
+    {
+        bool wasHidden = !Owner.ActiveSelf;
+        base.resume(data);
+        if (!wasHidden || state is null or UIOpenChestStateMachine.eState.Result)
+            return;
+
+        m_chest.clear();
+        m_rays.SetActive(false);
+        m_splash.Owner.SetActive(false);
+        m_cardBundle.Owner.SetActive(false);
+        setState(UIOpenChestStateMachine.eState.Result);
+    }
+
     public void setState(UIOpenChestStateMachine.eState next) => m_stateMachine.setCase((int)next, this);
 
     public void loadChestModel()
