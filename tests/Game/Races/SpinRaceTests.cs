@@ -160,10 +160,12 @@ public class SpinRaceTests
         SpinBet.isPlay = true;
         SpinRaceRow row = Row;
         long gold = Gold;
+        var cut = new PowerCut(PlayerPrefsKey.SpinBet[1]);
 
         m_farm.click("Spin");
         m_farm.host.Run(1f);
 
+        Assert.That(cut.hasKept(nameof(eDB.Item)), "a bet is only over when it has been paid");
         Assert.That(Gold - gold, Is.AnyOf(0L, row.parseGold(1000, 1), row.parseGold(1000, 2), row.parseGold(1000, 3)));
         Assert.That((SpinBet.betGold, SpinBet.isPlay), Is.EqualTo((0, false)));
     }

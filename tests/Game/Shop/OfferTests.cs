@@ -1,6 +1,5 @@
 using Engine.Hosting;
 using Engine.Input;
-using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Services;
@@ -72,16 +71,12 @@ public class OfferTests
         PlayMoney.addForLeague(1_000_000);
         FarmHorseController.getInstance().requestBundle(60101);
         farm.host.Run(1f);
-        farm.server.saveUsedDBs();
-        var store = (MemoryPreferenceStore)PreferenceStore.Current;
-        string purse = store.GetString(PlayerPrefsKey.PlayMoney, "");
-        MemoryPreferenceStore? paid = null;
-        store.Flushing += () => paid ??= store.Reopen() is var saved && saved.GetString(PlayerPrefsKey.PlayMoney, "") != purse ? saved : null;
+        var cut = new PowerCut(PlayerPrefsKey.PlayMoney);
         PaidGoods.buyOffer(ItemHelper.instance.getItem(60101)!, static _ => { });
         farm.host.Run(1f);
         farm.host.Click("Ok");
 
-        Assert.That(paid?.GetString(PlayerPrefsKey.PaidGoods, ""), Is.Not.Null.And.Not.Empty);
+        Assert.That(cut.hasKept(PlayerPrefsKey.PaidGoods));
     }
 
     [Test]

@@ -32,10 +32,12 @@ public static class SpinBet
     /// <summary>The horse has had its snack.</summary>
     public static bool isAdsWatch { get => read(7) == 1; set => write(7, value ? 1 : 0); }
 
+    /// <summary>It has been paid: both are saved in one piece.</summary>
     public static void clear()
     {
         foreach (string key in PlayerPrefsKey.SpinBet)
             PlayerSaves.EncryptInt(0, key);
+        LocalServer.instance.saveUsedDBs();
     }
 
     private static int read(int key) => PlayerSaves.DecryptInt(PlayerPrefsKey.SpinBet[key], 0);
