@@ -1,6 +1,7 @@
 using Engine.Canvas.Graphics;
 using Engine.Storage;
 using Fernhoof.Base;
+using Fernhoof.Client;
 using Fernhoof.Items;
 using Fernhoof.Online;
 using Fernhoof.Player;
@@ -50,12 +51,14 @@ public class CloudWindowTests
         open();
         press("Load", "Cancel");
         Assert.That(gold, Is.Zero, "a change of mind loads nothing");
+        GameCoolTimeHelper.getInstance().setHorseEventStart(new() { id = "gone", type = (int)eItemEvent.Training, cooltime = TimeHelper.getCoolTime(30) });
         press("Load", "Ok");
         Assert.That(m_game.host.RunUntil(() => m_game.host.CanTouch("Center"), 3f), Is.True);
         Assert.That(CoolTimeListener.IS_STOP, Is.True, "timers of the old farm go on");
 
         m_game.host.Click("Center");
         Assert.That(m_game.host.RunUntil(() => !m_game.scenes.Contains("Farm_UI"), 10f), Is.True, "the old farm stays");
+        Assert.That(GameCoolTimeHelper.getInstance().isExistListner("gone", (int)eItemEvent.Training), Is.False, "a timer of the old farm would end in the new one");
         Assert.That(m_game.reach("Farm_UI", 30f), Is.True, "the game does not start again");
         Assert.That(gold, Is.EqualTo(before));
         Assert.That(CoolTimeListener.IS_STOP, Is.False);

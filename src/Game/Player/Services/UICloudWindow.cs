@@ -160,6 +160,8 @@ public partial class UICloudWindow : UIGameWindow
 
     private static void onRestartWindow()
     {
+        // Timers of the farm that was replaced would end in the new one.
+        GameCoolTimeHelper.getInstance().initialize();
         CoolTimeListener.IS_STOP = false;
         GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UIRestartWindow);
     }
