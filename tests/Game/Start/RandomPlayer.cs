@@ -94,9 +94,9 @@ internal sealed partial class RandomPlayer : IDisposable
             string? next = i % 4 == 3 ? null : Array.Find(s_wayHome, name => (i % 20 < 15 || name != "Cancel") && m_game.host.CanTouch(name));
             if (i % 10 == 9 && findButtons() is { Length: > 0 } all)
                 press(all[m_dice.Range(0, all.Length)], "anything");
-            else if (next is null)
+            else if (next is null && (i % 12 == 3 || !isRacing()))
                 press(Key.Escape);
-            else
+            else if (next is not null)
                 press(Array.Find(findButtons(), button => button.Owner.Name == next), next);
         }
 
@@ -250,6 +250,8 @@ internal sealed partial class RandomPlayer : IDisposable
                 yield return fault;
         }
     }
+
+    private bool isRacing() => m_game.scenes.Any(static scene => scene.StartsWith("Race_", StringComparison.Ordinal));
 
     /// <summary>No window, menu, lesson or wait lies over it.</summary>
     private bool isBareFarm() => !UIHelper.isNullInstance()
