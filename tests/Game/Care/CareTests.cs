@@ -38,7 +38,7 @@ public class CareTests : HorseFixture
         UIHorseCureCoolTime.open(eItemEvent.SelfPlayInjury, seconds == 0 ? 0 : TimeHelper.getCoolTime(seconds), null);
         Host.Run(1f);
         Assert.That(Current.itemEvent, Is.EqualTo(seconds == 0 ? eItemEvent.None : eItemEvent.SelfPlayInjury));
-        Time.Advance(TimeSpan.FromSeconds(seconds));
+        Time.Advance(TimeSpan.FromSeconds(seconds + 1));
         Host.Run(3f);
         Assert.That(Current.itemEvent, Is.EqualTo(eItemEvent.None));
         Assert.That(Host.World.FindComponent<UIHorseCureCoolTime>().IsAlive(), Is.False);

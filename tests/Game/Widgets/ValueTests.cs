@@ -91,6 +91,9 @@ public class ValueTests : InterfaceFixture
 
         clock.Advance(TimeSpan.FromHours(25));
         Host.Run(3f);
+        Assert.That(ends, Is.Zero, "the server still says that it runs");
+        clock.Advance(0.001);
+        Host.Run(3f);
         Assert.That(ends, Is.EqualTo(1));
 
         countdown.start(clock.Now.AddSeconds(-1), () => ends++);
