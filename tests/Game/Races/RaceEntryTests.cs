@@ -1,4 +1,5 @@
 using Engine.Canvas.Graphics;
+using Engine.Input;
 using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Client;
@@ -165,6 +166,24 @@ public class RaceEntryTests
         Assert.That(gift, Is.EqualTo(450));
         m_farm.click("Reward");
         Assert.That(Gold - gold, Is.EqualTo(gift));
+    }
+
+    /// <summary>It is a chest that has to be opened at once.</summary>
+    [Test]
+    public void whoTurnsAwayFromTheMapFindsTheGiftThereNextTime()
+    {
+        RaceRecord career = FarmHorseController.getInstance().raceRecord!;
+        career.setPassed(104);
+        var won = new Race(104);
+        won.findRankingAndCreate(1).incCount();
+        career.raceList.Add(won);
+        m_farm.host.Run(1f);
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceCountryMapWindowData { resourceId = eResource.UIRaceCountryMapWindow, eContinent = eContinental.NorthAmerica, raceId = 201 });
+        m_farm.host.Run(0.4f);
+        m_farm.host.Key(Key.Escape);
+        m_farm.host.Run(2f);
+
+        Assert.That(won.isReceive, Is.False, "nobody has seen the chest");
     }
 
     /// <summary>The last runner is at work: the best of the others is proposed, not the first.</summary>

@@ -165,6 +165,10 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
     private IEnumerator coBringGift()
     {
         yield return Wait.RealSeconds(GiftDelay);
+        // Whoever is on the way out would not see what it is, and a chest must be opened at once.
+        if (isClosing || UISceneLoader.IsLoading)
+            yield break;
+
         List<UIRaceCountryItem> gifts = m_countryView.findGiftsBefore(m_eCountry);
         bool hasStall = ItemHelper.instance.checkHorseHouseAvailable();
         if (gifts.Find(gift => hasStall || !gift.givesHorse) is { } gift)
