@@ -20,7 +20,7 @@ public class SampleWindow : UIGameWindow
     {
         var window = new SampleWindow();
         return Ui.asWindow(window, Ui.window("Window", 500f, 300f, "", window.onClose,
-            Ui.button("Count", RectTransform.At(Anchor.Center, 0f, 0f, 200f, 60f), "Count", () => window.Clicks++)));
+            Ui.byEnter(Ui.button("Count", RectTransform.At(Anchor.Center, 0f, 0f, 200f, 60f), "Count", () => window.Clicks++))));
     }
 
     public override void Dispose(bool disposing)

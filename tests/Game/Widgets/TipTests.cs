@@ -118,4 +118,18 @@ public class TipTests : InterfaceFixture
         Host.Run(0.6f);
         Assert.That(answers, Is.EqualTo(new[] { "second", "first" }));
     }
+
+    /// <summary>The key is down in every second frame: one of both hits the window's last.</summary>
+    [Test]
+    public void enterPressesNothingInAWindowThatCloses([Values(0f, 0.01f)] float later)
+    {
+        var window = Ui.openWindow<SampleWindow>(new UIWindowData { name = "Window", resPath = SampleWindow.Path })!;
+        Host.Run(0.6f);
+        window.onClose();
+        Host.Run(later);
+        while (window.IsAlive())
+            Host.Key(Key.Enter);
+
+        Assert.That(window.Clicks, Is.Zero);
+    }
 }
