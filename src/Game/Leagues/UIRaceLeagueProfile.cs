@@ -45,7 +45,8 @@ public partial class UIRaceLeagueProfile : UIItemStatus
 
     private static GameTableHelper tables => GameTableHelper.instance;
 
-    private RaceRow? raceRow => tables.getRow<RaceRow>(eTable.Race, m_raceId);
+    /// <summary>None until the league service has told how the season stands; tickets may come before.</summary>
+    private RaceRow? raceRow => m_raceId == 0 ? null : tables.getRow<RaceRow>(eTable.Race, m_raceId);
 
     private LocalLeague? league => ItemHelper.instance.findItemByUuid(itemUuid) as LocalLeague;
 
