@@ -29,6 +29,19 @@ public class MissionWayTests
         Assert.That(hand.goal!.isInReach());
     }
 
+    /// <summary>The race that the mission names may be some races ahead.</summary>
+    [Test]
+    public void theHandPointsAtTheOpenRaceBeforeAClosedOne()
+    {
+        using var farm = new FarmVisit();
+        farm.host.Run(1f);
+        MissionWay.go(eMission.SingleRace, 1051);
+        MissionHand hand = farm.host.World.FindComponent<MissionHand>()!;
+        Assert.That(farm.host.RunUntil(() => hand.goal?.Owner.Name == "Mission", 15f));
+        farm.host.Click(hand.goal!.Owner);
+        Assert.That(farm.host.RunUntil(() => hand.goal?.Owner.Name == "Enter", 2f));
+    }
+
     [Test]
     public void nobodyIsSentToFeedAHorseThatCantEat()
     {

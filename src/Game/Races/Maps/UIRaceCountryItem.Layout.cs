@@ -15,11 +15,13 @@ public partial class UIRaceCountryItem
     internal static UIRaceCountryItem create(Vector2 place, Vector2 gift, UILineControl? fromLine)
     {
         var item = new UIRaceCountryItem { m_fromLine = fromLine };
+        Box go = Ui.flag("Mission", new RectTransform { SizeDelta = new(84f, 32f), AnchoredPosition = new(0f, 46f) }, StringHelper.get("label_go"), out _);
+        // It stands above the marker, and a hand points at it.
+        go.IsTarget = true;
         item.m_objSelect = Ui.box("Select", RectTransform.Fill(-10f, -10f, -10f, -10f), new BoxStyle { Radius = 100f, Top = Color.White.WithAlpha(0.55f) }).Owner;
         Box ground = Ui.box("Face", RectTransform.Fill(), s_open,
             item.m_name = Ui.bold("Number", RectTransform.Fill(0f, 0f, 0f, 6f), "", 34f, Color.Hex(0x7A3A0C)),
-            item.m_mission = UIMissionGoal.on(
-                Ui.flag("Mission", new RectTransform { SizeDelta = new(84f, 32f), AnchoredPosition = new(0f, 46f) }, StringHelper.get("label_go"), out _), -1, UIRaceCountryProfile.missions).Owner,
+            item.m_mission = UIMissionGoal.on(go, -1, UIRaceCountryProfile.missions).Owner,
             item.m_past = Ui.icon("Past", RectTransform.At(Anchor.BottomRight, 10f, -4f, 32f, 32f), "mark_done").Owner,
             item.m_last = Ui.icon("Last", RectTransform.At(Anchor.BottomRight, 12f, -4f, 36f, 36f), "horseshoe").Owner,
             item.m_lock = Ui.icon("Lock", RectTransform.At(Anchor.BottomRight, 10f, -4f, 36f, 36f), "icon_lock").Owner);
