@@ -20,28 +20,31 @@ public partial class UILevelUpWindow : UIGameWindow
     private Label m_txtRewardCash = null!;
     private SceneObject m_goldIcon = null!;
     private SceneObject m_gemIcon = null!;
-    private UILevelUpWindowData m_news = null!;
-    private bool m_isRead;
+
+    /// <summary>Until the player has read them.</summary>
+    private UILevelUpWindowData? m_news;
 
     private static GameTableHelper tables => GameTableHelper.instance;
 
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
-        m_news = (UILevelUpWindowData)data;
-        setInfo(m_news.userLevel);
+        var news = (UILevelUpWindowData)data;
+        m_news = news;
+        setInfo(news.userLevel);
         GameMsgHelper.post(new RefreshMission());
-        FirebaseAnalytics.logIdEvent(eAnalystics.Player_Level_Id, m_news.userLevel);
+        FirebaseAnalytics.logIdEvent(eAnalystics.Player_Level_Id, news.userLevel);
     }
 
     /// <summary>Gold and gems fly to their counters while the window goes.</summary>
     public void onOk()
     {
-        m_isRead = true;
+        UILevelUpWindowData? news = m_news;
+        m_news = null;
         onClose(1f);
-        if (m_news.gold is { } gold)
+        if (news?.gold is { } gold)
             GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.MainGold, gold, m_goldIcon, isPlaySfx: true));
-        if (m_news.gem is { } gem)
+        if (news?.gem is { } gem)
             GameMsgHelper.post(new SetCurrencyItemMsg(eCurrencyValueId.MainGem, gem, m_gemIcon, isPlaySfx: true));
     }
 
@@ -50,8 +53,8 @@ public partial class UILevelUpWindow : UIGameWindow
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (!m_isRead && GameUIHelper.orNull is { } windows)
-            windows.StartRoutine(coOpenAgain(m_news));
+        if (m_news is { } news && GameUIHelper.orNull is { } windows)
+            windows.StartRoutine(coOpenAgain(news));
     }
 
     /// <summary>A birth, or a horse that was won, led to another scene before the player had read it.</summary>
