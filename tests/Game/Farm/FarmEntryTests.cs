@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
@@ -7,6 +8,7 @@ using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Player;
+using Fernhoof.Rewards;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
@@ -143,6 +145,26 @@ public class FarmEntryTests
         visit.host.Click("Center");
         Assert.That(visit.host.RunUntil(() => !FarmEntityHelper.isNullInstance() && FarmEntityHelper.instance != before && visit.horses.Count > 0, 60f), Is.True, "the farm does not come back");
         Assert.That(visit.host.World.Find("gate-arch"), Is.Not.Null);
+    }
+
+    /// <summary>An answer may come while the farm is being left.</summary>
+    [Test]
+    public void windowsThatComeTooLateLeaveWithTheirFarm()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        FarmEntityHelper before = FarmEntityHelper.instance;
+        GameUIHelper windows = GameUIHelper.getInstance();
+        visit.server.requestGetPlayFarmAndLoadFarmScene();
+        Assert.That(visit.host.RunUntil(() => windows.windowCount == 0));
+        windows.openLoginRewardWindow(isQueue: true);
+        windows.openPresentWindow(isQueue: true);
+        Assert.That(visit.host.RunUntil(() => FarmEntityHelper.instance != before && visit.horses.Count > 0));
+        visit.host.Run(1f);
+
+        windows.closeAllWindow();
+        windows.openLoginRewardWindow(isQueue: true);
+        Assert.That(windows.getWindow<UILoginRewardWindow>(nameof(eResource.UILoginRewardWindow)).IsAlive());
     }
 
     [Test]

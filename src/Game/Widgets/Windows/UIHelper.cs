@@ -33,6 +33,8 @@ public partial class UIHelper : MonoSingleton<UIHelper>, IUISceneService
 
     public void initCanvas()
     {
+        // An answer may still have opened a window, or let it queue, while the last scene was leaving.
+        m_windowHelper.Dispose();
         m_main = Root.find(World, "MainCanvas");
         m_mainFront = Root.find(World, "FrontCanvas");
         m_msgBox = Root.find(World, "MsgBoxCanvas");
