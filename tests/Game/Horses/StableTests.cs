@@ -167,6 +167,16 @@ public class StableTests : HorseFixture
         Assert.That(Ui.isExistWindow(resource));
     }
 
+    /// <summary>The player pressed "Speed up" in the moment in which it ended.</summary>
+    [Test]
+    public void aWaitThatIsOverCannotBeShortened()
+    {
+        visit(eResource.UIHorseRoomWindow, Horses[0], stays: true);
+        visit(eResource.UIHorseTimeReduceWindow, Horses[0], stays: true);
+        Assert.That(Ui.isExistWindow(eResource.UIHorseTimeReduceWindow), Is.False);
+        Assert.That(Host.CanTouch("Feed"));
+    }
+
     [TestCase(eResource.UIHorseRoomWindow)]
     [TestCase(eResource.UIMatingWindow)]
     [TestCase(eResource.UITrainingWindow)]
@@ -183,7 +193,7 @@ public class StableTests : HorseFixture
         Assert.That((Host.World.ObjectCount, Host.World.RoutineCount), Is.EqualTo((objects, routines)));
     }
 
-    private void visit(eResource window, LocalMyHorse horse)
+    private void visit(eResource window, LocalMyHorse horse, bool stays = false)
     {
         Ui.openGameWindow<UIWindow>(window switch
         {
@@ -195,6 +205,9 @@ public class StableTests : HorseFixture
             _ => new UIGameWindowData { resourceId = window },
         });
         Host.Run(0.5f);
+        if (stays)
+            return;
+
         Ui.closeAllWindow();
         // Toasts go by themselves.
         Host.Run(4f);

@@ -137,7 +137,13 @@ public sealed class UIWindowHelper
         m_navigation.addMessageSender(window, data);
         UIHelper.setParent(data.parent, built, data.setParentOption);
         window.initialize(data);
-        if (m_navigation.existInstance(data.name))
+        if (!m_navigation.existInstance(data.name))
+            return window;
+
+        // What it is about may be over already. Opening would keep it for ever.
+        if (window.isClosing && built.ActiveInHierarchy)
+            close(data.name);
+        else
             window.open();
         return window;
     }
