@@ -31,7 +31,9 @@ public abstract partial class UIGrowthProbability
     {
         odds.m_icon = Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, 0f, 46f, 46f), icon);
         odds.m_probability = Ui.label("Probability", RectTransform.BottomBar(28f), "", wide < Wide ? 17f : 20f, Theme.Ink, Anchor.Center, FontWeight.Black);
-        odds.m_upgrade = Ui.icon("Upgrade", RectTransform.At(Anchor.TopRight, 0f, -4f, 26f, 26f), "mark_up").Owner;
+        Image better = Ui.icon("Upgrade", RectTransform.At(Anchor.TopRight, 0f, -4f, 26f, 26f), "mark_up");
+        better.Color = Theme.Go;
+        odds.m_upgrade = better.Owner;
         odds.m_probabilityScaleEffect = odds.m_probability.Owner.Add(new UIPoundingScaleEffect { m_destScale = 1.3f, m_speed = 3f });
         return new SceneObject(name, new RectTransform { SizeDelta = new(wide, High) })
         {
