@@ -80,7 +80,7 @@ public class NewDayTests
 
     /// <summary>No second of game time goes by while the computer sleeps.</summary>
     [Test]
-    public void aFoalThatGrewUpDuringTheNightIsCalledOut()
+    public void foalsAndRewardsThatBecameReadyMeanwhileAreCalledOut()
     {
         using var visit = new FarmVisit();
         LocalMyHorse foal = ItemHelper.instance.getMyHorseAll()[1];
@@ -88,11 +88,12 @@ public class NewDayTests
         visit.server.getDB<CoolTimeDB>(nameof(eDB.CoolTime)).addCoolTimeFromNow(foal.uuid, (int)eItemEvent.GrowUp, 3600);
         visit.enter();
         visit.host.Run(3f);
-        SceneObject badge = visit.host.World.FindComponents<UIGrowUpNotification>().Single().m_icon;
-        Assert.That(badge.ActiveSelf, Is.False);
+        SceneObject grown = visit.host.World.FindComponents<UIGrowUpNotification>().Single().m_icon;
+        SceneObject quests = visit.host.World.FindComponents<UIQuestNotification>().Single().m_icon;
+        Assert.That((grown.ActiveSelf, quests.ActiveSelf), Is.EqualTo((false, false)));
 
         visit.clock.Advance(TimeSpan.FromHours(2));
         visit.host.Run(3f);
-        Assert.That((foal.itemEvent, badge.ActiveSelf), Is.EqualTo((eItemEvent.Child, true)));
+        Assert.That((foal.itemEvent, grown.ActiveSelf, quests.ActiveSelf), Is.EqualTo((eItemEvent.Child, true, true)));
     }
 }

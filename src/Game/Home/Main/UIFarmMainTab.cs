@@ -14,10 +14,11 @@ public class UIFarmMainTab : UITab
         setTab((int)eMainMenu.Farm);
     }
 
-    /// <summary>The menu opens also when its tab was chosen before.</summary>
+    /// <summary>The menu opens also when its tab was chosen before, or is yet to be found.</summary>
     public override void setTab(int tabItemId)
     {
-        base.setTab(tabItemId);
+        if (existTabItem(tabItemId))
+            base.setTab(tabItemId);
         GameMsgHelper.post(new FarmMenuStatusChangeMsg((eMainMenu)tabItemId));
     }
 

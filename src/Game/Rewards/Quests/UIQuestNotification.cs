@@ -1,3 +1,4 @@
+using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Widgets;
 
@@ -26,8 +27,13 @@ public class UIQuestNotification : UIGameNotification
             ends.Add(missions.Current.coolTime);
         ends.RemoveAll(static end => !TimeHelper.isCoolTime(end));
         if (ends.Count > 0)
-            m_coolTime = After(TimeHelper.getRemainSecond(ends.Min()), invokeCoolTime);
+            m_coolTime = StartRoutine(coWaitFor(ends.Min()));
     }
 
-    private void invokeCoolTime() => setActive(true);
+    /// <summary>Asks the clock, which also goes on while the computer sleeps.</summary>
+    private IEnumerator coWaitFor(long end)
+    {
+        yield return Wait.While(() => TimeHelper.isCoolTime(end));
+        setActive(true);
+    }
 }
