@@ -9,6 +9,7 @@ using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Home;
+using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Widgets;
@@ -27,6 +28,9 @@ internal sealed partial class RandomPlayer : IDisposable
 
     /// <summary>Seconds that a fault in the books lasts before it counts: answers and celebrations take their time.</summary>
     private const float Bookkeeping = 20f;
+
+    /// <summary>What a rider presses.</summary>
+    private static readonly Key[] s_reins = [Key.Space, Key.Space, Key.Shift, Key.A, Key.D];
 
     /// <summary>What each of them presses most of all: parts of the paths of buttons.</summary>
     private static readonly Dictionary<string, Regex> s_habits = new()
@@ -54,6 +58,9 @@ internal sealed partial class RandomPlayer : IDisposable
     private DateTime m_now = KnownMorning.Start;
     private StartedGame m_game;
     private float m_waited;
+
+    /// <summary>What he had when he quit; null once it was found again.</summary>
+    private (long Gold, long Gems, int Horses)? m_left;
 
     public RandomPlayer(int seed, string habit)
     {
@@ -86,7 +93,7 @@ internal sealed partial class RandomPlayer : IDisposable
         m_store.FailsToWrite = false;
         for (int i = 0; i < 300; i++)
         {
-            pass(1f);
+            pass(m_dice.Range(0.5f, 1.5f));
             if (isBareFarm())
                 return true;
 
@@ -94,9 +101,9 @@ internal sealed partial class RandomPlayer : IDisposable
             string? next = i % 4 == 3 ? null : Array.Find(s_wayHome, name => (i % 20 < 15 || name != "Cancel") && m_game.host.CanTouch(name));
             if (i % 10 == 9 && findButtons() is { Length: > 0 } all)
                 press(all[m_dice.Range(0, all.Length)], "anything");
-            else if (next is null && (i % 12 == 3 || !isRacing()))
-                press(Key.Escape);
-            else if (next is not null)
+            else if (next is null)
+                press(isRacing() && i % 12 != 3 ? Key.Space : Key.Escape);
+            else
                 press(Array.Find(findButtons(), button => button.Owner.Name == next), next);
         }
 
@@ -113,16 +120,16 @@ internal sealed partial class RandomPlayer : IDisposable
     [GeneratedRegex("")]
     private static partial Regex Anything();
 
-    [GeneratedRegex("Train|More|Start|HorseHouse|Feed|Horse|Info|Rent|Bubble|Event|Cure|Medicine|Use|Ok|Back|Play")]
+    [GeneratedRegex("Tabs/Training|Tabs/HorseHouse|UITrain|Status|Care|Feed|Rent|Bubble|Cure|TimeReduce|UIPlayWith|UICall|FarmMenu|UIPartTimeJob|UISelectHorse|MsgBox.*Ok|Expand|Build")]
     private static partial Regex CareAndTraining();
 
-    [GeneratedRegex("Mat|Stud|Hire|Foal|Raise|Grow|Shop|Use|Born|HorseHouse|Skip|Ok|Horses|Sell|Bubble|Call")]
+    [GeneratedRegex("Tabs/HorseHouse|Mating|UIStud|UIGrowth|Foal|Empty|Build|Growth|Status|MateChance|TimeReduce|Sell|Rent|Horse/Buy|MsgBox.*Ok|UIHorseCreate|UIHorseNaming|Expand")]
     private static partial Regex Breeding();
 
-    [GeneratedRegex("Shop|Buy|Price|Plus|Chest|Box|Open|Collect|Receive|Free|Ads|Upgrade|Slot|Expand|Ok|Tab|Cash|Gold")]
+    [GeneratedRegex("Shop|Buy|Price|Chest|Box|Open|Free|Upgrade|Expand|Ok|UIMission|UIQuest|SeasonPass|Crown|Gift|Present|Income|Offer|Collect|Purchase")]
     private static partial Regex ShopsAndChests();
 
-    [GeneratedRegex("Race|Enter|Go|Manual|Auto|Spin|Bet|League|Entrance|Return|Farm|Next|Again|Awake|Number|Ok|Skip")]
+    [GeneratedRegex("MainBottom|Race/En|Start/Go|Steps|Manual|Auto|UIRaceResult|UIRaceNormal|UIRaceSpin|UIRoulette|Enter.$|UICountryWon|UIRaceSponsor|UILeague|Feed|Skip|MsgBox.*Ok|Cure|Status|Countries|UIExhaust")]
     private static partial Regex Races();
 
     /// <summary>False when there was nothing to press.</summary>
@@ -154,13 +161,20 @@ internal sealed partial class RandomPlayer : IDisposable
                 return findButtons().Length > 0;
         }
 
+        if (isRacing() && UIHelper.instance.windowHelper.getCurrentName() is null && m_dice.Value < 0.95f)
+        {
+            for (int i = 0; i < 4; i++)
+                m_game.host.Key(s_reins[m_dice.Range(0, s_reins.Length)]);
+            return true;
+        }
+
         Button[] buttons = findButtons();
         if (buttons.Length == 0)
             return false;
 
         // What he likes, and else what he has not pressed lately.
         Button button = buttons.MinBy(each => m_pressed.TakeLast(60).Count(done => done == each.Owner.Path) + m_dice.Range(0f, 3f)
-            - (m_habit.IsMatch(each.Owner.Path) ? 2f : 0f))!;
+            - (m_habit.IsMatch(Screen().Replace(each.Owner.Path, "")) ? 4f : 0f))!;
         press(button, button.Owner.Path);
         switch (m_dice.Range(0, 12))
         {
@@ -210,6 +224,7 @@ internal sealed partial class RandomPlayer : IDisposable
     private void restart(string how, float hours)
     {
         m_story.Add($"{how}, and comes back after {hours:0.0} hours");
+        m_left = how == "quits" && !m_store.FailsToWrite && m_game.scenes.Contains("Farm_UI") ? count() : null;
         m_now = m_game.clock.Now.AddHours(hours);
         if (how == "quits")
             m_game.quit();
@@ -220,8 +235,16 @@ internal sealed partial class RandomPlayer : IDisposable
         m_openBooks.Clear();
     }
 
+    private static (long Gold, long Gems, int Horses) count()
+    {
+        ItemDB items = LocalServer.instance.getDB<ItemDB>(nameof(eDB.Item));
+        return (items.findCurrency(eCurrency.Gold)?.count ?? 0, items.findCurrency(eCurrency.Gem)?.count ?? 0, LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)).horseCount);
+    }
+
     private void pass(float seconds)
     {
+        if (m_game.host.World.HasQuit)
+            restart("quits", m_dice.Range(0f, 1f));
         HeardPayments.listen();
         m_game.clock.Advance(seconds);
         m_game.host.Run(seconds);
@@ -240,7 +263,11 @@ internal sealed partial class RandomPlayer : IDisposable
         if (LocalServer.isNullInstance())
             yield break;
 
-        string[] open = [.. new FarmBooks(LocalServer.instance).findFaults()];
+        if (m_left is { } left && count() is var found && (found.Gold < left.Gold || found.Gems < left.Gems || found.Horses < left.Horses))
+            yield return $"he quit with {left} and comes back to {found}";
+        m_left = null;
+
+        string[] open = [.. new FarmBooks(LocalServer.instance).findFaults(), .. FarmSight.findFaults(m_game.host.World, isBareFarm())];
         foreach (string settled in m_openBooks.Keys.Except(open).ToArray())
             m_openBooks.Remove(settled);
         foreach (string fault in open)
