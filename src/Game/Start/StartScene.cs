@@ -1,6 +1,7 @@
 using Fernhoof.Client;
 using Fernhoof.Missions;
 using Fernhoof.Player;
+using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
@@ -34,6 +35,7 @@ public partial class StartScene : GameScene
             return;
         }
 
+        DecidedRace.settle();
         checkTutorial(answer.tutorialStatus);
         loadFarm(answer.farmResourceId);
     }

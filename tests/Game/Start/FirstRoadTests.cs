@@ -54,6 +54,32 @@ public class FirstRoadTests
         nextDay.play(s_talentLesson);
     }
 
+    /// <summary>The race is decided, and its result is yet to be shown.</summary>
+    [Test]
+    public void aPowerCutDuringTheReplayTakesNoPrize()
+    {
+        var store = new MemoryPreferenceStore();
+        using (var game = new StartedGame(store))
+        {
+            game.play(s_road.TakeWhile(static line => line != "wait 35"));
+            Assert.That(game.host.RunUntil(static () => WorldScene.instance<RaceScene>()?.getCurState() == (int)eRaceCase.Replay, 60f));
+            game.host.Run(1f);
+            Assert.That(count().races, Is.Zero);
+        }
+
+        long gold = 0;
+        for (int start = 0; start < 2; start++)
+        {
+            store = store.Reopen();
+            using var game = new StartedGame(store);
+            Assert.That(game.reach("Farm_UI", 30f));
+            game.host.Run(2f);
+            Assert.That(count().races, Is.EqualTo(1));
+            Assert.That(count().gold, start == 0 ? Is.GreaterThan(2000) : Is.EqualTo(gold), "the prize is paid once");
+            gold = count().gold;
+        }
+    }
+
     /// <summary>They come seldom; here after each race.</summary>
     [Test]
     public void theRoadLeadsPastSponsors()

@@ -6,6 +6,7 @@ public class RaceReplayCase : RaceCase
     public override void begin(object?[]? args)
     {
         base.begin(args);
+        DecidedRace.keep();
         RaceHorseHelper.instance.startSlowMotionRecoring();
     }
 

@@ -19,6 +19,7 @@ namespace Fernhoof.Races;
 public sealed class RaceSettlement(RaceRow race, int ranking, string horseUuid, UIRaceResult2WindowData result)
 {
     public eItemEvent injury { get; init; }
+    public eRaceMode mode { get; init; } = RaceCourse.data?.raceMode ?? eRaceMode.Normal;
 
     // The window may be closed when one of these is called.
     public required Action<S2C_ReceiveRaceResultBox> boxCame { get; init; }
@@ -52,7 +53,7 @@ public sealed class RaceSettlement(RaceRow race, int ranking, string horseUuid, 
             raceId = race.id,
             myHorseRanking = ranking,
             horseUuid = horseUuid,
-            eMode = RaceCourse.data?.raceMode ?? eRaceMode.Normal,
+            eMode = mode,
             eInjury = injury,
         };
         server.requestCallback<S2C_ReceiveRaceResultReward>(ask, s2c =>

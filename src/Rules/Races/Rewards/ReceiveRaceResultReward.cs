@@ -119,7 +119,9 @@ public class ProtocolReceiveRaceResultReward : GameServiceProtocol<C2S_ReceiveRa
         var s2c = new S2C_ReceiveRaceResultReward { eMode = request.eMode, horse = horse };
         int gold = payPrize(row, request.myHorseRanking, horse, s2c);
         RaceWear.apply(getDB<ItemDB>(eDB.Item), getDB<FarmDB>(eDB.Farm), row, horse, request.eInjury, out s2c.exhaustHorseShoeId);
-        getDB<RaceDB>(eDB.Race).removeAiHorseDatas(row.id);
+        var raceDB = getDB<RaceDB>(eDB.Race);
+        raceDB.removeAiHorseDatas(row.id);
+        raceDB.decided = new LocalDecidedRace();
 
         if (ticket is not null)
         {

@@ -4,6 +4,10 @@ namespace Fernhoof.Races;
 public class RaceDB : LocalDB
 {
     [Serialized] private List<LocalAiHorses> m_aiHorses = [];
+    [Serialized] private LocalDecidedRace m_decided = new();
+
+    /// <summary>From the finish of a race until its result is taken.</summary>
+    public LocalDecidedRace decided { get => m_decided; set => m_decided = value; }
 
     public override void checkValid() => m_aiHorses.ForEach(static field => field.checkValid());
 

@@ -1,0 +1,45 @@
+using Fernhoof.Client;
+
+namespace Fernhoof.Races;
+
+/// <summary>
+/// The finish is shown once more before the result is. Who ends the game meanwhile gets what his horse has won at the next
+/// start.
+/// </summary>
+public static class DecidedRace
+{
+    private static RaceDB saved => LocalServer.instance.getDB<RaceDB>(nameof(eDB.Race));
+
+    /// <summary>Writes down the place of the player's horse, when it is in.</summary>
+    public static void keep()
+    {
+        RaceHorseHelper race = RaceHorseHelper.instance;
+        int ranking = race.getFinalRanking().FindIndex(entry => entry.horseNumber == race.myHorseNumber) + 1;
+        if (ranking == 0 || RaceCourse.raceRow is not { } row || RaceCourse.isLeagueCheer || race.getMyHorse() is not { } horse || LocalServer.isNullInstance())
+            return;
+
+        saved.decided = new LocalDecidedRace { raceId = row.id, ranking = ranking, horseUuid = horse.horseUuid, raceMode = race.raceMode };
+        LocalServer.instance.saveUsedDBs();
+    }
+
+    /// <summary>Settles the race of a game that ended before its result was shown.</summary>
+    public static void settle()
+    {
+        LocalDecidedRace decided = saved.decided;
+        if (decided.isEmpty)
+            return;
+
+        saved.decided = new LocalDecidedRace();
+        if (GameTableHelper.instance.getRow<RaceRow>(eTable.Race, decided.raceId) is not { } race)
+            return;
+
+        new RaceSettlement(race, decided.ranking, decided.horseUuid, new UIRaceResult2WindowData())
+        {
+            mode = decided.raceMode,
+            boxCame = static _ => { },
+            rewardCame = static _ => { },
+            levelCame = static _ => { },
+            crownsCame = static _ => { },
+        }.begin(race.findPrize(decided.ranking));
+    }
+}
