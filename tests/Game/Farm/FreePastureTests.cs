@@ -90,5 +90,19 @@ public class FreePastureTests
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UILoginRewardWindow), Is.EqualTo(hasRun));
     }
 
+    /// <summary>A place's scene may be there before it is known that the player has found the place.</summary>
+    [Test]
+    public void aPlaceIsMarkedThoughItsTabComesLater()
+    {
+        using var farm = new FarmVisit(level: 1, isNewcomer: true);
+        UITutorialManager.create(eTutorialType.None);
+        farm.host.Run(1f);
+        UIFarmMainTab tab = farm.host.World.FindComponent<UIFarmMainBottom>()!.getFarmTap();
+        tab.setTab((int)eMainMenu.HorseHouse);
+        FarmHorseController.getInstance().raceRecord!.raceList.Add(new Race());
+        farm.host.Run(1f);
+        Assert.That(tab.selectTabItemId, Is.EqualTo((int)eMainMenu.HorseHouse));
+    }
+
     private static int countWays(FarmVisit farm) => s_laterWays.Count(farm.host.CanTouch);
 }

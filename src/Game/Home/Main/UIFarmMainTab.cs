@@ -8,6 +8,8 @@ namespace Fernhoof.Home;
 /// <summary>The tabs of the farm's lower bar; their ids are menus. Each place of the farm has a scene of its own.</summary>
 public class UIFarmMainTab : UITab
 {
+    private int m_wanted;
+
     public override void initialize()
     {
         base.initialize();
@@ -17,6 +19,7 @@ public class UIFarmMainTab : UITab
     /// <summary>The menu opens also when its tab was chosen before, or is yet to be found.</summary>
     public override void setTab(int tabItemId)
     {
+        m_wanted = tabItemId;
         if (existTabItem(tabItemId))
             base.setTab(tabItemId);
         GameMsgHelper.post(new FarmMenuStatusChangeMsg((eMainMenu)tabItemId));
@@ -26,6 +29,8 @@ public class UIFarmMainTab : UITab
     public void refreshItems()
     {
         initItems();
+        if (existTabItem(m_wanted))
+            setActiveInfo(m_wanted);
         for (IEnumerator<KeyValuePair<int, UITabItem>> items = getItemEnumerator(); items.MoveNext();)
             items.Current.Value.setActiveInfo(items.Current.Key == selectTabItemId);
     }
