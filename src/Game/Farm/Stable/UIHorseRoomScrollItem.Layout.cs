@@ -36,7 +36,8 @@ public partial class UIHorseRoomScrollItem
         panel.Add(growth);
         room.m_notEmpty = horseCard(room, 206f, 48f, panel);
         var breed = Ui.button("Breed", RectTransform.At(Anchor.Bottom, 0f, 14f, 230f, 58f), StringHelper.get("button_breed"), room.onGoToMating, eButtonLook.Magic, "icon_event_heart");
-        var limit = Ui.toast("Limit", RectTransform.At(Anchor.BottomRight, -12f, 84f, 112f, 34f), "", out Label level);
+        // On the card's edge, clear of the text in any language.
+        var limit = Ui.toast("Limit", RectTransform.At(Anchor.TopRight, -12f, 17f, 112f, 34f), "", out Label level);
         (room.m_matingLimitLevelObj, room.m_matingLimitLevel) = (limit.Owner, level);
         room.m_empty = emptyCard("room_free_foal", "icon_foal_barn", breed, limit);
         return build(room);
