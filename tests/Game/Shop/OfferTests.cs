@@ -2,6 +2,7 @@ using Engine.Hosting;
 using Engine.Input;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Services;
 using Fernhoof.Shop;
 using Fernhoof.Widgets;
@@ -77,6 +78,31 @@ public class OfferTests
         farm.host.Click("Ok");
 
         Assert.That(cut.hasKept(PlayerPrefsKey.PaidGoods));
+    }
+
+    /// <summary>The player asked for other horses than those that he saw.</summary>
+    [Test]
+    public void nobodyPaysForHorsesThatCameByThemselves()
+    {
+        using var farm = new FarmVisit();
+        farm.host.Run(2f);
+        GameUIHelper.getInstance().openShop(eShopCategory.Horse, eItemShopTab.None);
+        farm.host.Run(1f);
+        farm.click("Renew");
+        LocalMyHorses offers = farm.server.getDB<HorseDB>(nameof(eDB.Horse)).offers;
+        string first = offers.getHorses()[0].uuid;
+        farm.clock.Advance(TimeSpan.FromHours(20));
+        farm.host.Run(3f);
+        string next = offers.getHorses()[0].uuid;
+        Assert.That(next, Is.Not.EqualTo(first));
+
+        long gems = Gems;
+        farm.click("Ok");
+        Assert.That((Gems, offers.getHorses()[0].uuid), Is.EqualTo((gems, next)));
+
+        farm.click("Renew");
+        farm.click("Ok");
+        Assert.That((Gems < gems, offers.getHorses()[0].uuid != next), Is.EqualTo((true, true)), "those who still want others get them");
     }
 
     [Test]

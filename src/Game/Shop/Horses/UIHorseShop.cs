@@ -18,13 +18,21 @@ public class UIHorseShop : Component
             m_countdown.start(generator.uuid, generator.itemEvent);
     }
 
-    public void clickHorseShopRefresh() => GameUIHelper.getInstance().openAdsMsgBox(
-        "common_item_refresh_msg", eCurrency.Gem, GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.shopRenewCash ?? 0, static isAd =>
-        {
-            FarmHorseController.getInstance().requestResetShopHorses(isAd);
-            if (isAd)
-                FirebaseAnalytics.logAdsEvent(eAnalystics.Ads_Shop_refresh);
-        });
+    public void clickHorseShopRefresh()
+    {
+        long? renewal = findRenewal();
+        GameUIHelper.getInstance().openAdsMsgBox(
+            "common_item_refresh_msg", eCurrency.Gem, GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.shopRenewCash ?? 0, isAd =>
+            {
+                // Other horses have come by themselves while the question was open.
+                if (findRenewal() != renewal)
+                    return;
+
+                FarmHorseController.getInstance().requestResetShopHorses(isAd);
+                if (isAd)
+                    FirebaseAnalytics.logAdsEvent(eAnalystics.Ads_Shop_refresh);
+            });
+    }
 
     internal static UIHorseShop build(RectTransform rect, Action showOwnHorses)
     {
@@ -40,4 +48,9 @@ public class UIHorseShop : Component
     protected override void OnEnabled() => refreshCoolTime();
 
     protected override void OnDisabled() => m_countdown.stop();
+
+    /// <summary>When other horses come by themselves, in ticks.</summary>
+    private static long? findRenewal() => ItemHelper.instance.getItem((int)eFreeItem.HorseGenerator) is { } generator
+        ? GameCoolTimeHelper.getInstance().findCoolTime(generator.uuid, (int)generator.itemEvent)?.coolTime
+        : null;
 }
