@@ -25,6 +25,7 @@ public static class RaceWindows
         {
             TimeHelper.clearPauseReferenceCount();
             TimeHelper.restoreTimeScale();
+            DecidedRace.forget();
             GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
         })?.setPause(true);
 

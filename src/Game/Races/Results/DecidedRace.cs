@@ -22,6 +22,9 @@ public static class DecidedRace
         LocalServer.instance.saveUsedDBs();
     }
 
+    /// <summary>The player gives the race up himself.</summary>
+    public static void forget() => saved.decided = new LocalDecidedRace();
+
     /// <summary>Settles the race of a game that ended before its result was shown.</summary>
     public static void settle()
     {
@@ -29,7 +32,7 @@ public static class DecidedRace
         if (decided.isEmpty)
             return;
 
-        saved.decided = new LocalDecidedRace();
+        forget();
         if (GameTableHelper.instance.getRow<RaceRow>(eTable.Race, decided.raceId) is not { } race)
             return;
 
