@@ -203,6 +203,21 @@ public class ProgressTests
         Assert.That((place.rowId, gems.count), Is.EqualTo((mission, before)).And.Not.EqualTo((0, before)));
     }
 
+    /// <summary>Else the player would exchange a mission that is done.</summary>
+    [Test]
+    public void aChestFromTheQuestsMayFinishOneOfThem()
+    {
+        const int openOneChest = 5;
+        m_farm.server.getDB<DailyMissionDB>(nameof(eDB.DailyMission)).missions.getMission(0)!.reset(openOneChest, bundleId: 610001, coolTime: 0, missionId: 5);
+        m_farm.server.getDB<QuestDB>(nameof(eDB.Quest)).rewardBox.curExp = 1000;
+        GameUIHelper.getInstance().openQuestWindow(isQueue: false);
+        m_farm.host.Run(1f);
+        click("Chest/Open");
+        UIHelper.instance.closeWindow(nameof(eResource.UIOpenChestWindow));
+        m_farm.host.Run(0.5f);
+        Assert.That((m_farm.host.CanTouch("Mission1/Open/Take"), m_farm.host.CanTouch("Mission1/Open/Renew")), Is.EqualTo((true, false)));
+    }
+
     private static int count(int itemId) => (int)(ItemHelper.instance.getItem(itemId)?.count ?? 0);
 
     private void pass(TimeSpan time)

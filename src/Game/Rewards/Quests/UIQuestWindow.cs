@@ -17,6 +17,13 @@ public partial class UIQuestWindow : UIGameWindow
         requestGetQuestStatus();
     }
 
+    /// <summary>A chest that was opened from here may have finished one of the missions.</summary>
+    public override void refresh()
+    {
+        base.refresh();
+        requestGetQuestStatus();
+    }
+
     public void requestGetQuestStatus()
     {
         if (GameServer.getInstance().request<S2C_GetQuestStatus>(new C2S_GetQuestStatus()) is not { isSuccess: true } s2c)
