@@ -124,6 +124,20 @@ public class ChestTests : HorseFixture
     }
 
     [Test]
+    public void aChestCanBeOpenedAsSoonAsTheOtherOneIsReady()
+    {
+        LocalBaseItem first = place(8001), second = place(8001);
+        GameServer.getInstance().startEvent(first);
+        Ui.openGameWindow<UIBoxStatusWindow>(new UIBoxStatusWindowData { resourceId = eResource.UIBoxStatusWindow, itemUuid = second.uuid });
+        Host.Run(1f);
+        Assert.That(Host.CanTouch("Start"), Is.False);
+
+        Time.Advance(TimeSpan.FromDays(1));
+        Host.Run(3f);
+        Assert.That((first.itemEvent, Host.CanTouch("Start")), Is.EqualTo((eItemEvent.OpenDone, true)));
+    }
+
+    [Test]
     public void payingTurnsTheWaitIntoAnOpenChestForThePriceShown()
     {
         LocalBaseItem chest = place(8001);

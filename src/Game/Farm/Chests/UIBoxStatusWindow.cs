@@ -75,9 +75,10 @@ public partial class UIBoxStatusWindow : UIGameWindow
             FarmHorseController.getInstance().requestSkipHorseEvent(false, item.uuid, item.itemEvent, null);
     }
 
+    /// <summary>A chest that waits hears of the others too: they may have stood in its way.</summary>
     protected override void messageHorseStatus(object? data)
     {
-        if (data as string == itemUuid && chest is { } item)
+        if (chest is { } item && (data as string == itemUuid || item.itemEvent == eItemEvent.Waiting))
             setItemEvent(item.itemEvent, itemUuid);
     }
 
