@@ -92,6 +92,7 @@ public class WindowReturnTests
         {
             Assert.That(host.RunUntil(isBoardShown, 3f));
             Assert.That(host.RunUntil(() => !isBoardShown(), 6f));
+            Assert.That(ScreenText.Write(host.World), Does.Not.Contain("Nobody has signed"), "between two boards");
         }
 
         bool isBoardShown() => host.World.FindComponents<UIRaceWorldRank>().Any(static board => board.Owner.GetComponent<CanvasGroup>()!.Alpha > 0.9f);

@@ -45,13 +45,15 @@ public partial class UIRaceWorldMapWindow
         lines.SetParent(map, keepWorld: false);
         signs.SetParent(map, keepWorld: false);
         window.m_worldRank = [.. s_lands.Select(static place => UIRaceWorldRank.build(place.land, RectTransform.Fill(8f, 62f, 8f, 10f)))];
+        window.m_noRiders = Ui.paragraph("Empty", RectTransform.Fill(46f, 120f, 46f, 120f), StringHelper.get("world_no_riders"), 21f, Theme.InkSoft, Anchor.Center).Owner;
+        window.m_noRiders.SetActive(false);
         return Ui.asWindow(window, Ui.screen("UIRaceWorldMapWindow", StringHelper.get("label_world_map"), window.back,
             Ui.group("Middle", new RectTransform { AnchorMin = new(0.5f, 0f), AnchorMax = new(0.5f, 1f), SizeDelta = new(1234f, -40f) },
                 Ui.box("Map", RectTransform.Fill(0f, 0f, RanksWide + 14f), s_sea, map),
                 Ui.card("Ranks", RectTransform.RightBar(RanksWide),
                     [
                         Ui.label("Title", RectTransform.TopBar(40f, 20f, 20f, 14f), StringHelper.get("world_best_riders"), 23f, Theme.InkSoft),
-                        Ui.paragraph("Empty", RectTransform.Fill(46f, 120f, 46f, 120f), StringHelper.get("world_no_riders"), 21f, Theme.InkSoft, Anchor.Center),
+                        window.m_noRiders,
                         .. window.m_worldRank.Select(static rank => rank.Owner),
                     ]))));
     }

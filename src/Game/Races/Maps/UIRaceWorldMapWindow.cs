@@ -12,6 +12,7 @@ public partial class UIRaceWorldMapWindow : UIGameWindow
 
     private UIRaceWorldScrollItem[] m_world = [];
     private UIRaceWorldRank[] m_worldRank = [];
+    private SceneObject m_noRiders = null!;
 
     /// <summary>Whose turn it is.</summary>
     private int m_worldRankCount;
@@ -93,6 +94,7 @@ public partial class UIRaceWorldMapWindow : UIGameWindow
     private IEnumerator coShowRank()
     {
         yield return Wait.RealSeconds(TurnDelay);
+        m_noRiders.SetActive(!m_worldRank.Any(static rank => rank.hasRiders));
         if (m_worldRankCount < m_worldRank.Length)
             m_worldRank[m_worldRankCount].setAniEnable(true);
     }

@@ -17,6 +17,8 @@ public partial class UIRaceWorldRank : Component
     private CanvasGroup m_group = null!;
     private List<PlayerLeaderboardEntry> m_rankList = [];
 
+    public bool hasRiders => m_rankList.Count > 0;
+
     /// <summary>Told when its turn is over.</summary>
     public Action? cbNext { get; set; }
 
@@ -36,14 +38,14 @@ public partial class UIRaceWorldRank : Component
             return;
 
         m_rankList = PlayFabHelper.Instance.findWorldRankList(continent) ?? [];
-        if (m_rankList.Count > 0)
+        if (hasRiders)
             m_rankScrollView.initialize(new UILeagueScrollView.Data { leaderboardResult = m_rankList });
     }
 
     /// <summary>Its turn begins. Without riders it is over at once.</summary>
     public void setAniEnable(bool isEnabled)
     {
-        if (m_rankList.Count == 0)
+        if (!hasRiders)
             cbNext?.Invoke();
         else if (isEnabled)
             m_ani.Play(Show);
