@@ -89,7 +89,13 @@ public partial class UIItemBuyWindow : UIGameWindow
             setCurrentItem(itemUuid);
     }
 
-    protected override void eventOpening(object? obj) => m_countdown.start(itemUuid, eItemEvent.Opening);
+    protected override void eventOpening(object? obj)
+    {
+        if (UIItemTicketMakerProfile.isFull(itemUuid))
+            eventOpenDone(obj);
+        else
+            m_countdown.start(itemUuid, eItemEvent.Opening);
+    }
 
     /// <summary>Nothing is being made: shows how long a ticket takes.</summary>
     protected override void eventOpenDone(object? obj)

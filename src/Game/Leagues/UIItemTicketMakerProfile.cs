@@ -64,12 +64,19 @@ public partial class UIItemTicketMakerProfile : UIItemStatus
         }
 
         setInfo(row);
-        if (maker.itemEvent == eItemEvent.Opening && isFull(maker.id))
+        if (maker.itemEvent == eItemEvent.Opening && isFull(itemUuid))
             FarmHorseController.getInstance().requestEndHorseEvent(itemUuid, eItemEvent.Opening);
         logFirebaseBuyEvent(maker.id);
     }
 
-    protected override void eventOpening(object? obj) => m_objTicketTime.SetActive(m_countdown.start(itemUuid, eItemEvent.Opening));
+    /// <summary>Tickets that were bought elsewhere may have filled the pile: the one that is being made is not added then.</summary>
+    protected override void eventOpening(object? obj)
+    {
+        if (isFull(itemUuid))
+            endHorseEventCoolTime();
+        else
+            m_objTicketTime.SetActive(m_countdown.start(itemUuid, eItemEvent.Opening));
+    }
 
     protected override void eventOpenDone(object? obj) => endHorseEventCoolTime();
 
@@ -81,8 +88,10 @@ public partial class UIItemTicketMakerProfile : UIItemStatus
 
     private static void logFirebaseBuyEvent(int itemId) => FirebaseAnalytics.logIdEvent(eAnalystics.Buy_LeagueTicekt_Id, itemId);
 
-    private static bool isFull(int makerId) =>
-        tables.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByGenerator(makerId) is { } league
+    /// <summary>The player holds as many tickets as are made for him.</summary>
+    internal static bool isFull(string makerUuid) =>
+        ItemHelper.instance.findItemByUuid(makerUuid) is { } maker
+        && tables.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByGenerator(maker.id) is { } league
         && ItemHelper.instance.getItemCount(league.makingTicket_Id) >= league.default_CountMax;
 
     private void setInfo(ItemRow row)

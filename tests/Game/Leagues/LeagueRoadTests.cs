@@ -142,6 +142,10 @@ public class LeagueRoadTests
             m_farm.host.Run(70f);
             Assert.That((ticket.count, maker.Owner.Find("Wait")!.ActiveSelf), Is.EqualTo((made, true)));
         }
+
+        ticket.count = 5;
+        window.refresh();
+        Assert.That(maker.Owner.Find("Wait")!.ActiveSelf, Is.False, "the shop has filled the pile: no other ticket is made");
     }
 
     [Test]
