@@ -16,6 +16,9 @@ public class UIFarmMainTabItem : UITabItem
         base.setInfo(info, toggle);
         m_textTitle?.Owner.SetActive(toggle);
         if (m_btnSize is not null)
-            m_btnSize.Width = toggle ? m_widthMax : m_widthMin;
+            m_btnSize.Width = toggle ? Math.Max(m_widthMax, widthForTitle()) : m_widthMin;
     }
+
+    /// <summary>Some languages have long names for a place.</summary>
+    private float widthForTitle() => m_textTitle is { } title ? MathF.Ceiling(title.PreferredSize.X - title.Rect().SizeDelta.X) : 0f;
 }
