@@ -39,13 +39,10 @@ public partial class UITrainingSelectWindow : UIGameWindow
         });
     }
 
-    /// <summary>Sends a horse to the ring, unless it knows all of this.</summary>
+    /// <summary>Sends a horse to the ring.</summary>
     private static void train(UIHorseProfile profile)
     {
         List<eTraining> types = [.. profile.trainTypes];
-        if (!FarmHorseController.getInstance().checkTrainAvailable(profile.itemUuid, types))
-            return;
-
         GameServer.getInstance().requestStartHorseEvent(profile.itemUuid, "", eItemEvent.Training, (_, _) => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITrainingActionWindowData
         {
             resourceId = eResource.UITrainingActionWindow,

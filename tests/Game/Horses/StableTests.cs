@@ -138,19 +138,6 @@ public class StableTests : HorseFixture
         string price() => mating.Owner.Tree().First(static part => part.Name == "Price").GetComponent<Label>()!.Text!;
     }
 
-    [TestCase(0, true)]
-    [TestCase(100, false)]
-    public void onlyWhoCanLearnIsSentToTheRing(int speed, bool isSent)
-    {
-        Horses.ForEach(horse => horse.stat.speed = speed);
-        LocalSlot ring = ItemHelper.instance.findBuildingByType(eFarmHouse.Trainning)!.slotList[0];
-        Ui.openGameWindow<UIWindow>(new UITrainSelectWindowData { resourceId = eResource.UITrainingSelectWindow, slotUuid = ring.uuid });
-        Host.Run(1f);
-        Host.Click("Train");
-        Host.Run(1f);
-        Assert.That((ring.isFree, Host.CanTouch("Center")), Is.EqualTo((!isSent, false)), "an error box tells of nothing that the player did");
-    }
-
     /// <summary>Another mare that nurses is fed, or another horse comes home, while the player looks at something else.</summary>
     [TestCase(eResource.UIMatingWindow, eMessageUI.HorseStatus)]
     [TestCase(eResource.UITrainEndProfileWindow, eMessageUI.Close)]
