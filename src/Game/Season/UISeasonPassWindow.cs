@@ -51,6 +51,13 @@ public partial class UISeasonPassWindow : UIGameWindow
         isInactiveCurrent = false,
     });
 
+    /// <summary>Nobody buys points for a season that is over.</summary>
+    private static void endSeason()
+    {
+        UIHelper.instance.closeWindow(nameof(eResource.UIPassExpShopWindow));
+        UIHelper.instance.closeWindow(nameof(eResource.UISeasonPassWindow));
+    }
+
     private void requestGetSeasonPassStatus() => GameServer.getInstance().requestCallback<S2C_GetSeasonPassStatus>(new C2S_GetSeasonPassStatus(), s2c =>
     {
         if (!this.IsAlive() || s2c.seasonId <= 0)
@@ -58,7 +65,7 @@ public partial class UISeasonPassWindow : UIGameWindow
 
         GameTableHelper tables = GameTableHelper.instance;
         List<PassRewardRow> rows = tables.getTable<PassRewardTable>(eTable.PassReward).findRowsBySeasonId(s2c.seasonId);
-        m_coolTime.start(s2c.coolTime, static () => UIHelper.instance.closeWindow(nameof(eResource.UISeasonPassWindow)));
+        m_coolTime.start(s2c.coolTime, endSeason);
         m_levelExp.initialize(s2c.isUpgraded, s2c.levelExp, s2c.seasonId, s2c.passId);
         m_horseRewardScrollView.initialize(rows, s2c.localSeasonPassRewards);
         m_rewardScrollView.initialize(new UISeasonPassRewardScrollView.Data

@@ -119,6 +119,19 @@ public class ProgressTests
         Assert.That(Gold, Is.EqualTo(before + 4000), "taken twice");
     }
 
+    [Test]
+    public void nobodyBuysPointsForASeasonThatIsOver()
+    {
+        m_farm.server.getDB<CoolTimeDB>(nameof(eDB.CoolTime)).addSeasonPassCoolTime(m_farm.clock.Now.AddMinutes(10).Ticks);
+        click("SeasonPass");
+        click("Buy");
+        Assert.That(m_farm.host.CanTouch("Offer2/Buy"), Is.True);
+
+        pass(TimeSpan.FromMinutes(11));
+        Assert.That(m_farm.host.CanTouch("Offer2/Buy"), Is.False);
+        Assert.That(m_farm.host.CanTouch("Menu"), Is.True);
+    }
+
     /// <summary>The first level takes 66 points. Half of the way to the second is seen at each of the two.</summary>
     [TestCase(20, 20 / 33f, 0f)]
     [TestCase(50, 1f, 17 / 33f)]
