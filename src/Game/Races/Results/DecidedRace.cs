@@ -1,5 +1,3 @@
-using Fernhoof.Client;
-
 namespace Fernhoof.Races;
 
 /// <summary>
