@@ -54,6 +54,18 @@ public class GameBoxTests : InterfaceFixture
         Assert.That(Ui.windowCount, Is.Zero);
     }
 
+    /// <summary>From the question a way leads to the shop, and from there to the same question.</summary>
+    [Test]
+    public void whoHasBuiltAStallIsNotAskedForTheSameOneAgain()
+    {
+        open<UIMsgBox>(eResource.UIMsgBoxExpansion);
+        open<UIMsgBox>(eResource.UIMsgBoxExpansion);
+        Host.Click("OkGem");
+        m_stable.slot++;
+        Host.Run(1f);
+        Assert.That((m_told.Count, Ui.windowCount), Is.EqualTo((1, 0)));
+    }
+
     [Test]
     public void aHouseThatCannotGrowSellsNothing()
     {

@@ -17,12 +17,26 @@ public partial class UIGameMsgBoxExpansion : UIMsgBox
     private Image m_expansionPriceIcon = null!;
     private UIInteractableButton m_okGold = null!;
     private UIInteractableButton m_okGem = null!;
+    private int m_places;
+
+    private LocalBuilding? house => ItemHelper.instance.findBuildingWithId(uuid);
 
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
-        if (data is UIMsgBoxData && ItemHelper.instance.findBuildingWithId(uuid) is { } building)
-            GameServer.getInstance().requestGetUserLevel(level => show(building, level));
+        if (data is not UIMsgBoxData || house is not { } building)
+            return;
+
+        m_places = building.slot;
+        GameServer.getInstance().requestGetUserLevel(level => show(building, level));
+    }
+
+    /// <summary>The shop may have lain over the question, and the place was built from there. The next one has another price.</summary>
+    public override void refresh()
+    {
+        base.refresh();
+        if (house?.slot != m_places)
+            startClose();
     }
 
     /// <summary>Only a price buys: the back key and the cross just close the box.</summary>
