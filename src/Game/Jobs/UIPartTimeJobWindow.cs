@@ -14,6 +14,13 @@ public partial class UIPartTimeJobWindow : UIGameWindow
         requestGetPartTimeJobs();
     }
 
+    /// <summary>The shop may have lain over it, and from there the horse was sold: another one has to learn first.</summary>
+    public override void refresh()
+    {
+        base.refresh();
+        requestGetPartTimeJobs();
+    }
+
     public void requestGetPartTimeJobs()
     {
         if (GameServer.getInstance().request<S2C_GetPartTimeJobs>(new C2S_GetPartTimeJobs()) is not { isSuccess: true } answer)

@@ -3,6 +3,7 @@ using Engine.Timing;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Horses;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Online;
@@ -229,6 +230,22 @@ public class ProgressTests
         UIHelper.instance.closeWindow(nameof(eResource.UIOpenChestWindow));
         m_farm.host.Run(0.5f);
         Assert.That((m_farm.host.CanTouch("Mission1/Open/Take"), m_farm.host.CanTouch("Mission1/Open/Renew")), Is.EqualTo((true, false)));
+    }
+
+    [Test]
+    public void aSoldHorseLeavesItsWorkToWhoCanDoIt()
+    {
+        HorseDB stable = m_farm.server.getDB<HorseDB>(nameof(eDB.Horse));
+        stable.getCurHorse()!.levelExp.level = 9;
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UIPartTimeJobWindow);
+        m_farm.host.Run(1f);
+        Assert.That(m_farm.host.CanTouch("Job3/Start"), Is.True);
+
+        click("Gold/Plus");
+        FarmHorseController.getInstance().requestSellHorse(stable.getCurHorse()!.uuid, null);
+        UIHelper.instance.closeWindow(nameof(eResource.UIShopWindow));
+        m_farm.host.Run(1f);
+        Assert.That((m_farm.host.CanTouch("Job1/Start"), m_farm.host.CanTouch("Job3/Start")), Is.EqualTo((true, false)));
     }
 
     private static int count(int itemId) => (int)(ItemHelper.instance.getItem(itemId)?.count ?? 0);
