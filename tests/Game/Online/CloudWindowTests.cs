@@ -55,13 +55,14 @@ public class CloudWindowTests
         press("Load", "Ok");
         Assert.That(m_game.host.RunUntil(() => m_game.host.CanTouch("Center"), 3f), Is.True);
         Assert.That(CoolTimeListener.IS_STOP, Is.True, "timers of the old farm go on");
+        Assert.That(TimeHelper.timeScale, Is.Zero, "a race of the old farm would be settled on the new one");
 
         m_game.host.Click("Center");
         Assert.That(m_game.host.RunUntil(() => !m_game.scenes.Contains("Farm_UI"), 10f), Is.True, "the old farm stays");
         Assert.That(GameCoolTimeHelper.getInstance().isExistListner("gone", (int)eItemEvent.Training), Is.False, "a timer of the old farm would end in the new one");
         Assert.That(m_game.reach("Farm_UI", 30f), Is.True, "the game does not start again");
         Assert.That(gold, Is.EqualTo(before));
-        Assert.That(CoolTimeListener.IS_STOP, Is.False);
+        Assert.That((CoolTimeListener.IS_STOP, TimeHelper.timeScale), Is.EqualTo((false, 1f)));
     }
 
     /// <summary>Another computer knows nothing of the player.</summary>

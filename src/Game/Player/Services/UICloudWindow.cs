@@ -147,7 +147,8 @@ public partial class UICloudWindow : UIGameWindow
             // What is on the screen belongs to the farm that was replaced, even if this window is gone.
             CoolTimeListener.IS_STOP = true;
             signInAgain();
-            tell("system_data_load_ok", onRestartWindow);
+            // A race that goes on, as those of leagues do, would close the box and be settled on the new farm.
+            tell("system_data_load_ok", onRestartWindow)?.setPause(true);
         });
     });
 
@@ -173,6 +174,6 @@ public partial class UICloudWindow : UIGameWindow
                 okCallback();
         }, null);
 
-    private static void tell(string bodyCode, Action? okCallback) => GameUIHelper.getInstance().openCenterMsgBox(
+    private static UIMsgBox? tell(string bodyCode, Action? okCallback) => GameUIHelper.getInstance().openCenterMsgBox(
         StringHelper.get(Title), StringHelper.get(bodyCode), eResource.UIMsgBoxCommon, okCallback);
 }
