@@ -53,6 +53,7 @@ internal static unsafe partial class WindowsDisplay
     {
         if (message == SessionEnds && isCertain != 0)
             s_lost?.Invoke();
+        WaitingClicks.Hear(message);
         return CallWindowProc(s_before, window, message, isCertain, reason);
     }
 
