@@ -55,16 +55,19 @@ public class FirstRoadTests
     }
 
     /// <summary>The race is decided, and its result is yet to be shown.</summary>
-    [Test]
-    public void aPowerCutDuringTheReplayTakesNoPrize()
+    [TestCase(eRaceCase.Finish, true)]
+    [TestCase(eRaceCase.Replay, false, Description = "a power cut")]
+    public void whoEndsTheGameBeforeTheResultLosesNoPrize(eRaceCase phase, bool isClosed)
     {
         var store = new MemoryPreferenceStore();
         using (var game = new StartedGame(store))
         {
             game.play(s_road.TakeWhile(static line => line != "wait 35"));
-            Assert.That(game.host.RunUntil(static () => WorldScene.instance<RaceScene>()?.getCurState() == (int)eRaceCase.Replay, 60f));
+            Assert.That(game.host.RunUntil(() => WorldScene.instance<RaceScene>()?.getCurState() == (int)phase, 60f));
             game.host.Run(1f);
             Assert.That(count().races, Is.Zero);
+            if (isClosed)
+                game.quit();
         }
 
         long gold = 0;

@@ -1,23 +1,23 @@
 namespace Fernhoof.Races;
 
 /// <summary>
-/// The finish is shown once more before the result is. Who ends the game meanwhile gets what his horse has won at the next
-/// start.
+/// From the finish to the result the others come in, and the end is shown once more. Who ends the game meanwhile gets what his
+/// horse has won at the next start.
 /// </summary>
 public static class DecidedRace
 {
     private static RaceDB saved => LocalServer.instance.getDB<RaceDB>(nameof(eDB.Race));
 
-    /// <summary>Writes down the place of the player's horse, when it is in.</summary>
-    public static void keep()
+    /// <summary>Writes down the place of the player's horse; false as long as it has none.</summary>
+    public static bool keep()
     {
         RaceHorseHelper race = RaceHorseHelper.instance;
         int ranking = race.getFinalRanking().FindIndex(entry => entry.horseNumber == race.myHorseNumber) + 1;
         if (ranking == 0 || RaceCourse.raceRow is not { } row || RaceCourse.isLeagueCheer || race.getMyHorse() is not { } horse || LocalServer.isNullInstance())
-            return;
+            return false;
 
         saved.decided = new LocalDecidedRace { raceId = row.id, ranking = ranking, horseUuid = horse.horseUuid, raceMode = race.raceMode };
-        LocalServer.instance.saveUsedDBs();
+        return true;
     }
 
     /// <summary>The player gives the race up himself.</summary>
