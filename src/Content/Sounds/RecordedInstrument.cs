@@ -16,8 +16,10 @@ internal sealed class RecordedInstrument(string name, bool isHeld, float release
     // Seconds over which one round of a held note turns into the next.
     private const float Seam = 0.12f;
 
+    // In order: of two notes that are equally near the first is taken, and each computer lists files in its own way.
     private readonly Lazy<(int Note, Signal Sound)[]> _notes = new(() => [.. Directory.GetFiles(Path.Combine(Recording.Instruments, name), "*.wav")
-        .Select(static file => (int.Parse(Path.GetFileNameWithoutExtension(file), CultureInfo.InvariantCulture) - MiddleC, Recording.Read(file).Even(Loud)))]);
+        .Select(static file => (Note: int.Parse(Path.GetFileNameWithoutExtension(file), CultureInfo.InvariantCulture) - MiddleC, Sound: Recording.Read(file).Even(Loud)))
+        .OrderBy(static each => each.Note)]);
 
     /// <param name="note">Half tones above the middle C.</param>
     /// <param name="seconds">Until it is let go; what is plucked or struck may ring on.</param>
