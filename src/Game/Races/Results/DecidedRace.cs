@@ -11,6 +11,10 @@ public static class DecidedRace
     /// <summary>Writes down the place of the player's horse; false as long as it has none.</summary>
     public static bool keep()
     {
+        // Whoever is on his way out has given it up.
+        if (UISceneLoader.IsLoading)
+            return false;
+
         RaceHorseHelper race = RaceHorseHelper.instance;
         int ranking = race.getFinalRanking().FindIndex(entry => entry.horseNumber == race.myHorseNumber) + 1;
         if (ranking == 0 || RaceCourse.raceRow is not { } row || RaceCourse.isLeagueCheer || race.getMyHorse() is not { } horse || LocalServer.isNullInstance())
