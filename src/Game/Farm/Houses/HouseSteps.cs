@@ -16,7 +16,14 @@ public static class HouseSteps
     {
         /// <summary>The list of horses, for what the caller has in mind with one of them.</summary>
         public void openHorseManage(eProfileMode mode = eProfileMode.Race, string slotUuid = "") =>
-            open(eResource.UIHorseProfileScrollWindow, new UIHorseProfileScrollWindowData { eProfileMode = mode, slotUuid = slotUuid }, isInactiveCurrent: false);
+            windows.openOnTop<UIWindow>(new UIHorseProfileScrollWindowData
+            {
+                resourceId = eResource.UIHorseProfileScrollWindow,
+                posLayer = eUIPos.MiddleTop,
+                isInactiveCurrent = false,
+                eProfileMode = mode,
+                slotUuid = slotUuid,
+            });
 
         /// <summary>The stable is full: sell, or build.</summary>
         public void openHorseMsgBox(string uuid, string textCode = "system_horse_slotmax")

@@ -10,7 +10,7 @@ public static class HorseSkips
 {
     /// <summary>Shortens the timer, or cures the horse.</summary>
     public static void openTimeReduceWindow(string uuid, eResource window, Action<eItemEvent, object?>? callback) =>
-        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHorseTimeReduceWindowData
+        GameUIHelper.getInstance().openOnTop<UIWindow>(new UIHorseTimeReduceWindowData
         {
             resourceId = window,
             posLayer = eUIPos.MiddleTop,

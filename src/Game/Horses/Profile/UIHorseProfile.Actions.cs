@@ -118,7 +118,7 @@ public partial class UIHorseProfile
     }
 
     /// <summary>Feeds the horse.</summary>
-    public void onCondition() => windows.openGameWindow<UIWindow>(new UIFeedItemWindowData
+    public void onCondition() => windows.openOnTop<UIWindow>(new UIFeedItemWindowData
     {
         resourceId = eResource.UIFeedItemWindow,
         isInactiveCurrent = false,
@@ -128,7 +128,7 @@ public partial class UIHorseProfile
     public void onHorseInfo()
     {
         GameMsgHelper.post(new setEnableBottomUI(false));
-        windows.openGameWindow<UIWindow>(new UIHorseProfileWindowData
+        windows.openOnTop<UIWindow>(new UIHorseProfileWindowData
         {
             resourceId = eResource.UIHorseProfileWindow,
             horse_uuid = itemUuid,

@@ -29,6 +29,18 @@ public partial class GameUIHelper : UIHelper
     public T? openGameWindow<T>(eResource resourceId)
         where T : UIWindow => openGameWindow<T>(new UIGameWindowData { resourceId = resourceId });
 
+    /// <summary>
+    /// For ways that start in the shop too, which opens over nearly everything: a window that lies somewhere below closes, and
+    /// comes up anew with what it was asked for.
+    /// </summary>
+    public T? openOnTop<T>(UIGameWindowData data)
+        where T : UIWindow
+    {
+        if (!isCurrentWindow(data.resourceId))
+            closeWindow(data.resourceId.ToString());
+        return openGameWindow<T>(data);
+    }
+
     /// <summary>The panel of that resource; made when there is none yet. It keeps its own size and lies in the middle of its parent.</summary>
     public T? openGamePanel<T>(UIGamePanelData data)
         where T : UIPanel

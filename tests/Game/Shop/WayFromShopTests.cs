@@ -1,0 +1,32 @@
+using Engine.Input;
+using Fernhoof.Base;
+using Fernhoof.Widgets;
+
+namespace Fernhoof.Tests;
+
+public class WayFromShopTests
+{
+    /// <summary>The shop opens over nearly every window, and shows the player's horses again.</summary>
+    [TestCase("Horse", "Info", eResource.UIHorseProfileWindow)]
+    [TestCase("HorseHouse Card/Info", "Info", eResource.UIHorseProfileWindow)]
+    [TestCase("Horse Feed", "Feed", eResource.UIFeedItemWindow)]
+    [TestCase("HorseHouse Menu/Manage", "", eResource.UIHorseProfileScrollWindow)]
+    public void whatLiesBelowTheShopOpensFromItToo(string below, string way, eResource window)
+    {
+        using var farm = new FarmVisit(horseCount: 3);
+        farm.host.Run(2f);
+        foreach (string step in $"{below} Gold/Plus Tabs/Tab3 Own {way}".Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            farm.click(step, 1.5f);
+        Assert.That(GameUIHelper.getInstance().isCurrentWindow(window), GameUIHelper.getInstance().windowHelper.getCurrentName());
+
+        for (int i = 0; i < 5 && !isHome(); i++)
+        {
+            farm.host.Key(Key.Escape);
+            farm.host.Run(1f);
+        }
+
+        Assert.That(isHome());
+
+        bool isHome() => farm.host.CanTouch("Race") || farm.host.CanTouch("ToFarm");
+    }
+}
