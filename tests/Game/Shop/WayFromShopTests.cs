@@ -1,5 +1,9 @@
 using Engine.Input;
 using Fernhoof.Base;
+using Fernhoof.Breeding;
+using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
@@ -28,5 +32,23 @@ public class WayFromShopTests
         Assert.That(isHome());
 
         bool isHome() => farm.host.CanTouch("Race") || farm.host.CanTouch("ToFarm");
+    }
+
+    [Test]
+    public void aStallionSoldMeanwhileIsNoFatherAnyMore()
+    {
+        using var farm = new FarmVisit(horseCount: 4);
+        farm.host.Run(2f);
+        foreach (string step in new[] { "Menu", "Breeding", "Studs", "Tabs/Tab2", "Gold/Plus" })
+            farm.click(step, 1.5f);
+        int fathers = countFathers();
+        LocalMyHorse sold = farm.server.getDB<HorseDB>(nameof(eDB.Horse)).horses.getHorses()
+            .First(static horse => horse.gender == eGender.Male && horse.uuid != FarmHorseController.getInstance().curHorseUuid);
+        FarmHorseController.getInstance().requestSellHorse(sold.uuid, null);
+        farm.host.Key(Key.Escape);
+        farm.host.Run(1f);
+        Assert.That(countFathers(), Is.EqualTo(fathers - 1));
+
+        int countFathers() => farm.host.World.FindComponents<UIStudOwnScrollItem>().Count();
     }
 }

@@ -1,3 +1,4 @@
+using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
@@ -10,6 +11,7 @@ public partial class UIStudWindow : UIGameWindow
     private UIStudOwnScrollView m_ownScrollView = null!;
     private UITab m_tab = null!;
     private Action<LocalMyHorse, eStudHorse, int>? m_selectCallback;
+    private LocalMyHorse? m_mare;
 
     public override void initialize(UIWidgetData data)
     {
@@ -20,11 +22,21 @@ public partial class UIStudWindow : UIGameWindow
         m_tab.setTab(1);
     }
 
+    /// <summary>Any of the player's horses may have been sold in the shop. Another mare has other prices.</summary>
+    public override void refresh()
+    {
+        base.refresh();
+        if (m_mare is { } mare && !ItemHelper.instance.isExist(mare.uuid))
+            initScrollViews(ItemHelper.instance.findHorseAdultByGender(eGender.Female));
+        else
+            m_ownScrollView.initialize(createData());
+    }
+
     public void initScrollViews(LocalMyHorse? mare)
     {
-        var data = new UIStudScrollView.Data { selectCallback = selectScrollItem, mare = mare };
-        m_buyScrollView.initialize(data);
-        m_ownScrollView.initialize(data);
+        m_mare = mare;
+        m_buyScrollView.initialize(createData());
+        m_ownScrollView.initialize(createData());
     }
 
     public void selectScrollItem(LocalMyHorse horse, eStudHorse type, int studId)
@@ -37,4 +49,6 @@ public partial class UIStudWindow : UIGameWindow
     }
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);
+
+    private UIStudScrollView.Data createData() => new() { selectCallback = selectScrollItem, mare = m_mare };
 }
