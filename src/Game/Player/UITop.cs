@@ -128,11 +128,7 @@ public partial class UITop : Component, ITopBar, IUserNameView
         m_cheat.SetActive(Debugx.isActive && !FarmHorseController.isNullInstance());
     }
 
-    private static void openCurrencyShopWindow()
-    {
-        if (!GameUIHelper.getInstance().isExistWindow(eResource.UIShopWindow))
-            GameMsgHelper.post(new GotoShop(eShopCategory.Currency, eItemShopTab.None));
-    }
+    private static void openCurrencyShopWindow() => GameMsgHelper.post(new GotoShop(eShopCategory.Currency, eItemShopTab.None));
 
     /// <summary>A counter, and the way to more.</summary>
     private sealed record Currency(UICurrencyValue value, Button button)

@@ -15,6 +15,7 @@ public class WayFromShopTests
     [TestCase("HorseHouse Card/Info", "Info", eResource.UIHorseProfileWindow)]
     [TestCase("Horse Feed", "Feed", eResource.UIFeedItemWindow)]
     [TestCase("HorseHouse Menu/Manage", "", eResource.UIHorseProfileScrollWindow)]
+    [TestCase("Horse", "Feed Gold/Plus", eResource.UIShopWindow)]
     public void whatLiesBelowTheShopOpensFromItToo(string below, string way, eResource window)
     {
         using var farm = new FarmVisit(horseCount: 3);

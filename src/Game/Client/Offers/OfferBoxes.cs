@@ -38,10 +38,10 @@ public static class OfferBoxes
         /// <summary>Opens the shop on a page.</summary>
         public void openShop(eShopCategory category, eItemShopTab itemShopTab) => GameMsgHelper.post(new GotoShop(category, itemShopTab));
 
-        /// <summary>Opens the shop, or turns its page when it is open.</summary>
+        /// <summary>Opens the shop, or turns its page when the player is there.</summary>
         public void cbGotoShop(eShopCategory shopCategory)
         {
-            if (windows.isExistWindow(eResource.UIShopWindow))
+            if (windows.isUppermost(eResource.UIShopWindow))
                 windows.sendMessageUI(eResource.UIShopWindow, eMessageUI.ChangeTab, (int)shopCategory);
             else
                 GameMsgHelper.post(new GotoShop(shopCategory, eItemShopTab.None));

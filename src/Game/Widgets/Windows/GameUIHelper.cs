@@ -36,7 +36,7 @@ public partial class GameUIHelper : UIHelper
     public T? openOnTop<T>(UIGameWindowData data)
         where T : UIWindow
     {
-        if (!isCurrentWindow(data.resourceId))
+        if (!isUppermost(data.resourceId))
             closeWindow(data.resourceId.ToString());
         return openGameWindow<T>(data);
     }
@@ -68,6 +68,9 @@ public partial class GameUIHelper : UIHelper
     public void sendMessageUIAll(object message, object? data = null) => windowHelper.sendMessageUIAll(message, data);
 
     public bool isExistWindow(eResource id) => windowHelper.isExistWindow(id);
+
+    /// <inheritdoc cref="UIWindowHelper.isUppermost"/>
+    public bool isUppermost(eResource id) => windowHelper.isUppermost(id);
 
     public bool isCurrentWindow(eResource id) => windowHelper.isCurrentWindow(id);
 

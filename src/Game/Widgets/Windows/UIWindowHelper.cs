@@ -106,6 +106,9 @@ public sealed class UIWindowHelper
 
     public bool isExistWindow(eResource id) => m_navigation.isExistWindow(id);
 
+    /// <summary>It is open, and at most boxes lie over it.</summary>
+    public bool isUppermost(eResource id) => m_navigation.windowList is [.., var last] && last.uuid == id.ToString();
+
     public string? getCurrentName() => m_navigation.getCurrentName();
 
     public UIWindow? getCurrentWindow() => m_navigation.getCurrentWindow();
