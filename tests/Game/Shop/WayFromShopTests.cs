@@ -2,7 +2,6 @@ using Engine.Input;
 using Fernhoof.Base;
 using Fernhoof.Breeding;
 using Fernhoof.Client;
-using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
