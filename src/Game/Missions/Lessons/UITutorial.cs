@@ -180,17 +180,7 @@ public class UITutorial : Component
         || (Owner.GetComponentInParent<UIWindow>() is { } window && UIHelper.instance.windowHelper.getCurrentWindow() is { } top && top != window);
 
     /// <summary>Counted like all pauses: a game that was minimised meanwhile must not go on behind the guide.</summary>
-    private void stopTime(bool isStopped)
-    {
-        if (m_isTimeStopped == isStopped)
-            return;
-
-        m_isTimeStopped = isStopped;
-        if (isStopped)
-            TimeHelper.pause();
-        else
-            TimeHelper.resume();
-    }
+    private void stopTime(bool isStopped) => TimeHelper.hold(ref m_isTimeStopped, isStopped);
 
     private IEnumerator coEnable(bool isCurrent)
     {

@@ -190,15 +190,5 @@ public partial class UIMsgBox : UIWindow
 
     private void releasePause() => setPause(false);
 
-    private void stopTime(bool isStopped)
-    {
-        if (m_isTimeStopped == isStopped)
-            return;
-
-        m_isTimeStopped = isStopped;
-        if (isStopped)
-            TimeHelper.pause();
-        else
-            TimeHelper.resume();
-    }
+    private void stopTime(bool isStopped) => TimeHelper.hold(ref m_isTimeStopped, isStopped);
 }

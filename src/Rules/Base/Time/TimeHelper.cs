@@ -128,6 +128,21 @@ public static class TimeHelper
             restoreTimeScale();
     }
 
+    /// <summary>Pauses or resumes for somebody who may be asked twice.</summary>
+    /// <param name="isHeld">Whether he holds the time already.</param>
+    /// <param name="isPaused">Whether he wants to.</param>
+    public static void hold(ref bool isHeld, bool isPaused)
+    {
+        if (isHeld == isPaused)
+            return;
+
+        isHeld = isPaused;
+        if (isPaused)
+            pause();
+        else
+            resume();
+    }
+
     /// <summary>Forgets all pauses but leaves time standing: the next <see cref="resume"/> starts it again.</summary>
     public static void clearPauseReferenceCount() => m_pauseReferenceCount = 0;
 
