@@ -24,21 +24,8 @@ public class HorsePlayTests
     {
         using var visit = new FarmVisit();
         HeadlessHost host = visit.host;
-        LocalPlayWith jump = visit.server.getDB<PlayWithDB>(nameof(eDB.PlayWith)).find(ePlayWithId.Jump)!;
         long gems = ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem);
-        host.Run(1f);
-        host.Click("Menu");
-        host.Run(0.3f);
-        host.Click("Play");
-        host.Run(1f);
-        // It may refuse at first.
-        for (int i = 0; i < 3 && jump.coolTime == 0; i++)
-        {
-            host.Click("Jump");
-            host.Run(1f);
-        }
-
-        Assert.That(jump.coolTime, Is.Not.Zero);
+        LocalPlayWith jump = letJump(visit);
         host.Click("Jump");
         host.Run(0.5f);
         host.Click("Price");
@@ -59,13 +46,8 @@ public class HorsePlayTests
     {
         using var visit = new FarmVisit();
         HeadlessHost host = visit.host;
-        LocalPlayWith jump = visit.server.getDB<PlayWithDB>(nameof(eDB.PlayWith)).find(ePlayWithId.Jump)!;
         long gems = ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem);
-        host.Run(1f);
-        visit.click("Menu");
-        visit.click("Play", 1f);
-        for (int i = 0; i < 3 && jump.coolTime == 0; i++)
-            visit.click("Jump", 1f);
+        LocalPlayWith jump = letJump(visit);
         visit.click("Jump");
         visit.clock.Advance(TimeSpan.FromHours(5));
         visit.click("Price", 1f);
@@ -185,5 +167,18 @@ public class HorsePlayTests
     {
         Vector3 seen = Camera.Main!.WorldToViewport(place);
         return new Vector2(seen.X, seen.Y) * Screen.Size;
+    }
+
+    private static LocalPlayWith letJump(FarmVisit visit)
+    {
+        LocalPlayWith jump = visit.server.getDB<PlayWithDB>(nameof(eDB.PlayWith)).find(ePlayWithId.Jump)!;
+        visit.host.Run(1f);
+        visit.click("Menu");
+        visit.click("Play", 1f);
+        // It may refuse at first.
+        for (int i = 0; i < 3 && jump.coolTime == 0; i++)
+            visit.click("Jump", 1f);
+        Assert.That(jump.coolTime, Is.Not.Zero);
+        return jump;
     }
 }
