@@ -102,6 +102,21 @@ public class PhotoRoadTests
     }
 
     [Test]
+    public void aHorseThatIsComingDisturbsNobodyWhoReads()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        foreach (string button in (string[])["Photo", "Bubble", "Quests"])
+            visit.click(button);
+        visit.host.Run(10f);
+        Assert.That((visit.host.CanTouch("UIQuestWindow/Panel/Close"), visit.host.CanTouch("Shutter")), Is.EqualTo((true, false)));
+
+        foreach (string button in (string[])["UIQuestWindow/Panel/Close", "Photo", "Bubble"])
+            visit.click(button);
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Shutter"), 40f), Is.True, "nobody can be photographed any more");
+    }
+
+    [Test]
     public void theCameraLooksWhereItIsDragged([Values(-1f, 1f)] float way)
     {
         using var visit = new FarmVisit();

@@ -199,16 +199,25 @@ public partial class UIHorseEventIcon : UIHud
     {
         FarmHelper.instance.GetFarmHorseAnimationController().release();
         GameMsgHelper.post(new setEnableHorsePhotoButtonAll(false));
-        actor?.startMovetoPhotoPosition(() =>
+        actor?.startMovetoPhotoPosition(openCamera);
+    }
+
+    private void openCamera()
+    {
+        // While the horse was coming the player has turned to something else.
+        if (!GameUIHelper.getInstance().isCurrentWindow(eResource.UIFarmMainMiddle))
         {
-            FarmPause.begin();
-            GameUIHelper.getInstance().openGameWindow<UIWindow>(new UICameraModeWindowData
-            {
-                resourceId = eResource.UICameraModeWindow,
-                posLayer = eUIPos.Top,
-                horseUuid = itemUuid,
-                destroyCallback = FarmPause.end,
-            });
+            GameMsgHelper.post(new setEnableHorsePhoto(false));
+            return;
+        }
+
+        FarmPause.begin();
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UICameraModeWindowData
+        {
+            resourceId = eResource.UICameraModeWindow,
+            posLayer = eUIPos.Top,
+            horseUuid = itemUuid,
+            destroyCallback = FarmPause.end,
         });
     }
 
