@@ -77,6 +77,20 @@ public class PastureTests
         Assert.That(visit.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIFeedItemWindow), 10f));
     }
 
+    /// <summary>A box whose OK begins a break, or calls a horse, goes while the screen is blocked already.</summary>
+    [Test]
+    public void escapeRestsWhileNothingCanBeTouched()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        GameUIHelper.getInstance().openOkCancelMsgBox("", "", () => GameMsgHelper.post(SetActiveSceneBlockMsg.lay(GameMsgHelper.instance)));
+        visit.host.Run(1f);
+        visit.click("Panel/Ok");
+        visit.host.Key(Key.Escape);
+        visit.host.Run(1f);
+        Assert.That(UIHelper.instance.windowHelper.getCurrentWindow(), Is.TypeOf<UIFarmMainMiddle>());
+    }
+
     /// <summary>One step at a time: only who has nothing open is asked whether to leave.</summary>
     [TestCase("FarmMenu/Menu", "Column/Jobs")]
     [TestCase("ChestShelf", "Shelf/Free")]

@@ -17,7 +17,7 @@ public class AndroidBackButton : MonoSingleton<AndroidBackButton>, IBackKeyHandl
     public bool isBlock { get; set; } = true;
 
     /// <summary>The player has the word: nothing loads, moves by itself or teaches him.</summary>
-    public bool isFree => !isBlock && !isTutorialRunning() && !UISceneLoader.IsLoading;
+    public bool isFree => !isBlock && UIScene.instance() is not { isBlocked: true } && !isTutorialRunning() && !UISceneLoader.IsLoading;
 
     /// <summary>The key rests for a moment.</summary>
     public void resetReady()
