@@ -15,9 +15,11 @@ public class WayFromShopTests
     [TestCase("Horse Feed", "Feed", eResource.UIFeedItemWindow)]
     [TestCase("HorseHouse Menu/Manage", "", eResource.UIHorseProfileScrollWindow)]
     [TestCase("Horse", "Feed Gold/Plus", eResource.UIShopWindow)]
+    [TestCase("Horse MateChance/Renew", "Info MateChance/Renew", eResource.UIMateChanceInitWindow)]
+    [TestCase("Horse Tabs/Tab2 Talents/Guide", "Info Tabs/Tab2 Talents/Guide", eResource.UIPotentialGuideWindow)]
     public void whatLiesBelowTheShopOpensFromItToo(string below, string way, eResource window)
     {
-        using var farm = new FarmVisit(horseCount: 3);
+        using FarmVisit farm = createTiredFarm();
         farm.host.Run(2f);
         foreach (string step in $"{below} Gold/Plus Tabs/Tab3 Own {way}".Split(' ', StringSplitOptions.RemoveEmptyEntries))
             farm.click(step, 1.5f);
@@ -50,5 +52,13 @@ public class WayFromShopTests
         Assert.That(countFathers(), Is.EqualTo(fathers - 1));
 
         int countFathers() => farm.host.World.FindComponents<UIStudOwnScrollItem>().Count();
+    }
+
+    /// <summary>None of its horses can breed any more, but for a ribbon.</summary>
+    private static FarmVisit createTiredFarm()
+    {
+        var farm = new FarmVisit(horseCount: 3);
+        farm.server.getDB<HorseDB>(nameof(eDB.Horse)).horses.getHorses().ForEach(static horse => horse.mateChance = 0);
+        return farm;
     }
 }

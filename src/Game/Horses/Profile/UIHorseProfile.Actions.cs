@@ -147,7 +147,7 @@ public partial class UIHorseProfile
 
     public void onSpeedMax() => GameMsgHelper.post(new ToastMsg(StringHelper.get("system_race_maxspeed"), false));
 
-    public void onPotentialGuide() => windows.openGameWindow<UIWindow>(new UIPotentialGuideWindowData
+    public void onPotentialGuide() => windows.openOnTop<UIWindow>(new UIPotentialGuideWindowData
     {
         resourceId = eResource.UIPotentialGuideWindow,
         isInactiveCurrent = false,

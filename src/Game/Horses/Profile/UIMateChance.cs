@@ -53,7 +53,7 @@ public partial class UIMateChance : Component
 
     public void refresh() => setMateChance(m_horseUuid);
 
-    private void openMateChanceInitWindow() => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIMateChanceInitWindowData
+    private void openMateChanceInitWindow() => GameUIHelper.getInstance().openOnTop<UIWindow>(new UIMateChanceInitWindowData
     {
         resourceId = eResource.UIMateChanceInitWindow,
         isInactiveCurrent = false,
