@@ -60,6 +60,13 @@ public partial class UIMateChanceInitWindow : UIGameWindow
 
     protected override void messageRefresh(object? data) => countTickets();
 
+    /// <summary>The way to the shop also leads to where the horse is sold.</summary>
+    protected override void messageHorseStatus(object? data)
+    {
+        if (data as string == m_horseUuid && ItemHelper.instance.findSelectHorseByUuid(m_horseUuid) is null)
+            onClose();
+    }
+
     private void endUse()
     {
         m_useItemCallback?.Invoke();

@@ -29,8 +29,9 @@ public class ProtocolUseItem : GameProtocol<C2S_UseItem, S2C_UseItem>
             return refuse(eProtocolError.InvalidRequest);
 
         var s2c = new S2C_UseItem { horseUuid = request.horseUuid, count = request.count };
-        var horse = string.IsNullOrEmpty(request.horseUuid) ? null : getDB<HorseDB>(eDB.Horse).findHorse(request.horseUuid);
-        var error = horse is null ? spend(request, s2c) : useOnHorse(request, horse, s2c);
+        var error = string.IsNullOrEmpty(request.horseUuid) ? spend(request, s2c)
+            : getDB<HorseDB>(eDB.Horse).findHorse(request.horseUuid) is { } horse ? useOnHorse(request, horse, s2c)
+            : eProtocolError.FailedFindHorse;
         return error == eProtocolError.None ? s2c : refuse(error);
     }
 

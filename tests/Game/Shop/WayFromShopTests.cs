@@ -37,6 +37,24 @@ public class WayFromShopTests
         bool isHome() => farm.host.CanTouch("Race") || farm.host.CanTouch("ToFarm");
     }
 
+    [TestCase("Renew", eResource.UIMateChanceInitWindow)]
+    [TestCase("Feed", eResource.UIFeedItemWindow)]
+    public void aHorseSoldMeanwhileIsGivenNothingMore(string gift, eResource window)
+    {
+        using var farm = new FarmVisit(horseCount: 3);
+        farm.host.Run(2f);
+        LocalMyHorse horse = ItemHelper.instance.findSelectHorseByUuid(FarmHorseController.getInstance().curHorseUuid)!;
+        horse.mateChance = 0;
+        foreach (string step in new[] { "Horse", gift, "Gold/Plus" })
+            farm.click(step, 1.5f);
+        Assert.That(GameUIHelper.getInstance().isExistWindow(window));
+        FarmHorseController.getInstance().requestSellHorse(horse.uuid, null);
+        farm.host.Run(1f);
+        farm.host.Key(Key.Escape);
+        farm.host.Run(1f);
+        Assert.That((GameUIHelper.getInstance().isExistWindow(window), farm.host.CanTouch("Sell")), Is.EqualTo((false, true)));
+    }
+
     [Test]
     public void noRibbonIsSpentOnAHorseThatWasSoldMeanwhile()
     {

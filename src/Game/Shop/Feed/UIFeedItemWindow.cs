@@ -63,5 +63,7 @@ public partial class UIFeedItemWindow : UIGameWindow
     {
         if (ItemHelper.instance.findSelectHorseByUuid(data as string) is { } horse)
             m_horseProfile.setItemEvent(horse.itemEvent, horse.uuid);
+        else if (data as string == m_horseProfile.itemUuid)
+            onClose();
     }
 }
