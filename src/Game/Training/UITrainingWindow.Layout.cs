@@ -13,7 +13,7 @@ public partial class UITrainingWindow
         shelf.Owner.Add(window.m_scrollView);
         return Ui.asWindow(window, Ui.group("UITrainingWindow", RectTransform.Fill(),
             shelf,
-            window.m_house = HouseCard.create(window.onHorseUpgrade, window.onHorseExpansion),
+            window.m_house = HouseCard.create(window.onHorseUpgrade, window.onHorseExpansion, "training_build"),
             Ui.toast("Effect", RectTransform.At(Anchor.TopLeft, 36f + HouseCard.Wide, -36f, 290f, 42f), "", out window.m_txtReduce)));
     }
 }

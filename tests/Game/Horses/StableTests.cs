@@ -116,6 +116,15 @@ public class StableTests : HorseFixture
         Assert.That(Host.World.Find("Count")!.GetComponent<Label>()!.Text, Is.EqualTo($"Horses: 2/{stalls + 1}"));
     }
 
+    [TestCase(eFarmHouse.HorseHouse, "Add one more stall?")]
+    [TestCase(eFarmHouse.Trainning, "Training ring 2")]
+    public void whoBuildsReadsWhatItWillBe(eFarmHouse kind, string read)
+    {
+        FarmHorseController.getInstance().openHorseHouseExpansionMsgBox(ItemHelper.instance.findBuildingByType(kind)!.uuid, 0);
+        Host.Run(1f);
+        Assert.That(Host.World.Find("Body")!.GetComponent<Label>()!.Text, Is.EqualTo(read));
+    }
+
     [Test]
     public void aStudCanBeHiredAndSentHome()
     {

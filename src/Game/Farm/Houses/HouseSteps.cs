@@ -65,14 +65,14 @@ public static class HouseSteps
 
         public void openHorseHouseExpansionMsgBox(string uuid, int type)
         {
-            if (ItemHelper.instance.findBuildingWithId(uuid) is null)
+            if (ItemHelper.instance.findBuildingWithId(uuid) is not { } building)
                 return;
 
             openBuildingBox(eResource.UIMsgBoxExpansion, new UIMsgBoxData
             {
                 name = nameof(eResource.UIMsgBox),
-                title = StringHelper.get("common_expansion"),
-                body = StringHelper.get("system_slot_expansion"),
+                title = StringHelper.get(isRing(building) ? "training_build" : "common_expansion"),
+                body = isRing(building) ? StringHelper.get("common_training_room", building.slot + 1) : StringHelper.get("system_slot_expansion"),
                 okExpandCallback = farm.setBuildingExpansion,
                 type = UIMsgBox.eType.OkCancel,
                 uuid = uuid,
@@ -116,7 +116,7 @@ public static class HouseSteps
                 var table = GameTableHelper.instance.getItemBuildingTable();
                 int level = building.level < table.findMaxLevel(building.childType) ? building.level : building.level - 1;
                 if (table.findItemRow(building.childType, level) is { } row)
-                    GameMsgHelper.post(new ToastMsg(StringHelper.get("system_slot_open", StringHelper.get(row.nameId)), true));
+                    GameMsgHelper.post(new ToastMsg(isRing(building) ? StringHelper.get("system_complete_upgrade") : StringHelper.get("system_slot_open", StringHelper.get(row.nameId)), true));
                 FirebaseAnalytics.logExpansionBuildingSlot(building.childType, answer.value);
             });
 
@@ -182,6 +182,9 @@ public static class HouseSteps
             cooltime = Clock.Current.Now.AddSeconds(seconds).Ticks,
         });
     }
+
+    /// <summary>Its places are rings, not stalls.</summary>
+    private static bool isRing(LocalBuilding building) => building.childType == (int)eFarmHouse.Trainning;
 
     /// <summary>Every place is taken, and there can be no more.</summary>
     private static bool isFull(LocalBuilding building) => (eFarmHouse)building.childType switch

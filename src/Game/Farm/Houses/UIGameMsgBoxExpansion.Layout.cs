@@ -14,7 +14,7 @@ public partial class UIGameMsgBoxExpansion
         box.m_okGem = Ui.interactable(gem);
         return Ui.asWindow(box, Ui.window("UIMsgBoxExpansion", 640f, 410f, "", box.onClose,
             Ui.ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, 440f, 70f), "", out box.m_title),
-            Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, -52f, 92f, 92f), "icon_stable"),
+            box.m_houseIcon = Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, -52f, 92f, 92f), null),
             box.m_body = Ui.paragraph("Body", RectTransform.Fill(48f, 148f, 48f, 150f), "", 25f, align: Anchor.Center),
             box.m_txtLock = Ui.label("Lock", RectTransform.BottomBar(30f, 48f, 48f, 112f), "", 21f, Theme.Bad),
             gold, gem));

@@ -10,6 +10,7 @@ namespace Fernhoof.Farm;
 /// </summary>
 public partial class UIGameMsgBoxExpansion : UIMsgBox
 {
+    private Image m_houseIcon = null!;
     private Label m_txtLock = null!;
     private Label m_directPriceValue = null!;
     private Image m_directPriceIcon = null!;
@@ -28,6 +29,8 @@ public partial class UIGameMsgBoxExpansion : UIMsgBox
             return;
 
         m_places = building.slot;
+        if (GameTableHelper.instance.getItemBuildingTable().findItemRow(building.childType, building.level) is { } row)
+            m_houseIcon.Sprite = GameResourceHelper.getInstance().getSprite(row.spriteIconid);
         GameServer.getInstance().requestGetUserLevel(level => show(building, level));
     }
 

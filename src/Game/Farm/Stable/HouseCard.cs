@@ -16,10 +16,10 @@ public class HouseCard : Component
     private UIInteractableButton m_expansionButton = null!;
     private UIInteractableButton m_upgradeButton = null!;
 
-    public static HouseCard create(Action upgrade, Action expand)
+    public static HouseCard create(Action upgrade, Action expand, string expandTip = "common_expansion")
     {
         var card = new HouseCard();
-        Button expansion = UIMissionGoal.on(Ui.iconButton("Expand", RectTransform.At(Anchor.Right, -76f, 0f, 58f, 56f), "mark_plus", expand, eButtonLook.Calm, tip: "common_expansion"), 0, eMission.BuildExpansion);
+        Button expansion = UIMissionGoal.on(Ui.iconButton("Expand", RectTransform.At(Anchor.Right, -76f, 0f, 58f, 56f), "mark_plus", expand, eButtonLook.Calm, tip: expandTip), 0, eMission.BuildExpansion);
         card.m_expansionButton = Ui.interactable(expansion);
         Button upgrading = UIWayToWindow.on(Ui.iconButton("Upgrade", RectTransform.At(Anchor.Right, -12f, 0f, 58f, 56f), "mark_up", upgrade, eButtonLook.Go, tip: "label_upgrade"), eResource.UIUpgradeBuildingWindow);
         card.m_upgradeButton = Ui.interactable(upgrading);
