@@ -187,6 +187,23 @@ public class RaceScreenTests
         static bool isHeard() => SoundHelper.instance.isPlaying((int)eSfxId.Horse_Galloping_01);
     }
 
+    [Test]
+    public void whoGivesUpHearsNoHoovesOnTheFarm()
+    {
+        using var race = new RiddenRace();
+        race.reach(eRaceCase.Run, 12f);
+        race.host.Run(20f);
+        race.host.Key(Key.Escape);
+        race.host.Run(0.6f);
+        race.host.Click("GiveUp");
+        race.host.Run(0.6f);
+        race.host.Click("Panel/Ok");
+        Assert.That(race.host.RunUntil(() => UIScene.instance() is IFarmScreen, 10f));
+        race.host.Run(2f);
+
+        Assert.That(SoundHelper.instance.getSinglePlayingSfxNames(), Does.Not.Contain("Gallop").And.Not.Contain("Run"));
+    }
+
     /// <summary>The replay stands still for each photo of its own; the options hold it until they are closed.</summary>
     [Test]
     public void optionsHoldAReplayThatStandsStillAnyway()

@@ -279,12 +279,12 @@ public partial class UIOptionWindow : UIGameWindow, IUserNameView
         sounds?.stopGallopSfx();
     }
 
-    /// <summary>However the window went, the race goes on.</summary>
+    /// <summary>However the window went, the race goes on, unless it is being left.</summary>
     private void goOn()
     {
         if (m_isPausing)
             TimeHelper.resume();
-        if (m_isStoppedGallopSfx)
+        if (m_isStoppedGallopSfx && !UISceneLoader.IsLoading)
             GameSoundHelper.getInstance().OrNull()?.playGallopSfx();
         m_isPausing = false;
         m_isStoppedGallopSfx = false;

@@ -81,6 +81,8 @@ public partial class RaceScene : GameScene, IGraphicScene, IRaceWorld
 
     public override void Dispose(bool disposing)
     {
+        // It stands for a moment yet, and would be heard on the farm.
+        isRun = false;
         if (disposing && !RaceHorseHelper.isNullInstance())
             RaceHorseHelper.instance.Dispose();
         if (disposing && !LocalServer.isNullInstance())
