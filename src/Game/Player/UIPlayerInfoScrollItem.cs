@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Player;
@@ -14,6 +15,7 @@ public class UIPlayerInfoScrollItem : UIScrollItem
     /// <summary>Seen when the player may upgrade it.</summary>
     public SceneObject m_upgradeArrow = null!;
 
+    private Button m_info = null!;
     private eFarmHouse m_buildingType;
 
     public override void initialize(UIScrollView scrollView, BaseData? baseData, int itemIndex)
@@ -24,6 +26,8 @@ public class UIPlayerInfoScrollItem : UIScrollItem
 
         m_buildingType = data.buildingType;
         Owner.Name = m_buildingType.ToString();
+        // From a race nobody can build.
+        m_info.Enabled = WorldScene.instance() is not IRaceWorld;
         setLevel(data.userLevel);
     }
 
@@ -46,7 +50,7 @@ public class UIPlayerInfoScrollItem : UIScrollItem
             Ui.box("Light", RectTransform.At(Anchor.Left, 12f, 0f, 100f, 84f), Theme.well(Theme.Go), item.m_icon = Ui.icon("Icon", RectTransform.Fill(8f, 2f, 8f, 2f), null)),
             item.m_name = Ui.label("Name", RectTransform.TopBar(40f, 130f, 80f, 14f), "", 26f, align: Anchor.Left, weight: FontWeight.Black),
             item.m_level = Ui.label("Level", RectTransform.BottomBar(34f, 130f, 80f, 14f), "", 22f, Theme.InkSoft, Anchor.Left), arrow);
-        Ui.pressable(row, item.onInfo);
+        item.m_info = Ui.pressable(row, item.onInfo);
         return row.Owner.Add(item).Owner;
     }
 
@@ -59,7 +63,7 @@ public class UIPlayerInfoScrollItem : UIScrollItem
         m_name.Text = StringHelper.get(row.nameId);
         m_icon.Sprite = GameResourceHelper.getInstance().getSprite(row.spriteIconid);
         m_level.Text = StringHelper.levelToStr(building.level);
-        m_upgradeArrow.SetActive(building.level < table.findMaxLevel(row.kind) && userLevel >= row.playerLevel);
+        m_upgradeArrow.SetActive(m_info.Enabled && building.level < table.findMaxLevel(row.kind) && userLevel >= row.playerLevel);
     }
 
     public sealed class Data : BaseData

@@ -204,6 +204,19 @@ public class RaceScreenTests
         Assert.That(SoundHelper.instance.getSinglePlayingSfxNames(), Does.Not.Contain("Gallop").And.Not.Contain("Run"));
     }
 
+    /// <summary>The farm is far away: nobody would tell the player that the house is better now, and what the next level costs.</summary>
+    [Test]
+    public void noHouseIsUpgradedFromARace()
+    {
+        using var race = new RiddenRace();
+        GameUIHelper.getInstance().openPlayerInfoWindow();
+        race.host.Run(0.6f);
+        race.host.Click(nameof(eFarmHouse.FoalHouse));
+        race.host.Run(0.6f);
+
+        Assert.That(GameUIHelper.getInstance().isCurrentWindow(eResource.UIPlayerInfoWindow));
+    }
+
     /// <summary>The replay stands still for each photo of its own; the options hold it until they are closed.</summary>
     [Test]
     public void optionsHoldAReplayThatStandsStillAnyway()
