@@ -183,6 +183,35 @@ public class HorseEventTests
     }
 
     [Test]
+    public void aTouchInAWindowReachesNoTreatBehindIt()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        HorseEventHandler.instance.checkFollowEvent();
+        visit.click("Shop");
+        Vector3 treat = Camera.Main!.WorldToScreen(visit.host.World.FindComponent<HorseFollowEventTarget>()!.m_collider.WorldCenter);
+        visit.host.ClickAt(new(treat.X, treat.Y));
+        visit.host.Run(12f);
+        Assert.That(visit.host.CanTouch("Center"), Is.False, "the horse has fetched it");
+    }
+
+    [Test]
+    public void aPosingHorseStaysWhenItsTreatIsGone()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        HorseEventHandler.instance.checkFollowEvent();
+        visit.click("Photo");
+        visit.click("Bubble");
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Shutter"), 20f));
+        FarmHorse horse = visit.horses.MinBy(static each => Vector3.Distance(each.Transform.Position, FarmHelper.instance.targetPhotoPosition!.Transform.Position))!;
+        Vector3 place = horse.Transform.Position;
+        visit.host.Run(50f);
+        Assert.That(HorseEventHandler.instance.horseEvent, Is.EqualTo(eItemEvent.None));
+        Assert.That(Vector3.Distance(horse.Transform.Position, place), Is.LessThan(2f), "it has left the picture");
+    }
+
+    [Test]
     public void theTreatStaysBehindWithTheFarm()
     {
         using var visit = new FarmVisit();

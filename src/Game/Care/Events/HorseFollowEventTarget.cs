@@ -41,6 +41,9 @@ public partial class HorseFollowEventTarget : PoolObject
 
     private static HorseEventHandler events => HorseEventHandler.instance;
 
+    /// <summary>Not in a window, and not stroking the horse that stands before the treat.</summary>
+    private static bool isOnPasture => GameUIHelper.getInstance().isCurrentWindow(eResource.UIFarmMainMiddle);
+
     /// <summary>A place on the pasture where neither the treat nor its countdown lies under a button.</summary>
     internal static void findPlace(Action<bool, Vector3> callback)
     {
@@ -122,7 +125,8 @@ public partial class HorseFollowEventTarget : PoolObject
 
     protected override void OnUpdate()
     {
-        if (m_isReady && InputState.Current.WasPressed() && Camera.Main is { } camera && GraphicHelper.isPicking(camera, m_collider))
+        if (m_isReady && InputState.Current.WasPressed() && isOnPasture && !GraphicHelper.isPointerOverUi()
+            && Camera.Main is { } camera && GraphicHelper.isPicking(camera, m_collider))
             moveHorse();
     }
 

@@ -90,10 +90,10 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
         if (m_isHorseLed)
             return;
 
-        if (isActive)
-            m_horseAnimationController.playHorse(isSelfPlay);
-        else
+        if (!isActive)
             m_horseAnimationController.stopHorse();
+        else if (!isSelfPlay || FarmPause.isPastureFree) // It may be posing by now, or being stroked.
+            m_horseAnimationController.playHorse(isSelfPlay);
     }
 
     public void grownUpFoal()
