@@ -4,6 +4,7 @@ using Engine.Canvas.Graphics;
 using Engine.Rendering;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Horses;
 using Fernhoof.Races;
@@ -168,6 +169,40 @@ public class SpinRaceTests
         Assert.That(cut.hasKept(nameof(eDB.Item)), "a bet is only over when it has been paid");
         Assert.That(Gold - gold, Is.AnyOf(0L, row.parseGold(1000, 1), row.parseGold(1000, 2), row.parseGold(1000, 3)));
         Assert.That((SpinBet.betGold, SpinBet.isPlay), Is.EqualTo((0, false)));
+    }
+
+    /// <summary>He has seen the horse come in: no lot may be drawn any more, for better or for worse.</summary>
+    [Test]
+    public void whoLeavesAfterTheFinishIsPaidForThePlaceThatHeSaw()
+    {
+        SpinBet.betHorseNumber = 2;
+        SpinBet.betGold = 1000;
+        enter();
+        setStrength(150f);
+        m_farm.click("Go");
+        m_farm.click("Auto");
+        Assert.That(m_farm.host.RunUntil(static () => WorldScene.instance<RaceScene>()?.getCurState() == (int)eRaceCase.Replay, 200f), "the finish is shown");
+        m_farm.host.Run(1f);
+        Assert.That(RaceHorseHelper.instance.findMyHorseFinalRanking(), Is.EqualTo(1));
+        setStrength(0f);
+        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
+        Assert.That(m_farm.host.RunUntil(static () => UIScene.instance<UIFarmScene>() is not null, 30f), "back on the farm");
+        m_farm.host.Run(2f);
+        closeGreetings();
+        long gold = Gold;
+        SpinRaceRow row = Row;
+
+        m_farm.click("Spin");
+        m_farm.host.Run(1f);
+
+        Assert.That(Gold - gold, Is.EqualTo(row.parseGold(1000, 1)));
+
+        static void setStrength(float ability)
+        {
+            RaceHorseStat stat = LocalServer.instance.getDB<RaceDB>(nameof(eDB.Race)).findAiHorses(SpinBet.raceId + RaceFields.SpinKey)!.getHorse(1)!.stat;
+            foreach (eTraining each in RaceHorseStat.Abilities)
+                stat.setStat(each, ability);
+        }
     }
 
     /// <summary>What the day has to say comes first.</summary>

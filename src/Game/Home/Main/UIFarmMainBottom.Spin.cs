@@ -44,8 +44,8 @@ public partial class UIFarmMainBottom
     }
 
     /// <summary>
-    /// Pays a bet on a race that was never seen to its end. Its horse comes in by chance, the better the odds the sooner: else
-    /// who quits a race with the favourite would always win.
+    /// Pays a bet on a race whose result was never shown. A horse that was not in yet comes in by chance, the better the odds the
+    /// sooner: else who quits a race with the favourite would always win.
     /// </summary>
     public void calcFinalRanking()
     {
@@ -57,7 +57,7 @@ public partial class UIFarmMainBottom
             return;
         }
 
-        int rank = drawPlace(answer.aiHorses, SpinBet.betHorseNumber);
+        int rank = SpinBet.place > 0 ? SpinBet.place : drawPlace(answer.aiHorses, SpinBet.betHorseNumber);
         toast(rank <= SpinBet.PaidPlaces ? "mission_name_18" : "eventmode_guide04");
         FarmHorseController.getInstance().requestReceiveRaceResultAuto(raceId, rank, "", eRaceMode.Spin, SpinBet.betGold, setResult);
     }

@@ -17,7 +17,17 @@ public static class DecidedRace
 
         RaceHorseHelper race = RaceHorseHelper.instance;
         int ranking = race.getFinalRanking().FindIndex(entry => entry.horseNumber == race.myHorseNumber) + 1;
-        if (ranking == 0 || RaceCourse.raceRow is not { } row || RaceCourse.isLeagueCheer || race.getMyHorse() is not { } horse || LocalServer.isNullInstance())
+        if (ranking == 0 || LocalServer.isNullInstance())
+            return false;
+
+        if (RaceCourse.isSpin)
+        {
+            // The farm pays it.
+            SpinBet.place = ranking;
+            return true;
+        }
+
+        if (RaceCourse.raceRow is not { } row || RaceCourse.isLeagueCheer || race.getMyHorse() is not { } horse)
             return false;
 
         saved.decided = new LocalDecidedRace { raceId = row.id, ranking = ranking, horseUuid = horse.horseUuid, raceMode = race.raceMode };

@@ -32,6 +32,9 @@ public static class SpinBet
     /// <summary>The horse has had its snack.</summary>
     public static bool isAdsWatch { get => read(7) == 1; set => write(7, value ? 1 : 0); }
 
+    /// <summary>The place that the horse came in at, from 1; 0 before the finish.</summary>
+    public static int place { get => read(8); set => write(8, value); }
+
     /// <summary>It has been paid: both are saved in one piece.</summary>
     public static void clear()
     {

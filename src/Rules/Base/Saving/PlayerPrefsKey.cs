@@ -23,7 +23,7 @@ public static class PlayerPrefsKey
     public const string StoreReceipt = "StoreReceipt_";
 
     /// <summary>A bet that has been paid for, value by value.</summary>
-    public static readonly string[] SpinBet = ["raceId", "betGold", "isPlay", "betHorseNumber", "betChance", "betCash", "isStatSave", "isAdsWatch"];
+    public static readonly string[] SpinBet = ["raceId", "betGold", "isPlay", "betHorseNumber", "betChance", "betCash", "isStatSave", "isAdsWatch", "betPlace"];
 
     public const string ShowNarrativeScene = "ShowNarrativeScene";
     public const string IncomeNpcShowCount = "IncomeNpcShowCount";
