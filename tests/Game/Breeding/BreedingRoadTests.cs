@@ -2,6 +2,7 @@ using System.Globalization;
 using Engine.Canvas.Graphics;
 using Engine.Storage;
 using Fernhoof.Base;
+using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
@@ -100,6 +101,23 @@ public class BreedingRoadTests
         touch("Mate");
         Assert.That(m_game.host.RunUntil(static () => Foal is not null, 5f));
         Assert.That(Foal!.parentId, Is.EqualTo(mare.uuid));
+    }
+
+    /// <summary>The barn holds one foal at first. Whoever wants another one needs no room in the stable, but there.</summary>
+    [Test]
+    public void aSecondFoalGetsItsOwnStall()
+    {
+        GameServer server = GameServer.getInstance();
+        server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = 10;
+        LocalMyHorse mare = ItemHelper.instance.findHorseAdultByGender(eGender.Female)!;
+        server.getDB<HorseDB>(nameof(eDB.Horse)).own(server.getDB<ItemDB>(nameof(eDB.Item)), new LocalMyHorse(mare), isCurHorse: true);
+        LocalMyHorse stallion = ItemHelper.instance.findHorseAdultByGender(eGender.Male)!;
+        Assert.That(server.request<S2C_Mating>(new C2S_Mating { femaleUuid = mare.uuid, maleUuid = stallion.uuid }).newHorse, Is.Not.Null);
+        server.getDB<ItemDB>(nameof(eDB.Item)).addCurrency(eCurrency.Gold, 10_000);
+        restart(TimeSpan.Zero);
+
+        touch("Menu", "Breeding", "Mate", "Ok", "OkGold", "Mate");
+        Assert.That(m_game.host.RunUntil(static () => ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Baby).Count == 2, 5f));
     }
 
     [Test]

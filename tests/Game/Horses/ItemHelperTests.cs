@@ -63,12 +63,12 @@ public class ItemHelperTests
         Assert.That(m_items.findHorseByGrade(eHorseGrade.SSS), Is.Null);
     }
 
-    /// <summary>A foal house is full for good at the places that come with it; a stable can grow.</summary>
+    /// <summary>A foal house is full for good when nothing can be built on; a stable can grow.</summary>
     [Test]
     public void housesFillUp()
     {
         RoomSlotTable slots = GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable);
-        int foals = slots.findDefaultSlotCount((int)eFarmHouse.FoalHouse);
+        int foals = slots.findMaxSlotCount((int)eFarmHouse.FoalHouse);
         m_items.add(new LocalBuilding { parentsType = (int)eItem.Building, childType = (int)eFarmHouse.FoalHouse, slot = foals });
         m_items.add(new LocalBuilding { parentsType = (int)eItem.Building, childType = (int)eFarmHouse.HorseHouse, slot = 1 });
         Assert.That((m_items.checkFoalHouseAvailable(), m_items.checkFoalHouseMax(), m_items.checkHorseHouseAvailable()), Is.EqualTo((true, true, true)));

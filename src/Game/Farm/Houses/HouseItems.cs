@@ -38,12 +38,10 @@ public static class HouseItems
         public bool checkFoalHouseAvailable() => items.isRoomLeft(eFarmHouse.FoalHouse, eHorseBio.Baby);
 
         /// <summary>The stable has a free place, or can still get one.</summary>
-        public bool checkHorseHouseMax() =>
-            items.canHold(eFarmHouse.HorseHouse, eHorseBio.Adult, roomSlots.findMaxSlotCount((int)eFarmHouse.HorseHouse));
+        public bool checkHorseHouseMax() => items.canHold(eFarmHouse.HorseHouse, eHorseBio.Adult);
 
-        /// <summary>The same for foals, whose house never grows past the places that come with it.</summary>
-        public bool checkFoalHouseMax() =>
-            items.canHold(eFarmHouse.FoalHouse, eHorseBio.Baby, roomSlots.findDefaultSlotCount((int)eFarmHouse.FoalHouse));
+        /// <summary>The same for foals.</summary>
+        public bool checkFoalHouseMax() => items.canHold(eFarmHouse.FoalHouse, eHorseBio.Baby);
 
         private bool isRoomLeft(eFarmHouse kind, eHorseBio bio)
         {
@@ -51,8 +49,8 @@ public static class HouseItems
             return items.findBuildingByType(kind) is { } house && count < house.slot && count < roomSlots.findMaxSlotCount((int)kind);
         }
 
-        private bool canHold(eFarmHouse kind, eHorseBio bio, int most) =>
-            items.findBuildingByType(kind) is { } house && (house.slot < most || items.getMyHorseAllByBio(bio).Count < house.slot);
+        private bool canHold(eFarmHouse kind, eHorseBio bio) => items.findBuildingByType(kind) is { } house
+            && (house.slot < roomSlots.findMaxSlotCount((int)kind) || items.getMyHorseAllByBio(bio).Count < house.slot);
     }
 
     private static RoomSlotTable roomSlots => GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable);

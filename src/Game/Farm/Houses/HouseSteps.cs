@@ -25,21 +25,22 @@ public static class HouseSteps
                 slotUuid = slotUuid,
             });
 
-        /// <summary>The stable is full: sell, or build.</summary>
+        /// <summary>The stable is full: sell, or build. Foals can't be sold: their barn is built on, or they grow up.</summary>
         public void openHorseMsgBox(string uuid, string textCode = "system_horse_slotmax")
         {
             if (ItemHelper.instance.findBuildingWithId(uuid) is not { } building)
                 return;
 
+            bool isFoals = building.childType == (int)eFarmHouse.FoalHouse;
             openBuildingBox(eResource.UIMsgBoxCommonWithClose, new UIMsgBoxData
             {
                 name = nameof(eResource.UIMsgBoxCommon),
                 title = StringHelper.get("common_notice"),
-                body = StringHelper.get(textCode),
-                left = StringHelper.get("common_manage"),
+                body = StringHelper.get(isFoals ? "system_foal_slotmax" : textCode),
+                left = StringHelper.get(isFoals ? "common_cancel" : "common_manage"),
                 right = StringHelper.get("common_expansion"),
                 okExpandCallback = farm.openHorseHouseExpansionMsgBox,
-                cancelCallback = () => farm.openHorseManage(),
+                cancelCallback = isFoals ? null : () => farm.openHorseManage(),
                 type = UIMsgBox.eType.OkCancel,
                 isOkEnabled = !isFull(building),
                 uuid = uuid,
