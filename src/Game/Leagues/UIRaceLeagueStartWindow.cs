@@ -77,7 +77,7 @@ public partial class UIRaceLeagueStartWindow : UIGameWindow
             return;
         }
 
-        GameUIHelper.getInstance().openRaceSelectWindow(m_raceId, -1, m_aiHorses.horseCount + 1, mode =>
+        GameUIHelper.getInstance().openRaceSelectWindow(m_raceId, -1, m_aiHorses.horseCount + 1, () => myHorse, mode =>
         {
             m_controlMode = mode;
             onStartRace();

@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;
@@ -10,14 +11,15 @@ public static class RaceWindows
     extension(GameUIHelper windows)
     {
         /// <summary>Asks whether the player rides or looks on. A rank of -1 is not known yet.</summary>
-        public void openRaceSelectWindow(int raceId, int myRank, int totalRank, Action<eGameWatchType> callback) => windows.openGameWindow<UIWindow>(new UIRaceSelectWindowData
+        /// <param name="runner">Tells who runs.</param>
+        public void openRaceSelectWindow(int raceId, int myRank, int totalRank, Func<LocalMyHorse?> runner, Action<eGameWatchType> callback) => windows.openGameWindow<UIWindow>(new UIRaceSelectWindowData
         {
             resourceId = eResource.UIRaceSelectWindow,
             isInactiveCurrent = false,
             raceId = raceId,
             myRank = myRank,
             totalRank = totalRank,
-            cbReturnEvent = callback,
+            cbReturnEvent = mode => start(runner(), () => callback(mode)),
         });
 
         /// <summary>Leaves the race for the farm. Time stands still until the player has decided.</summary>
@@ -36,5 +38,16 @@ public static class RaceWindows
             itemId = exhaustHorseShoeId,
             isChangeEquip = isChangeEquip,
         });
+    }
+
+    /// <summary>
+    /// The shop may have lain over the last question, and the runner was sold or lent out there: then the entry shows who can run.
+    /// </summary>
+    private static void start(LocalMyHorse? runner, Action start)
+    {
+        if (runner is { isIdle: true })
+            start();
+        else
+            UIHelper.instance.closeWindow(nameof(eResource.UIRaceSelectWindow));
     }
 }

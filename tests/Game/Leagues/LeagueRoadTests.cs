@@ -151,14 +151,7 @@ public class LeagueRoadTests
     [Test]
     public void theBestOfTheLeagueAreMetWithoutATicket()
     {
-        LocalMyHorse champion = ItemHelper.instance.getMyHorseAll()[1];
-        champion.grade = eHorseGrade.SS;
-        openLeague();
-        m_farm.click("Honour");
-        m_farm.click("HonourRace");
-        Assert.That(m_farm.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIRaceLeagueStartWindow), 20f));
-        m_farm.host.Run(1f);
-        m_farm.click("Go");
+        LocalMyHorse champion = sendToTheBest();
         m_farm.click("Manual");
 
         Assert.That(SceneHelper.instance.loadData, Is.InstanceOf<RaceSceneData>());
@@ -166,6 +159,15 @@ public class LeagueRoadTests
         Assert.That((race.raceMode, race.leagueCheerMode, race.horseDatas.Count), Is.EqualTo((eRaceMode.League, eRaceMode.LeagueCheer, 12)));
         Assert.That(race.horseDatas.Single(static horse => horse.isMyHorse).horseUuid, Is.EqualTo(champion.uuid));
         Assert.That(ItemHelper.instance.getItem((int)eItem.LeagueTicket, (int)eLeague.League3)!.count, Is.EqualTo(1));
+    }
+
+    /// <summary>From the last question a way leads to the shop, and from there to the stable.</summary>
+    [Test]
+    public void whoWasLentOutOnTheWayDoesNotMeetTheBest()
+    {
+        sendToTheBest().itemEvent = eItemEvent.Rent;
+        m_farm.click("Manual");
+        Assert.That(GameUIHelper.getInstance().isCurrentWindow(eResource.UIRaceLeagueStartWindow));
     }
 
     /// <summary>More news than there are lines: some have to wait, and none is lost.</summary>
@@ -192,6 +194,20 @@ public class LeagueRoadTests
         .Single(text => text.Owner.Name == label && text.Owner.Parent?.Name == part).Text;
 
     private static string[] names(RaceSceneData race) => [.. race.horseDatas.Where(static horse => !horse.isMyHorse && horse.avatarUrl.Length > 0).Select(static horse => horse.horseName)];
+
+    /// <summary>Up to the last question before the race.</summary>
+    private LocalMyHorse sendToTheBest()
+    {
+        LocalMyHorse champion = ItemHelper.instance.getMyHorseAll()[1];
+        champion.grade = eHorseGrade.SS;
+        openLeague();
+        m_farm.click("Honour");
+        m_farm.click("HonourRace");
+        Assert.That(m_farm.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIRaceLeagueStartWindow), 20f));
+        m_farm.host.Run(1f);
+        m_farm.click("Go");
+        return champion;
+    }
 
     private void openLeague()
     {

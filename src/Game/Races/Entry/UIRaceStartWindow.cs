@@ -240,19 +240,12 @@ public partial class UIRaceStartWindow : UIGameWindow
     private void openRaceSelectWindow()
     {
         int myRank = m_raceMode == eRaceMode.League ? -1 : m_horseList.getMyHorseRank() + 1;
-        GameUIHelper.getInstance().openRaceSelectWindow(m_raceId, myRank, m_aiHorses.horseCount + 1, start);
+        GameUIHelper.getInstance().openRaceSelectWindow(m_raceId, myRank, m_aiHorses.horseCount + 1, () => myHorse, start);
     }
 
     /// <summary>The last question has been answered.</summary>
     private void start(eGameWatchType mode)
     {
-        // The shop may have lain over the question, and the runner was sold or lent out there: the entry shows who can run.
-        if (myHorse is not { isIdle: true })
-        {
-            UIHelper.instance.closeWindow(nameof(eResource.UIRaceSelectWindow));
-            return;
-        }
-
         m_controlMode = mode;
         onStartRace();
     }
