@@ -34,14 +34,6 @@ public partial class UIMateChanceInitWindow : UIGameWindow
         countTickets();
     }
 
-    /// <summary>The horse may have been sold in the shop: nobody is left for the ribbon.</summary>
-    public override void refresh()
-    {
-        base.refresh();
-        if (!ItemHelper.instance.isExist(m_horseUuid))
-            onClose();
-    }
-
     public void onUse()
     {
         if (m_initMateChanceItemCount == 0)

@@ -3,7 +3,6 @@ using Fernhoof.Base;
 using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
@@ -53,24 +52,6 @@ public class WayFromShopTests
         farm.host.Key(Key.Escape);
         farm.host.Run(1f);
         Assert.That((GameUIHelper.getInstance().isExistWindow(window), farm.host.CanTouch("Sell")), Is.EqualTo((false, true)));
-    }
-
-    [Test]
-    public void noRibbonIsSpentOnAHorseThatWasSoldMeanwhile()
-    {
-        using FarmVisit farm = createTiredFarm();
-        ItemRow kind = GameTableHelper.instance.getTable<ItemTable>(eTable.Item).getItemKind((int)eItem.InitMateChanceTicket, 1)[0];
-        LocalBaseItem ribbon = farm.server.getDB<ItemDB>(nameof(eDB.Item)).grant(kind, 1);
-        ItemHelper.instance.add(ribbon);
-        farm.host.Run(2f);
-        foreach (string step in new[] { "Horse", "MateChance/Renew", "Gold/Plus" })
-            farm.click(step, 1.5f);
-        FarmHorseController.getInstance().requestSellHorse(FarmHorseController.getInstance().curHorseUuid, null);
-        farm.host.Key(Key.Escape);
-        farm.host.Run(1f);
-        if (farm.host.CanTouch("Use"))
-            farm.click("Use");
-        Assert.That(ribbon.count, Is.EqualTo(1));
     }
 
     [Test]
