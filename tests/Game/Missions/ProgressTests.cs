@@ -187,6 +187,22 @@ public class ProgressTests
     }
 
     [Test]
+    public void presentedHorsesIntroduceThemselvesBeforeAChestIsOpened()
+    {
+        m_farm.server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass)).presents.AddRange([new LocalSeasonPresent(4031, 1), new LocalSeasonPresent(8001, 1)]);
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UIPresentWindow);
+        m_farm.host.Run(1.5f);
+        foreach (string step in new[] { "TakeAll", "UIHorseNamingWindow/Panel/Ok", "UIHorseCreateWindow/Panel/Ok" })
+        {
+            Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIOpenChestWindow), Is.False);
+            click(step);
+            m_farm.host.Run(1.5f);
+        }
+
+        Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIOpenChestWindow));
+    }
+
+    [Test]
     public void aMissionThatIsDoneIsAnnounced()
     {
         foreach (eMission kind in Enum.GetValues<eMission>())

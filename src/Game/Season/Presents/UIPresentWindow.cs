@@ -15,6 +15,9 @@ public class UIPresentWindow : UIGameWindow
     private SceneObject m_takeAll = null!;
     private List<LocalSeasonPresent> m_ofSeason = [];
 
+    /// <summary>Chests wait until the horses that came with them have introduced themselves.</summary>
+    private bool m_isChestNext;
+
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
@@ -24,6 +27,14 @@ public class UIPresentWindow : UIGameWindow
             if (this.IsAlive())
                 show(answer.presents);
         });
+    }
+
+    public override void refresh()
+    {
+        base.refresh();
+        bool isChestNext = m_isChestNext;
+        m_isChestNext = false;
+        openNextChest(isChestNext);
     }
 
     public void UpdateData(IEnumerable<CustomItemData> presents)
@@ -63,7 +74,8 @@ public class UIPresentWindow : UIGameWindow
                 return;
 
             show(answer.left);
-            if (index < 0)
+            m_isChestNext = index < 0 && !Owner.ActiveInHierarchy;
+            if (index < 0 && !m_isChestNext)
                 openNextChest(goOn);
             if (index < 0 ? answer.left.Exists(static present => !present.isChest) : answer.items.Count == 0)
                 GameUIHelper.getInstance().openCenterMsgBoxFromCode("common_notice", "present_horse_waits");
