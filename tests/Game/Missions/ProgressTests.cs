@@ -190,6 +190,7 @@ public class ProgressTests
     public void presentedHorsesIntroduceThemselvesBeforeAChestIsOpened()
     {
         m_farm.server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass)).presents.AddRange([new LocalSeasonPresent(4031, 1), new LocalSeasonPresent(8001, 1)]);
+        int onThePasture = m_farm.horses.Count;
         GameUIHelper.getInstance().openGameWindow<UIWindow>(eResource.UIPresentWindow);
         m_farm.host.Run(1.5f);
         foreach (string step in new[] { "TakeAll", "UIHorseNamingWindow/Panel/Ok", "UIHorseCreateWindow/Panel/Ok" })
@@ -200,6 +201,7 @@ public class ProgressTests
         }
 
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIOpenChestWindow));
+        Assert.That(m_farm.horses, Has.Count.EqualTo(onThePasture + 1));
     }
 
     [Test]

@@ -43,6 +43,7 @@ public static class SeasonPresentShow
         server.requestProgressMission(eMission.BuyHorse, 1, 0, isShowToast: true);
         server.requestProgressMission(eMission.GetHorse, (int)horse.grade, 0, isShowToast: true);
         server.requestStartHorseEvent(horse.uuid, "", eItemEvent.Condition);
+        FarmHorseController.refreshPasture();
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHorseCreateWindowData
         {
             resourceId = eResource.UIHorseCreateWindow,
