@@ -7,10 +7,11 @@ public static class BreedingWindows
 {
     extension(GameUIHelper windows)
     {
-        public void openMatingWindow() => windows.openGameWindow<UIWindow>(new UIMatingWindowData
+        public void openMatingWindow(Action? closed = null) => windows.openGameWindow<UIWindow>(new UIMatingWindowData
         {
             resourceId = eResource.UIMatingWindow,
             isInactiveCurrent = false,
+            destroyCallback = closed,
         });
     }
 }

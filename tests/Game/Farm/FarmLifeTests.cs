@@ -1,5 +1,7 @@
 using System.Numerics;
+using Engine.Input;
 using Engine.Navigation;
+using Engine.Objects;
 using Engine.Rendering;
 using Fernhoof.Base;
 using Fernhoof.Care;
@@ -133,5 +135,20 @@ public class FarmLifeTests
         visit.click("Breeding");
 
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIMatingWindow), Is.EqualTo(isOpen));
+    }
+    [Test]
+    public void whoBreedsFromTheMenuSeesThePairAndThenTheFarmAgain()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(2f);
+        Transform camera = Camera.Main!.Transform;
+        var farm = (camera.Position, camera.Rotation, Camera.Main!.FieldOfView);
+        visit.click("Menu");
+        visit.click("Breeding");
+        Assert.That(camera.Owner.Parent?.Name, Is.EqualTo("MatingView"));
+
+        visit.host.Key(Key.Escape);
+        visit.host.Run(1f);
+        Assert.That((camera.Position, camera.Rotation, Camera.Main!.FieldOfView), Is.EqualTo(farm));
     }
 }

@@ -26,7 +26,8 @@ public partial class UIFarmMain
             return;
         }
 
-        windows.openMatingWindow();
+        look(VolumePosition.MateHouse);
+        windows.openMatingWindow(static () => look(VolumePosition.Farm));
         GameMsgHelper.post(new setEnableBottomUI(false));
         windows.getWindow<UIWindow>(nameof(eResource.UIFarmMainMiddle))?.Owner.SetActive(false);
     }
@@ -44,6 +45,12 @@ public partial class UIFarmMain
 
         FarmPause.begin();
         GameMsgHelper.post(new MoveHorseToFeedPositionMsg(openFeedWindow));
+    }
+
+    private static void look(VolumePosition place)
+    {
+        GameMsgHelper.post(new setSubCameraEnable(place, true));
+        GameMsgHelper.post(new ChangeGlovalVolume(place));
     }
 
     private static FarmHorse? farmHorse => FarmEntityHelper.instance.getFarmHorse(FarmHorseController.getInstance().curHorseUuid);

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Engine.Rendering;
 using Fernhoof.Client;
 using Fernhoof.Farm;
@@ -21,6 +22,9 @@ public partial class UIFarmScene : UIGameScene, IFarmScreen, IGraphicScene
 
     private PostVolume? m_volume;
     private PostProfile? m_prevProfile;
+
+    /// <summary>Where the camera stood on the farm before it went to a room.</summary>
+    private (SceneObject? Parent, Vector3 Place, Quaternion Turn, float FieldOfView)? m_farmView;
 
     public override void initialize()
     {
@@ -54,13 +58,26 @@ public partial class UIFarmScene : UIGameScene, IFarmScreen, IGraphicScene
         }
     }
 
-    /// <summary>The camera goes to a room; only the first three have a view.</summary>
+    /// <summary>The camera goes to a room, or back to the farm; only three rooms have a view.</summary>
     public void setSubCameraEnable(VolumePosition position, bool isEnabled)
     {
-        int room = position - VolumePosition.HorseHouse;
-        if (room < 0 || room >= m_camValue.Length || Camera.Main is not { } camera)
+        if (Camera.Main is not { } camera)
             return;
 
+        Transform view = camera.Transform;
+        if (position == VolumePosition.Farm && m_farmView is { } farm)
+        {
+            GraphicHelper.setParent(farm.Parent.OrNull(), camera.Owner);
+            (view.Position, view.Rotation, camera.FieldOfView) = (farm.Place, farm.Turn, farm.FieldOfView);
+            m_farmView = null;
+            return;
+        }
+
+        int room = position - VolumePosition.HorseHouse;
+        if (room < 0 || room >= m_camValue.Length)
+            return;
+
+        m_farmView ??= (camera.Owner.Parent, view.Position, view.Rotation, camera.FieldOfView);
         GraphicHelper.setParent(m_camValue[room].m_camPos, camera.Owner);
         camera.FieldOfView = m_camValue[room].m_camFov;
     }
