@@ -2,6 +2,7 @@ using Engine.Input;
 using Fernhoof.Base;
 using Fernhoof.Breeding;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
@@ -70,6 +71,21 @@ public class WayFromShopTests
         Assert.That(countFathers(), Is.EqualTo(fathers - 1));
 
         int countFathers() => farm.host.World.FindComponents<UIStudOwnScrollItem>().Count();
+    }
+
+    /// <summary>The talents after a race lie higher than other windows, and lead to the shop when there is too little gold.</summary>
+    [Test]
+    public void aFullStableIsToldOfOverTheTalentsToo()
+    {
+        using var farm = new FarmVisit();
+        farm.host.Run(2f);
+        GameUIHelper windows = GameUIHelper.getInstance();
+        windows.openGameWindow<UIWindow>(new UIHorseProfileWindowData { resourceId = eResource.UIHorsePotentialWindow, posLayer = eUIPos.Top, horse_uuid = FarmHorseController.getInstance().curHorseUuid });
+        windows.cbGotoShop(eShopCategory.Horse);
+        farm.host.Run(1f);
+        FarmHorseController.getInstance().openHorseMsgBox(ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!.uuid);
+        farm.host.Run(1f);
+        Assert.That(farm.host.CanTouch("Panel/Cancel"));
     }
 
     /// <summary>None of its horses can breed any more, but for a ribbon.</summary>

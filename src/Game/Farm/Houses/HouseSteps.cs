@@ -169,7 +169,7 @@ public static class HouseSteps
         data.resPath = GameTableHelper.instance.getResourcePath((int)resource) ?? "";
         data.isInactiveCurrent = false;
         data.isMsgBox = true;
-        data.posLayer = eUIPos.MiddleTop;
+        data.posLayer = windows.raise(eUIPos.MiddleTop);
         windows.openMsgBoxWithData<UIMsgBox>(data);
     }
 

@@ -19,11 +19,13 @@ public partial class GameUIHelper : UIHelper
         data.resPath = getPath(data.resourceId);
         if (data.posLayer == eUIPos.Bottom)
             data.posLayer = LayerAttribute.find(data.resPath);
-        // Whoever asks for it is looking at what lies on top now.
         if (!data.parent.IsAlive())
-            data.posLayer = (eUIPos)Math.Max((int)data.posLayer, (int)windowHelper.getTopLayer());
+            data.posLayer = raise(data.posLayer);
         return openWindow<T>(data);
     }
+
+    /// <summary>That layer, or a higher one that a window is seen in: whoever asks for another is looking at what lies on top now.</summary>
+    public eUIPos raise(eUIPos layer) => (eUIPos)Math.Max((int)layer, (int)windowHelper.getTopLayer());
 
     /// <inheritdoc cref="openGameWindow{T}(UIGameWindowData)"/>
     public T? openGameWindow<T>(eResource resourceId)
