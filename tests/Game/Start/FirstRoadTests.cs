@@ -6,6 +6,7 @@ using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
+using Fernhoof.Season;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -60,9 +61,11 @@ public class FirstRoadTests
     public void whoEndsTheGameBeforeTheResultLosesNoPrize(eRaceCase phase, bool isClosed)
     {
         var store = new MemoryPreferenceStore();
+        long points;
         using (var game = new StartedGame(store))
         {
             game.play(s_road.TakeWhile(static line => line != "wait 35"));
+            points = countPoints();
             Assert.That(game.host.RunUntil(() => WorldScene.instance<RaceScene>()?.getCurState() == (int)phase, 60f));
             game.host.Run(1f);
             Assert.That(count().races, Is.Zero);
@@ -80,6 +83,7 @@ public class FirstRoadTests
             Assert.That(count().races, Is.EqualTo(1));
             Assert.That(count().gold, start == 0 ? Is.GreaterThan(2000) : Is.EqualTo(gold), "the prize is paid once");
             gold = count().gold;
+            Assert.That(countPoints(), Is.EqualTo(points + GameTableHelper.instance.getTable<PassGetPointTable>(eTable.PassGetPoint).findRow(eSeasonPassPoint.SingleRace)!.passExp));
         }
     }
 
@@ -142,6 +146,9 @@ public class FirstRoadTests
         foreach (LocalMyHorse horse in LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)).horses.getHorses().Where(static horse => horse.itemEvent == eItemEvent.RaceInjury))
             horse.itemEvent = eItemEvent.None;
     }
+
+    /// <summary>Of the season.</summary>
+    private static long countPoints() => LocalServer.instance.getDB<SeasonPassDB>(nameof(eDB.SeasonPass)).levelExp.exp;
 
     private static (long gold, int races) count()
     {

@@ -3,6 +3,7 @@ using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Rewards;
+using Fernhoof.Season;
 using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
@@ -10,7 +11,7 @@ namespace Fernhoof.Races;
 
 /// <summary>
 /// Has the rules settle a race that was run: box, reward, level and crowns, each asked for when the one before was granted,
-/// and the missions. A league answers in its own time.
+/// the missions, and the points of the season. A league answers in its own time.
 /// </summary>
 /// <param name="race">The race.</param>
 /// <param name="ranking">The place of the player's horse, from 1.</param>
@@ -34,6 +35,7 @@ public sealed class RaceSettlement(RaceRow race, int ranking, string horseUuid, 
     {
         requestBox();
         progressMissions(gold);
+        server.requestAddSeasonPassPoint(mode == eRaceMode.League ? eSeasonPassPoint.MultiRace : eSeasonPassPoint.SingleRace, null);
     }
 
     private void requestBox()

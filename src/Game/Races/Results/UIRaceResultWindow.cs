@@ -1,6 +1,5 @@
 using Engine.Rendering;
 using Fernhoof.Client;
-using Fernhoof.Season;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;
@@ -26,7 +25,6 @@ public abstract partial class UIRaceResultWindow : UIRaceResultBaseWindow
     {
         base.initialize(data);
         loadPhoto(((UIRaceResultWindowData)data).screenShot);
-        requestAddSeasonPassPoint();
     }
 
     /// <summary>In a long field the player would have to look for his own row.</summary>
@@ -115,18 +113,5 @@ public abstract partial class UIRaceResultWindow : UIRaceResultBaseWindow
 
         UIHelper.setParent(m_photoParent, photo, SetParentOption.notFullAndReset());
         photo.setScreenShot(screenShot);
-    }
-
-    private static void requestAddSeasonPassPoint()
-    {
-        eSeasonPassPoint? source = RaceCourse.data?.raceMode switch
-        {
-            eRaceMode.Normal => eSeasonPassPoint.SingleRace,
-            eRaceMode.League when !RaceCourse.isLeagueCheer => eSeasonPassPoint.MultiRace,
-            eRaceMode.Spin => eSeasonPassPoint.SpinRace,
-            _ => null,
-        };
-        if (source is { } point)
-            GameServer.getInstance().requestAddSeasonPassPoint(point, null);
     }
 }

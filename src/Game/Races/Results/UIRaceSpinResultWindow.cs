@@ -1,5 +1,6 @@
 using Fernhoof.Client;
 using Fernhoof.Missions;
+using Fernhoof.Season;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
 
@@ -46,6 +47,7 @@ public partial class UIRaceSpinResultWindow : UIRaceResultWindow
         if (GameServer.getInstance().request<S2C_GetUserLevel>(new C2S_GetUserLevel()) is { isSuccess: true } level)
             m_top.setLevel(level.nowUserLevel);
         requestReward();
+        GameServer.getInstance().requestAddSeasonPassPoint(eSeasonPassPoint.SpinRace, null);
         playFanfare();
     }
 
