@@ -14,6 +14,7 @@ public class NamingTests : HorseFixture
     [TestCase("<size=99>", "‹size=99›")]
     [TestCase("\n", null)]
     [TestCase("", null)]
+    [TestCase("  ", null)]
     public void aHorseGetsAnyNameThatCanBeRead(string typed, string? kept)
     {
         LocalMyHorse horse = Horses[0];

@@ -47,7 +47,7 @@ public partial class UIHorseNamingWindow : UIGameWindow
         onClose();
     }
 
-    private static bool isValidFoalName(string name) => name.Length > 0;
+    private static bool isValidFoalName(string name) => !string.IsNullOrWhiteSpace(name);
 
     /// <summary>What else could be pasted: line ends, and other signs that cannot be seen.</summary>
     private static string clean(string? name) => new([.. (name ?? "").Where(static sign => !char.IsControl(sign))]);
