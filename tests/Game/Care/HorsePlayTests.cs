@@ -99,6 +99,22 @@ public class HorsePlayTests
     }
 
     [Test]
+    public void anotherHorsePlaysWhenTheFirstIsSoldMeanwhile()
+    {
+        using var visit = new FarmVisit(horseCount: 3);
+        visit.host.Run(1f);
+        foreach (string step in new[] { "Menu", "Play", "Gem/Plus" })
+            visit.click(step, 1f);
+        FarmHorseController.getInstance().requestSellHorse(FarmHorseController.getInstance().curHorseUuid, null);
+        visit.host.Run(1f);
+        visit.host.Key(Key.Escape);
+        visit.host.Run(4f);
+        FarmHorse next = FarmEntityHelper.instance.findCurrentHorse()!;
+        Assert.That(next.m_tree.Enabled, Is.False, "it goes about its own business");
+        Assert.That(Vector3.Distance(Camera.Main!.Transform.Position, next.Transform.Position), Is.LessThan(10f), "the player sees it from afar");
+    }
+
+    [Test]
     public void aStrokedHorseGivesSomethingBack()
     {
         using var visit = new FarmVisit();

@@ -15,15 +15,19 @@ public partial class UIPlayWithWindow : UIGameWindow
     {
         base.initialize(data);
         m_menu.initialize();
-        m_horse = FarmEntityHelper.isNullInstance() ? null : FarmEntityHelper.instance.findHorseOrFoal(isFoal: false) as FarmHorse;
-        if (m_horse is null)
-            return;
+        callHorse();
+    }
 
-        // It waits for the player instead of following plans of its own.
-        FarmHelper.instance.GetFarmHorseAnimationController().release();
-        m_horse.suspendLife();
-        m_horse.crossFade(eHorseAnimation.Idle, eHorseAnimation.None);
-        m_horse.callCamera();
+    /// <summary>The shop may have lain over the window, and the horse was sold or lent from there.</summary>
+    public override void refresh()
+    {
+        base.refresh();
+        if (m_horse.IsAlive())
+            return;
+        if (FarmEntityHelper.isAnyHome)
+            callHorse();
+        else
+            onClose();
     }
 
     protected override void OnEnabled()
@@ -40,5 +44,18 @@ public partial class UIPlayWithWindow : UIGameWindow
 
         m_horse.resumeLife();
         FarmHorse.cancelPhotoCamera();
+    }
+
+    /// <summary>It waits for the player instead of following plans of its own.</summary>
+    private void callHorse()
+    {
+        m_horse = FarmEntityHelper.isNullInstance() ? null : FarmEntityHelper.instance.findHorseOrFoal(isFoal: false) as FarmHorse;
+        if (m_horse is null)
+            return;
+
+        FarmHelper.instance.GetFarmHorseAnimationController().release();
+        m_horse.suspendLife();
+        m_horse.crossFade(eHorseAnimation.Idle, eHorseAnimation.None);
+        m_horse.callCamera();
     }
 }
