@@ -1,5 +1,4 @@
 using Engine.Rendering;
-using Fernhoof.Client;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;
