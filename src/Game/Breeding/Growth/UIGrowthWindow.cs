@@ -1,4 +1,3 @@
-using Engine.Rendering;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
@@ -21,7 +20,6 @@ public partial class UIGrowthWindow : UIGameWindow
     private Label m_name = null!;
     private string m_horseUuid = "";
     private Action<string>? m_returnCallback;
-    private float m_oriFov;
 
     public UIGrowthWindow() => m_countdown = new ItemCountdown((_, hours, minutes, seconds) => m_coolTime.Text = StringHelper.toCoolTime(hours, minutes, seconds));
 
@@ -34,7 +32,6 @@ public partial class UIGrowthWindow : UIGameWindow
         base.initialize(data);
         var growth = (UIGrowthWindowData)data;
         m_returnCallback = growth.returnCallback;
-        m_oriFov = Camera.Main?.FieldOfView ?? StableView.FieldOfView;
         room?.playGrowthCameraAnimation(CloseFieldOfView);
         show(growth.horseUuid, growth.isFirstScrollItem, growth.isLastScrollItem, runPoundingScaleEffect: false);
     }
@@ -77,7 +74,7 @@ public partial class UIGrowthWindow : UIGameWindow
             return;
 
         m_countdown.stop();
-        room?.playGrowthCameraAnimation(m_oriFov);
+        room?.playGrowthCameraAnimation(StableView.FieldOfView);
         m_returnCallback?.Invoke(m_horseUuid);
         m_returnCallback = null;
     }
