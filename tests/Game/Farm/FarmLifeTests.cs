@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Behaviour;
 using Engine.Input;
 using Engine.Navigation;
 using Engine.Objects;
@@ -136,19 +137,26 @@ public class FarmLifeTests
 
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIMatingWindow), Is.EqualTo(isOpen));
     }
-    [Test]
-    public void whoBreedsFromTheMenuSeesThePairAndThenTheFarmAgain()
+    [TestCase(false)]
+    [TestCase(true, TestName = "The camera was still on its way back from a horse that posed")]
+    public void whoBreedsFromTheMenuSeesThePairAndThenTheFarmAgain(bool isReturning)
     {
         using var visit = new FarmVisit();
         visit.host.Run(2f);
         Transform camera = Camera.Main!.Transform;
         var farm = (camera.Position, camera.Rotation, Camera.Main!.FieldOfView);
         visit.click("Menu");
+        if (isReturning)
+        {
+            camera.Position += new Vector3(30f, 0f, 0f);
+            Camera.Main!.GetComponent<BehaviourTree>()!.Variable<int>("CameraStatus").Value = (int)FarmHorse.HorseCameraStatus.Cancel;
+        }
+
         visit.click("Breeding");
-        Assert.That(camera.Owner.Parent?.Name, Is.EqualTo("MatingView"));
+        Assert.That((camera.Owner.Parent?.Name, camera.LocalPosition), Is.EqualTo(("MatingView", Vector3.Zero)));
 
         visit.host.Key(Key.Escape);
-        visit.host.Run(1f);
+        visit.host.Run(4f);
         Assert.That((camera.Position, camera.Rotation, Camera.Main!.FieldOfView), Is.EqualTo(farm));
     }
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Engine.Behaviour;
 using Engine.Rendering;
 using Fernhoof.Client;
 using Fernhoof.Farm;
@@ -70,6 +71,7 @@ public partial class UIFarmScene : UIGameScene, IFarmScreen, IGraphicScene
             GraphicHelper.setParent(farm.Parent.OrNull(), camera.Owner);
             (view.Position, view.Rotation, camera.FieldOfView) = (farm.Place, farm.Turn, farm.FieldOfView);
             m_farmView = null;
+            letPlan(camera, true);
             return;
         }
 
@@ -78,6 +80,7 @@ public partial class UIFarmScene : UIGameScene, IFarmScreen, IGraphicScene
             return;
 
         m_farmView ??= (camera.Owner.Parent, view.Position, view.Rotation, camera.FieldOfView);
+        letPlan(camera, false);
         GraphicHelper.setParent(m_camValue[room].m_camPos, camera.Owner);
         camera.FieldOfView = m_camValue[room].m_camFov;
     }
@@ -92,6 +95,13 @@ public partial class UIFarmScene : UIGameScene, IFarmScreen, IGraphicScene
     {
         if (farmMain?.closeMenu() != true)
             GameUIHelper.getInstance().openQuitMsgBox();
+    }
+
+    /// <summary>It may be on its way back from a horse that posed. In a room it would leave that too.</summary>
+    private static void letPlan(Camera camera, bool isOnFarm)
+    {
+        if (camera.GetComponent<BehaviourTree>() is { } plans)
+            plans.Enabled = isOnFarm;
     }
 
     /// <summary>The panels come first: what the farm finds out on entering is shown in them.</summary>
