@@ -117,6 +117,21 @@ public class PhotoRoadTests
     }
 
     [Test]
+    public void whoGoesToBreedInsteadFindsTheFarmAsItWas()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        Vector3 place = Camera.Main!.Transform.Position;
+        foreach (string button in (string[])["Photo", "Bubble", "Menu", "Breeding"])
+            visit.click(button);
+        visit.host.Run(10f);
+        Assert.That(Camera.Main.Transform.LocalPosition, Is.EqualTo(Vector3.Zero), "the pair is seen from somewhere else");
+        visit.host.Key(Key.Escape);
+        visit.host.Run(5f);
+        Assert.That(Vector3.Distance(Camera.Main.Transform.Position, place), Is.LessThan(0.1f));
+    }
+
+    [Test]
     public void theCameraLooksWhereItIsDragged([Values(-1f, 1f)] float way)
     {
         using var visit = new FarmVisit();
