@@ -37,7 +37,7 @@ public static class Stables
     public static IEnumerable<SceneObject> Growth() => Show(eScene.HorseHouse, eMainMenu.HorseHouse, static () =>
     {
         Room.onFoalRoom();
-        Room.openGrowthWindow(Foal.uuid, static () => { });
+        Room.openGrowthWindow(Foal.uuid);
     }, withFoal: true);
 
     [SceneSource("stable/mating")]

@@ -142,8 +142,13 @@ public partial class UIHorseRoomScrollItem : UIScrollItem
     }
 
     /// <summary>Without its card a room is only looked at.</summary>
-    public void setActiveProfile(bool isActive) =>
+    public void setActiveProfile(bool isActive)
+    {
         showOnly(!isActive ? null : isExpansion ? m_expansion : itemUuid.Length > 0 ? m_notEmpty : m_empty);
+        // Foals are looked after while no room has its card.
+        if (isActive)
+            showGrowth();
+    }
 
     /// <summary>Sparks around a foal that was given something to grow.</summary>
     public void loadGrowthEffect()
@@ -246,6 +251,11 @@ public partial class UIHorseRoomScrollItem : UIScrollItem
         }
 
         setHorseInfo();
+        showGrowth();
+    }
+
+    private void showGrowth()
+    {
         if (horse is { } owned)
             m_growth?.initialize(owned, runPoundingScaleEffect: false);
     }

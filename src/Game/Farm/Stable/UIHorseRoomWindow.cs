@@ -158,7 +158,7 @@ public partial class UIHorseRoomWindow : UIGameWindow
         GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Store, eShopCategory.Horse, null);
 
     /// <summary>Looks after a foal. Until that ends, everything else makes way.</summary>
-    public void openGrowthWindow(string horseUuid, Action destroyCallback)
+    public void openGrowthWindow(string horseUuid)
     {
         setGrowthMode(true, horseUuid);
         m_foalScrollView.getFirstAndLastItem(horseUuid, out bool isFirst, out bool isLast);
@@ -171,11 +171,8 @@ public partial class UIHorseRoomWindow : UIGameWindow
             isLastScrollItem = isLast,
             returnCallback = lastUuid =>
             {
-                if (!this.IsAlive())
-                    return;
-
-                setGrowthMode(false, lastUuid);
-                destroyCallback();
+                if (this.IsAlive())
+                    setGrowthMode(false, lastUuid);
             },
         });
     }
