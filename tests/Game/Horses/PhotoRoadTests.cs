@@ -131,6 +131,21 @@ public class PhotoRoadTests
         Assert.That(Vector3.Distance(Camera.Main.Transform.Position, place), Is.LessThan(0.1f));
     }
 
+    /// <summary>The horse was still on its way. It has been called off: its picture would open by itself later.</summary>
+    [TestCase("Play")]
+    [TestCase("Call")]
+    public void whoTurnsToAHorseInsteadTakesNoPictureAfterwards(string instead)
+    {
+        using var visit = new FarmVisit(horseCount: 5);
+        visit.host.Run(1f);
+        foreach (string button in (string[])["Photo", "Bubble", "Menu", instead])
+            visit.click(button, 0.3f);
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Close"), 30f), Is.True);
+        Assert.That(visit.host.CanTouch("Shutter"), Is.False);
+        visit.host.Key(Key.Escape);
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Shutter"), 20f), Is.False);
+    }
+
     [Test]
     public void theCameraLooksWhereItIsDragged([Values(-1f, 1f)] float way)
     {

@@ -26,8 +26,6 @@ public partial class UIFarmMain
             return;
         }
 
-        // The camera may be on its way to a horse that poses.
-        GameMsgHelper.post(new setEnableHorsePhoto(false));
         look(VolumePosition.MateHouse);
         windows.openMatingWindow(static () => look(VolumePosition.Farm));
         GameMsgHelper.post(new setEnableBottomUI(false));

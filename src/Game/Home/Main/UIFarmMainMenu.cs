@@ -43,6 +43,8 @@ public partial class UIFarmMainMenu : Component
     private void choose(Action chosen)
     {
         setActiveItems(false);
+        // A horse may be on its way to be photographed, and the camera with it. What is chosen here may need both.
+        GameMsgHelper.post(new setEnableHorsePhoto(false));
         chosen();
     }
 
