@@ -34,7 +34,6 @@ public class CloudWindowTests
     [TearDown]
     public void end()
     {
-        CoolTimeListener.IS_STOP = false;
         m_game.Dispose();
         Directory.Delete(m_folder, recursive: true);
     }

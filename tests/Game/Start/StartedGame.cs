@@ -20,6 +20,8 @@ public sealed class StartedGame : IDisposable
     public StartedGame(PreferenceStore store, Action? beforeFirstFrame = null, DateTime? now = null)
     {
         NonMonoSingletons.resetAll();
+        // The game before may have been left right after another farm was loaded.
+        CoolTimeListener.IS_STOP = false;
         Templates.Register(typeof(eScene).Assembly);
         m_morning = new KnownMorning(store: store, now: now);
         host = new HeadlessHost();
