@@ -1,7 +1,5 @@
-using System.Numerics;
 using Engine.Hosting;
 using Engine.Input;
-using Engine.Rendering;
 using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Client;
@@ -47,10 +45,6 @@ public sealed class WorkingDay : IDisposable
 
     public IJobPlace place => WorldScene.instance<IJobPlace>()!;
 
-    private static InputState hand => InputState.Current;
-
-    private static Camera eye => Camera.Main!;
-
     /// <summary>Begins a job from the list on the farm.</summary>
     public void start(ePartTimeJobId job, eScene scene)
     {
@@ -62,44 +56,13 @@ public sealed class WorkingDay : IDisposable
         host.Run(1.5f);
     }
 
-    /// <summary>Takes the tool, goes to where it is wanted and rubs there, until the job is done.</summary>
+    /// <summary>Until the job is done.</summary>
     public void work(float stroke, float atMostSeconds = 90f)
     {
         for (float time = 0f; !isDone && time < atMostSeconds; time += HeadlessHost.FrameSeconds)
-        {
-            if (place.tool is not { } tool || place.workPlace is not { } work)
-            {
-                hand.Release();
-                host.Frame();
-                continue;
-            }
+            WorkingHand.move(host, stroke, time);
 
-            if (!tool.isPicking)
-            {
-                hand.Release();
-                host.Frame();
-                moveTo(tool.m_pickCollider.WorldCenter);
-                host.Frame();
-                hand.Press();
-                host.Frame();
-                continue;
-            }
-
-            // The working end comes to the work, a hand's way each frame.
-            Vector3 edge = findEdge(tool);
-            Vector3 swing = new(stroke * MathF.Sin(time * 14f), 0.4f * stroke * MathF.Sin(time * 9f), 0f);
-            if (tool is Rake)
-                swing = new(swing.X, 0f, swing.Y);
-            Vector3 way = work + swing - edge;
-            if (tool is not Rake)
-                way.Z = 0f;
-            float length = way.Length(), step = stroke * 0.35f;
-            Vector3 seen = eye.WorldToScreen(edge + (length > step ? way * (step / length) : way)) - eye.WorldToScreen(edge);
-            hand.MoveTo(hand.Pointer + new Vector2(seen.X, seen.Y));
-            host.Frame();
-        }
-
-        hand.Release();
+        InputState.Current.Release();
         Assert.That(isDone, Is.True, $"the job hangs in step {WorldScene.instance()!.getCurState()} at {place.stepProgress:P0}");
     }
 
@@ -118,13 +81,4 @@ public sealed class WorkingDay : IDisposable
     public void Dispose() => m_game.Dispose();
 
     private bool isDone => GameUIHelper.getInstance().isExistWindow(eResource.UIPartTimeJobRewardWindow);
-
-    private static Vector3 findEdge(PickingObject tool) =>
-        (tool.Owner.Find("Edge") ?? tool.Owner.Find("Jaws") ?? tool.Owner.Find("Head") ?? tool.Owner).Transform.Position;
-
-    private static void moveTo(Vector3 place)
-    {
-        Vector3 screen = eye.WorldToScreen(place);
-        hand.MoveTo(new Vector2(screen.X, screen.Y));
-    }
 }

@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using Engine.Canvas;
 using Engine.Canvas.Controls;
 using Engine.Canvas.Graphics;
+using Engine.Hosting;
 using Engine.Input;
 using Engine.Maths;
 using Engine.Objects;
@@ -11,6 +12,7 @@ using Fernhoof.Client;
 using Fernhoof.Home;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Jobs;
 using Fernhoof.Missions;
 using Fernhoof.Widgets;
 using MurvexHelper;
@@ -159,6 +161,15 @@ internal sealed partial class RandomPlayer : IDisposable
             case < 23:
                 press(Key.Enter);
                 return findButtons().Length > 0;
+            case < 33 when findLists() is { Length: > 0 } lists:
+                scroll(lists[m_dice.Range(0, lists.Length)]);
+                return true;
+        }
+
+        if (WorldScene.instance<IJobPlace>()?.tool is not null && m_dice.Value < 0.8f)
+        {
+            work(m_dice.Range(0.2f, 4f));
+            return true;
         }
 
         if (isRacing() && UIHelper.instance.windowHelper.getCurrentName() is null && m_dice.Value < 0.95f)
@@ -193,6 +204,28 @@ internal sealed partial class RandomPlayer : IDisposable
 
     private Button[] findButtons() =>
         [.. m_game.host.World.FindComponents<Button>().Where(static button => button.Interactable && TouchFinder.IsInReach(button.Owner))];
+
+    /// <summary>Lists with more in them than can be seen.</summary>
+    private ScrollRect[] findLists() => [.. m_game.host.World.FindComponents<ScrollRect>()
+        .Where(static list => list.Owner.ActiveInHierarchy && ((list.Vertical && list.Hidden.Y > 5f) || (list.Horizontal && list.Hidden.X > 5f)) && TouchFinder.IsInReach(list.View.Owner))];
+
+    private void scroll(ScrollRect list)
+    {
+        m_story.Add($"scrolls {Screen().Replace(list.Owner.Path, "")}");
+        InputState.Current.MoveTo(TouchFinder.PointOn(list.View.Owner));
+        InputState.Current.Scroll(new(0f, m_dice.Range(-12f, 6f)));
+        m_game.host.Run(0.4f);
+    }
+
+    /// <summary>Goes on with the farm work that he has begun.</summary>
+    private void work(float seconds)
+    {
+        m_story.Add("works");
+        for (float time = 0f; time < seconds; time += HeadlessHost.FrameSeconds)
+            WorkingHand.move(m_game.host, stroke: 0.3f, time);
+        InputState.Current.Release();
+        m_game.host.Frame();
+    }
 
     private void press(Button? button, string told)
     {
