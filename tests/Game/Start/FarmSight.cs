@@ -4,12 +4,13 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Items;
 using Fernhoof.Leagues;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
-/// <summary>Whether the screen tells what is so. While coins fly, it may be behind.</summary>
+/// <summary>Whether what is seen and heard is so. While coins fly, the screen may be behind.</summary>
 internal static class FarmSight
 {
     /// <param name="world">Where the screen is.</param>
@@ -23,6 +24,9 @@ internal static class FarmSight
             if (counter.id is not (eCurrencyValueId.SpinGold or eCurrencyValueId.SpinGem) && counter.value != (items.findCurrency(counter.currencyType)?.count ?? 0))
                 yield return $"{counter.id} shows another amount than there is";
         }
+
+        if (WorldScene.instance() is not IRaceWorld && GameSoundHelper.getInstance().isPlaying((int)eSfxId.Horse_Galloping_01))
+            yield return "the hooves of a race are heard elsewhere";
 
         if (!isBareFarm)
             yield break;
