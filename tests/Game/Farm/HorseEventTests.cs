@@ -48,6 +48,25 @@ public class HorseEventTests
     }
 
     [Test]
+    public void aTrainingThatEndsBehindAMinimisedGameIsOver()
+    {
+        using var visit = new FarmVisit();
+        LocalMyHorse horse = visit.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        visit.server.requestStartHorseEvent(horse.uuid, "", eItemEvent.Training, null,
+            ItemHelper.instance.findBuildingByType(eFarmHouse.Trainning)!.slotList[0].uuid, new LocalTraining(eTraining.Speed, 1));
+        visit.host.Run(2f);
+        visit.click("Tabs/Training", 1.5f);
+        Assert.That(visit.host.CanTouch("Status/Skip"));
+
+        visit.host.World.Pause(true);
+        visit.clock.Advance(TimeSpan.FromHours(1));
+        visit.host.Run(1f);
+        visit.host.World.Pause(false);
+        visit.host.Run(1f);
+        Assert.That((horse.itemEvent, visit.host.CanTouch("Status/Skip")), Is.EqualTo((eItemEvent.TrainingDone, false)));
+    }
+
+    [Test]
     public void aHorseThatIsChosenGoesOnTraining()
     {
         using var visit = new FarmVisit();

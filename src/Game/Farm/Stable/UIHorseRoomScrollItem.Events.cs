@@ -14,9 +14,13 @@ public partial class UIHorseRoomScrollItem
     /// <summary>Room and card hear the same.</summary>
     public override void setItemEvent(eItemEvent eEvent, object? obj)
     {
+        LocalMyHorse? owned = horse;
+        eItemEvent? state = owned?.itemEvent;
         setEventTransition();
         m_ItemEvent.Advance(eEvent, obj);
-        m_profile?.setItemEvent(eEvent, obj);
+        // The wait may have ended as its countdown began: the card has heard that already.
+        if (owned?.itemEvent == state)
+            m_profile?.setItemEvent(eEvent, obj);
     }
 
     /// <summary>A horse has begun its training in this room.</summary>
