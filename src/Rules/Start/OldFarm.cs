@@ -35,8 +35,14 @@ public sealed class OldFarm(LocalServer server)
         {
             if (foal.itemEvent == eItemEvent.Race || foal.isHurt)
                 foal.itemEvent = eItemEvent.GrowUp;
-            if (m_horses.findHorse(foal.parentId) is { itemEvent: not (eItemEvent.GrowUp or eItemEvent.Child) } mare)
+            if (m_horses.findHorse(foal.parentId) is not { } mare)
+                continue;
+
+            if (mare.itemEvent is not (eItemEvent.GrowUp or eItemEvent.Child))
                 mare.itemEvent = foal.itemEvent;
+            // Who came back began to wait anew: the other one has done so for both.
+            if ((mare.itemEvent, foal.itemEvent) is (eItemEvent.GrowUp, eItemEvent.Child) or (eItemEvent.Child, eItemEvent.GrowUp))
+                mare.itemEvent = foal.itemEvent = eItemEvent.Child;
         }
     }
 

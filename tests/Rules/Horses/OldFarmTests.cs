@@ -69,6 +69,18 @@ public class OldFarmTests
             Assert.That(healed.stat.speed - horse.stat.speed, Is.EqualTo(points));
     }
 
+    /// <summary>She was sent away meanwhile, and began to wait anew when she was back.</summary>
+    [Test]
+    public void aMareWaitsNoLongerThanHerFoal()
+    {
+        using var game = RulesGame.started();
+        LocalMyHorse mare = game.horse;
+        mare.itemEvent = eItemEvent.GrowUp;
+        bear(game).itemEvent = eItemEvent.Child;
+        game.restart();
+        Assert.That(game.db<HorseDB>(eDB.Horse).findHorse(mare.uuid)!.itemEvent, Is.EqualTo(eItemEvent.Child));
+    }
+
     private static LocalMyHorse bear(RulesGame game)
     {
         LocalMyHorse mare = game.horse;
