@@ -1,5 +1,4 @@
 using Fernhoof.Breeding;
-using Fernhoof.Client;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;
