@@ -95,6 +95,21 @@ public class CountryMapTests : HorseFixture
         Assert.That(shown(), Is.EqualTo("2/15"), "back from the world");
     }
 
+    [Test]
+    public void whoSoldHisHorsesMeanwhileSeesThatNoneMayRace()
+    {
+        SceneObject tick = m_map.Owner.Tree().First(static part => part.Name == "Grade" && part.Find("Check") is not null).Find("Check")!;
+        Assert.That(tick.ActiveSelf);
+        m_map.onTournaments();
+        Host.Run(1f);
+        foreach (string uuid in Horses.Select(static horse => horse.uuid).ToArray())
+            ItemHelper.instance.remove(uuid);
+
+        UIHelper.instance.backWindow();
+        Host.Run(1f);
+        Assert.That(tick.ActiveSelf, Is.False);
+    }
+
     [TestCase(2, "Goal: win (0/1)", false)]
     [TestCase(1, "You have beaten every race there is!", true)]
     public void theLastRaceOfTheWorldIsThereToBeWon(int place, string goal, bool isPaid)

@@ -43,7 +43,7 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
         if (data is not UIRaceCountryMapWindowData map)
             return;
 
-        m_messageUI.AddTransition(eMessageUI.RefreshCurrency, _ => m_countryProfile.refreshCurrency());
+        m_messageUI.AddTransition(eMessageUI.RefreshCurrency, _ => m_countryProfile.refresh());
         m_countryProfile.cbReturnCountry = setContryData;
         setCountryAll();
         setContryData(map.eContinent, map.eCountrySelect, map.raceId);
@@ -53,10 +53,10 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
             StartRoutine(coBringGift());
     }
 
-    public override void resume(UIWindowData data)
+    public override void refresh()
     {
-        base.resume(data);
-        m_countryProfile.refreshCurrency();
+        base.refresh();
+        m_countryProfile.refresh();
     }
 
     public void OnNext() => turn(1);

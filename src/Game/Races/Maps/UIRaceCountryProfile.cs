@@ -50,8 +50,7 @@ public partial class UIRaceCountryProfile : UIItemStatus
             ? string.Create(CultureInfo.InvariantCulture, $"{(int)row.needHorseGrades.min}")
             : StringHelper.toRange((int)row.needHorseGrades.min, (int)row.needHorseGrades.max);
         m_txtFee.Text = StringHelper.getCommaInt(row.fee);
-        m_objCheckGrade.SetActive(ItemHelper.instance.checkRaceAvailableHorses(row.needHorseGrades));
-        checkEnoughGold(row);
+        refresh();
         m_isLock = isLock(row);
         m_txtBtnEntrance.Text = StringHelper.get(m_isLock ? "common_race_last" : "common_entrance");
         foreach (Graphic part in m_btnEntrance.Owner.GetComponentsInChildren<Graphic>())
@@ -68,11 +67,14 @@ public partial class UIRaceCountryProfile : UIItemStatus
             showCondition(PlaceGoal.forLast(), isAchieved: false);
     }
 
-    /// <summary>What the player owns has changed.</summary>
-    public void refreshCurrency()
+    /// <summary>Shows whether the player has a horse and the gold for it now.</summary>
+    public void refresh()
     {
-        if (race is { } row)
-            checkEnoughGold(row);
+        if (race is not { } row)
+            return;
+
+        m_objCheckGrade.SetActive(ItemHelper.instance.checkRaceAvailableHorses(row.needHorseGrades));
+        m_objCheckGold.SetActive(isEnoughGold(row));
     }
 
     public void OnClickEntrance()
@@ -115,8 +117,6 @@ public partial class UIRaceCountryProfile : UIItemStatus
     private static bool isLock(RaceRow row) =>
         row.nextRaceId == 0
         || (farm.raceRecord is { } career && !career.IsPlay(row.id) && !career.isOpen(row.needRankingRaceId, row.needRanking, row.needRankingCount));
-
-    private void checkEnoughGold(RaceRow row) => m_objCheckGold.SetActive(isEnoughGold(row));
 
     /// <summary>Gold for each place, from the winner on.</summary>
     private void setPrize(RaceRow row)
