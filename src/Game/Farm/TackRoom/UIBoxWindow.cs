@@ -66,6 +66,7 @@ public partial class UIBoxWindow : UIGameWindow
         {
             m_collectionNpc.refresh(rowId);
             m_collectionEquip.refresh([rowId]);
+            m_collectionEquip.refreshAbilityAndItemInfo();
         }
         else
         {
