@@ -105,8 +105,6 @@ public class UIPassExpShopItem : Component
             GameMsgHelper.post(new SetCurrencyItemMsg(GameHelper.getMainCurrencyValueId((eCurrency)paid.id), paid, null, isPlaySfx: true));
         GameUIHelper windows = GameUIHelper.getInstance();
         windows.sendMessageUI(eResource.UISeasonPassWindow, eMessageUI.BuySeasonPassPoint, s2c);
-        if (GameTableHelper.instance.getTable<PassRewardTable>(eTable.PassReward).isMaxLevel(s2c.seasonId, s2c.passLevelExp.level))
-            windows.sendMessageUIAll(eMessageUI.DisableBuySeasonPassPoint, null);
         windows.closeWindowByAnimation(eResource.UIPassExpShopWindow);
     }
 }

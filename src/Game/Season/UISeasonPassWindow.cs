@@ -115,9 +115,12 @@ public partial class UISeasonPassWindow : UIGameWindow
         m_rewardScrollView.setReceived(s2c.passId, s2c.isPremium, true);
     }
 
+    /// <summary>Whatever brings the last level: from there on points would be paid for nothing.</summary>
     private void addPassExp(LevelExp levelExp, int passId, bool isUpgraded, LocalSeasonPassRewards rewards)
     {
         m_levelExp.set(levelExp, passId, isImmediately: false, speedUp: 1f);
         m_rewardScrollView.addPassExp(levelExp, isUpgraded, rewards);
+        if (GameTableHelper.instance.getRow<PassRewardRow>(eTable.PassReward, passId) is { needPassExp: 0 })
+            GameUIHelper.getInstance().sendMessageUIAll(eMessageUI.DisableBuySeasonPassPoint);
     }
 }

@@ -1,9 +1,11 @@
 using Engine.Canvas.Graphics;
 using Engine.Timing;
 using Fernhoof.Base;
+using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Online;
@@ -131,6 +133,35 @@ public class ProgressTests
         pass(TimeSpan.FromMinutes(11));
         Assert.That(m_farm.host.CanTouch("Offer2/Buy"), Is.False);
         Assert.That(m_farm.host.CanTouch("Menu"), Is.True);
+    }
+
+    /// <summary>The purse leads from the pass, and from its offers, to horses whose feed brings the last point.</summary>
+    [TestCase(false)]
+    [TestCase(true)]
+    public void nobodyBuysPointsForAPassThatIsFull(bool hasOffers)
+    {
+        var pass = m_farm.server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass));
+        pass.initLevelExp(GameTableHelper.instance.getTable<PassRewardTable>(eTable.PassReward).findMaxLevel(pass.seasonId) - 1);
+        pass.levelExp.exp = GameTableHelper.instance.getRow<PassRewardRow>(eTable.PassReward, pass.passId)!.needPassExp - 1;
+        LocalMyHorse horse = m_farm.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        horse.condition = 10f;
+        ItemDB items = m_farm.server.getDB<ItemDB>(nameof(eDB.Item));
+        items.grant(GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 11)!, 1);
+        LocalBaseItem gems = items.findCurrency(eCurrency.Gem)!;
+        click("SeasonPass");
+        if (hasOffers)
+            click("Buy");
+
+        click("Gold/Plus");
+        FarmHorseController.getInstance().requestUseItem(11, horse.uuid, 1, null);
+        UIHelper.instance.closeWindow(nameof(eResource.UIShopWindow));
+        m_farm.host.Run(1f);
+        long before = gems.count;
+        if (!hasOffers)
+            click("Buy");
+        if (m_farm.host.CanTouch("Offer2/Buy"))
+            click("Offer2/Buy");
+        Assert.That(gems.count, Is.EqualTo(before));
     }
 
     /// <summary>The first level takes 66 points. Half of the way to the second is seen at each of the two.</summary>
