@@ -9,7 +9,10 @@ public sealed class ItemCountdown(Action<eItemEvent, int, int, int> update, Acti
     private CoolTimeListener.RegistCallback? m_registered;
     private int m_round;
 
-    /// <summary>Tells the hours, minutes and seconds that are left, now and once a second. False when there is no such timer.</summary>
+    /// <summary>
+    /// Tells the hours, minutes and seconds that are left, now and once a second. False when there is no such timer, or only one
+    /// whose end was found right now.
+    /// </summary>
     public bool start(string uuid, eItemEvent itemEvent)
     {
         stop();
@@ -32,7 +35,7 @@ public sealed class ItemCountdown(Action<eItemEvent, int, int, int> update, Acti
         };
         m_registered = callback;
         GameCoolTimeHelper.getInstance().setHorseEventStart(callback);
-        return true;
+        return GameCoolTimeHelper.getInstance().findCoolTime(uuid, (int)itemEvent) is { } running && TimeHelper.isCoolTime(running.coolTime);
     }
 
     public void stop()
