@@ -215,6 +215,20 @@ public class HorseEventTests
     }
 
     [Test]
+    public void aHorseWaitsForItsNextTreatButNotForEver()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        HorseEventHandler.instance.checkFollowEvent();
+        visit.host.World.FindComponent<HorseFollowEventTarget>()!.moveHorse();
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Center"), 30f), "there is no reward");
+        visit.click("Center");
+        visit.click("Shop", 50f);
+        Assert.That(HorseEventHandler.instance.horseEvent, Is.EqualTo(eItemEvent.None), "the treat stays for ever");
+        Assert.That(FarmEntityHelper.instance.findCurrentHorse()!.m_tree.Enabled, "the horse has no life of its own any more");
+    }
+
+    [Test]
     public void aPosingHorseStaysWhenItsTreatIsGone()
     {
         using var visit = new FarmVisit();

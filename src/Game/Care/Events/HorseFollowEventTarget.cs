@@ -107,6 +107,7 @@ public partial class HorseFollowEventTarget : PoolObject
     {
         m_isReady = false;
         m_touchTime = Clock.Current.Now.Ticks;
+        FarmHelper.instance.GetFarmHorseAnimationController().release();
         FarmEntityHelper.instance.move(eHorseAnimation.FastWalk, Transform.Position, 1f, isFoal: false, arrive);
     }
 
@@ -164,7 +165,8 @@ public partial class HorseFollowEventTarget : PoolObject
 
     private void arrive()
     {
-        FarmEntityHelper.instance.crossFade(eHorseAnimation.Idle, isFoal: false);
+        // For the next treat, but not for ever: by then the player may be busy with something else.
+        FarmHelper.instance.playHorse(isSelfPlay: false);
         stopCoolTime();
         if (!isSuccess(m_touchTime))
         {
