@@ -98,14 +98,16 @@ public class HorsePlayTests
         Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Close") || visit.host.CanTouch("Race"), 30f), Is.True, "nothing can be touched any more");
     }
 
-    [Test]
-    public void anotherHorsePlaysWhenTheFirstIsSoldMeanwhile()
+    [TestCase(false)]
+    [TestCase(true, TestName = "Another horse plays when the first one is sold meanwhile")]
+    public void aHorseStillPlaysWhenThePlayerIsBackFromTheShop(bool isSold)
     {
         using var visit = new FarmVisit(horseCount: 3);
         visit.host.Run(1f);
         foreach (string step in new[] { "Menu", "Play", "Gem/Plus" })
             visit.click(step, 1f);
-        FarmHorseController.getInstance().requestSellHorse(FarmHorseController.getInstance().curHorseUuid, null);
+        if (isSold)
+            FarmHorseController.getInstance().requestSellHorse(FarmHorseController.getInstance().curHorseUuid, null);
         visit.host.Run(1f);
         visit.host.Key(Key.Escape);
         visit.host.Run(4f);

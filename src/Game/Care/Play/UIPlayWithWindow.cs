@@ -18,13 +18,13 @@ public partial class UIPlayWithWindow : UIGameWindow
         callHorse();
     }
 
-    /// <summary>The shop may have lain over the window, and the horse was sold or lent from there.</summary>
+    /// <summary>The shop may have lain over the window: it sends the camera home, and the horse may have been sold or lent from there.</summary>
     public override void refresh()
     {
         base.refresh();
         if (m_horse.IsAlive())
-            return;
-        if (FarmEntityHelper.isAnyHome)
+            m_horse.callCamera();
+        else if (FarmEntityHelper.isAnyHome)
             callHorse();
         else
             onClose();
