@@ -4,6 +4,7 @@ using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
@@ -86,6 +87,29 @@ public class WayFromShopTests
         FarmHorseController.getInstance().openHorseMsgBox(ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!.uuid);
         farm.host.Run(1f);
         Assert.That(farm.host.CanTouch("Panel/Cancel"));
+    }
+
+    /// <summary>Who lacks the gold to wake a talent is led to the shop.</summary>
+    [Test]
+    public void aLookAtAHorseEndsNoOtherScene()
+    {
+        using var farm = new FarmVisit();
+        farm.host.Run(2f);
+        LocalMyHorse horse = farm.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        (horse.subEvent, horse.potential) = (eItemEvent.ReadyPotential, ePotential.First);
+        FarmHorseController.getInstance().setCutScene(horse.uuid, eCutScene.Cut_Potential);
+        Assert.That(farm.host.RunUntil(() => farm.host.CanTouch("Awake"), 30f));
+        GameUIHelper.getInstance().cbGotoShop(eShopCategory.Horse);
+        farm.host.Run(1f);
+        foreach (string step in new[] { "Own", "Info" })
+            farm.click(step, 1.5f);
+        for (int i = 0; i < 4; i++)
+        {
+            farm.host.Key(Key.Escape);
+            farm.host.Run(1f);
+        }
+
+        Assert.That(farm.host.RunUntil(() => farm.host.CanTouch("ToFarm"), 5f), "nothing can be touched any more");
     }
 
     /// <summary>None of its horses can breed any more, but for a ribbon.</summary>

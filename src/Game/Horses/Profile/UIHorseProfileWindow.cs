@@ -116,7 +116,8 @@ public partial class UIHorseProfileWindow : UIGameWindow, IHorseView
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (!GameCutSceneHelper.isNullInstance())
+        // A look at a horse from the shop ends no scene: the window that followed that lies below.
+        if (m_profileMode != eProfileMode.FarmHorse && !GameCutSceneHelper.isNullInstance())
             GameCutSceneHelper.getInstance().deleteCutSceneManually(m_profileMode);
     }
 
