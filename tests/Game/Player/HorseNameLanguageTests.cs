@@ -5,6 +5,7 @@ using Fernhoof.Base;
 using Fernhoof.Horses;
 using Fernhoof.Look;
 using Fernhoof.Player;
+using Fernhoof.Races;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -42,6 +43,23 @@ public class HorseNameLanguageTests
 
         GameLanguage.change(eLanguage.En);
         Assert.That((horses[0].name, label.Text), Is.EqualTo((given, given)));
+    }
+
+    /// <summary>Else the board and the result of one race would call a horse by two names.</summary>
+    [Test]
+    public void runnersFollowItInTheMiddleOfARace()
+    {
+        LocalMyHorse horse = null!;
+        using var race = new RiddenRace(change: data =>
+        {
+            horse = LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+            data.horseDatas[2].horseName = horse.name;
+        });
+        string english = horse.name;
+
+        GameLanguage.change(eLanguage.De);
+
+        Assert.That(RaceHorseHelper.instance.getMyHorse()!.horseName, Is.EqualTo(horse.name).And.Not.EqualTo(english));
     }
 
     [Test]

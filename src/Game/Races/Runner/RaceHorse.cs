@@ -1,5 +1,6 @@
 using System.Numerics;
 using Fernhoof.Horses;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;
 
@@ -7,7 +8,7 @@ namespace Fernhoof.Races;
 /// One runner: who it is, where it is on the track, and the horse that is seen. The race moves it, step by step. The same
 /// horse also poses in windows.
 /// </summary>
-public partial class RaceHorse : HorseAnimation, IRacingFigure
+public partial class RaceHorse : HorseAnimation, IRacingFigure, ITextKeeper
 {
     /// <summary>Tag of the object whose collider crosses the lines of the track.</summary>
     public const string ColliderTag = "RaceHorse";
@@ -112,6 +113,8 @@ public partial class RaceHorse : HorseAnimation, IRacingFigure
         m_staminaDrain = calcStaminaDrain(race);
         initGround(race);
     }
+
+    public void translate(Func<string, string> translate) => horseName = translate(horseName);
 
     /// <summary>The race goes on to another case.</summary>
     public void setRaceEvent(eRaceCase raceCase) => m_RaceFSM.Advance(raceCase);

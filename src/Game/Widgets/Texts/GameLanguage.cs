@@ -50,6 +50,8 @@ public static class GameLanguage
     {
         foreach (Label label in World.Current.FindComponents<Label>(includeInactive: true))
             label.Text = translate(label.Text ?? "");
+        foreach (ITextKeeper keeper in World.Current.FindComponents<ITextKeeper>(includeInactive: true))
+            keeper.translate(translate);
 
         // Thousands are grouped in another way.
         foreach (UIValue counter in World.Current.FindComponents<UIValue>(includeInactive: true).Where(static counter => counter.value > 0))
