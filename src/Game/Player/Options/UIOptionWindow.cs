@@ -176,9 +176,11 @@ public partial class UIOptionWindow : UIGameWindow, IUserNameView
 
     public void onEndRace() => GameUIHelper.getInstance().openGiveUpRaceMsgBox();
 
-    /// <summary>The computer may turn slow or fast again at any time.</summary>
+    /// <summary>The computer may turn slow or fast again at any time, and a key fills the screen too.</summary>
     protected override void OnUpdate()
     {
+        if (m_fullScreen.isOn != Screen.IsFull)
+            m_fullScreen.setToggle(Screen.IsFull);
         if (m_relief == RenderSettings.Relief)
             return;
 
