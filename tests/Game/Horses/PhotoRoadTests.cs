@@ -5,6 +5,7 @@ using Engine.Input;
 using Engine.Rendering;
 using Fernhoof.Base;
 using Fernhoof.Care;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
 
@@ -132,15 +133,18 @@ public class PhotoRoadTests
     }
 
     /// <summary>The horse was still on its way. It has been called off: its picture would open by itself later.</summary>
-    [TestCase("Play")]
-    [TestCase("Call")]
-    public void whoTurnsToAHorseInsteadTakesNoPictureAfterwards(string instead)
+    [TestCase("Menu", "Play")]
+    [TestCase("Menu", "Call")]
+    [TestCase("Condition")]
+    [TestCase("Horse")]
+    public void whoTurnsToAHorseInsteadTakesNoPictureAfterwards(params string[] instead)
     {
         using var visit = new FarmVisit(horseCount: 5);
         visit.host.Run(1f);
-        foreach (string button in (string[])["Photo", "Bubble", "Menu", instead])
+        foreach (string button in (string[])["Photo", "Bubble", .. instead])
             visit.click(button, 0.3f);
-        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Close"), 30f), Is.True);
+        Assert.That(visit.host.RunUntil(static () => !GameUIHelper.getInstance().isCurrentWindow(eResource.UIFarmMainMiddle), 30f), Is.True);
+        visit.host.Run(0.5f);
         Assert.That(visit.host.CanTouch("Shutter"), Is.False);
         visit.host.Key(Key.Escape);
         Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Shutter"), 20f), Is.False);

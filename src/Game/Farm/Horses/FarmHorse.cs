@@ -173,6 +173,9 @@ public partial class FarmHorse : HorseAnimation, IHorseFigure
 
     public void resumeLife() => m_tree.Enabled = true;
 
+    /// <summary>It was called to the photo place and is not there yet.</summary>
+    public bool isComingForPhoto => m_tree.FindTask<HorseMoveTarget>() is { cbArrived: not null };
+
     /// <summary>The horse comes to the photo place, and the camera to the horse.</summary>
     public void startMovetoPhotoPosition(Action? callback)
     {

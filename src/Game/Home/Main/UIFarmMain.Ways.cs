@@ -43,6 +43,8 @@ public partial class UIFarmMain
             return;
         }
 
+        // Another one may be on its way to be photographed, and would be there first.
+        GameMsgHelper.post(new setEnableHorsePhoto(false));
         FarmPause.begin();
         GameMsgHelper.post(new MoveHorseToFeedPositionMsg(openFeedWindow));
     }

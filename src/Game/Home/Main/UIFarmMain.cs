@@ -1,5 +1,6 @@
 using System.Collections;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Player;
 using Fernhoof.Widgets;
@@ -87,6 +88,10 @@ public partial class UIFarmMain : UIPanel
         bool isFarmSeen = window is null or UIFarmMainMiddle;
         foreach ((SceneObject part, int step) in m_farmOnly)
             part.SetActive(isFarmSeen && m_ways.step >= step);
+
+        // It would open its picture by itself later, when the player is back from the window and busy with something else.
+        if (!isFarmSeen && !FarmEntityHelper.isNullInstance() && FarmEntityHelper.instance.horses.Exists(static horse => horse.isComingForPhoto))
+            GameMsgHelper.post(new setEnableHorsePhoto(false));
     }
 
     protected override void OnStart()
