@@ -29,5 +29,6 @@ public class TimedTicketMaker : TimedThing
         else
             tell(eMessageUI.HorseStatus, item.uuid, eResource.UILeagueWindow);
         tell(eMessageUI.HorseStatus, item.uuid, eResource.UIItemBuyWindow);
+        tell(eMessageUI.Refresh, null, eResource.UIShopWindow);
     }
 }

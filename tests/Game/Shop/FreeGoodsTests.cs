@@ -1,3 +1,4 @@
+using Engine.Canvas.Graphics;
 using Engine.Storage;
 using Engine.Timing;
 using Fernhoof.Base;
@@ -36,5 +37,20 @@ public class FreeGoodsTests
             clock.Advance(3601d);
             farm.host.Run(2f);
         }
+    }
+
+    [Test]
+    public void theOpenShopCountsLeagueTicketsThatComeByThemselves()
+    {
+        const int LeagueTicket = 12001;
+        using var farm = new FarmVisit();
+        farm.host.Run(2f);
+        GameUIHelper.getInstance().openShop(eShopCategory.Ticket, eItemShopTab.None);
+        farm.host.Run(1f);
+        Label owned = farm.host.World.FindComponents<UIItemShopScrollItem>().First(static item => item.itemId == LeagueTicket).Owner.Find("Owned/Count")!.GetComponent<Label>()!;
+        Assert.That(owned.Text, Is.EqualTo("1"));
+        farm.clock.Advance(TimeSpan.FromHours(3));
+        farm.host.Run(3f);
+        Assert.That(owned.Text, Is.EqualTo("3"));
     }
 }
