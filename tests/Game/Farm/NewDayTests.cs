@@ -78,6 +78,18 @@ public class NewDayTests
         string? read() => visit.host.World.FindComponents<UITomorrowLoginReward>(includeInactive: true).Single().Owner.Find("Count")!.GetComponent<Label>()!.Text;
     }
 
+    [Test]
+    public void theGiftsThatAreOpenOverMidnightShowTheNextOne()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(2f);
+        visit.click("Gifts");
+        Assert.That(visit.host.CanTouch("Day2/Get"), Is.False);
+        visit.clock.Advance(TimeSpan.FromDays(1));
+        visit.host.Run(0.5f);
+        Assert.That(visit.host.CanTouch("Day2/Get"), Is.True);
+    }
+
     /// <summary>No second of game time goes by while the computer sleeps.</summary>
     [Test]
     public void foalsAndRewardsThatBecameReadyMeanwhileAreCalledOut()

@@ -17,9 +17,32 @@ public partial class UILoginRewardWindow : UIGameWindow
     /// <summary>Tells that the first week does not wait for those who miss a day.</summary>
     private SceneObject m_specialTip = null!;
 
+    private DateTime m_shownDay;
+
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
+        showGifts();
+    }
+
+    public override void Dispose(bool disposing)
+    {
+        base.Dispose(disposing);
+        if (disposing && !UINotificationHelper.isNullInstance())
+            UINotificationHelper.instance.refresh((int)eNotification.LoginReward);
+    }
+
+    /// <summary>Left open over midnight, the window has another gift to give.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (m_shownDay != Clock.Current.Now.Date)
+            showGifts();
+    }
+
+    private void showGifts()
+    {
+        m_shownDay = Clock.Current.Now.Date;
         GameServer.getInstance().requestGetLoginRewardStatus(s2c =>
         {
             if (!this.IsAlive())
@@ -44,12 +67,5 @@ public partial class UILoginRewardWindow : UIGameWindow
     {
         if (!isClosing)
             onClose();
-    }
-
-    public override void Dispose(bool disposing)
-    {
-        base.Dispose(disposing);
-        if (disposing && !UINotificationHelper.isNullInstance())
-            UINotificationHelper.instance.refresh((int)eNotification.LoginReward);
     }
 }
