@@ -259,6 +259,21 @@ public class WindowStackTests : InterfaceFixture
         Assert.That(TimeHelper.timeScale, Is.EqualTo(1f));
     }
 
+    [Test]
+    public void nobodyWhoIsBackFindsThePauseBoxUnderAnotherWindow()
+    {
+        Host.World.Pause(true);
+        SampleWindow gift = open(eResource.UIShopWindow)!;
+        Host.Run(0.1f);
+        Host.World.Pause(false);
+        Host.Run(0.5f);
+        assertAnswers(gift);
+
+        gift.onClose();
+        Host.Run(0.6f);
+        Assert.That((Ui.windowCount, TimeHelper.timeScale), Is.EqualTo((0, 1f)));
+    }
+
     private string seen() => string.Join(" ", Host.World.FindComponents<SampleWindow>().Select(name).Order());
 
     private static string name(SampleWindow window) => window.Owner.Name["UI".Length..^"Window".Length];

@@ -143,14 +143,22 @@ public partial class UIHelper : MonoSingleton<UIHelper>, IUISceneService
     {
         if (!paused)
         {
-            if (isCurrentOpenPauseMsgBox())
-                m_windowHelper.getCurrentWindow()?.onClose();
+            closePauseMsgBox();
             return;
         }
 
         if (!isNotShowPauseMsg)
             openSinglePauseMsgBox();
         isNotShowPauseMsg = false;
+    }
+
+    /// <summary>Something that opened while the player was away may cover it.</summary>
+    private void closePauseMsgBox()
+    {
+        if (isCurrentOpenPauseMsgBox())
+            m_windowHelper.getCurrentWindow()?.onClose();
+        else if (World.FindComponents<UIMsgBox>(includeInactive: true).FirstOrDefault(static box => box.alias == ALIAS_PAUSE_MSG_BOX) is { } covered)
+            closeWindow(covered.Owner.Name);
     }
 
     private static UIMsgBoxData createMsgBoxData(
