@@ -244,6 +244,21 @@ public class HorseEventTests
         Assert.That(Vector3.Distance(horse.Transform.Position, place), Is.LessThan(2f), "it has left the picture");
     }
 
+    /// <summary>When the player comes back to an idle farm, the horse that he goes about with waits for him.</summary>
+    [Test]
+    public void aHorseLivesOnWhileAnotherOnePoses()
+    {
+        using var visit = new FarmVisit();
+        HorseEventHandler.instance.setActiveEvent(eItemEvent.Follow, false);
+        visit.host.Run(40f);
+        visit.click("Photo");
+        FarmHorse waiting = FarmEntityHelper.instance.findCurrentHorse()!;
+        Assert.That(waiting.m_tree.Enabled, Is.False);
+        visit.host.World.FindComponents<UIHorseEventIcon>().First(bubble => bubble.itemUuid != waiting.horseUuid).onClick();
+        visit.host.Run(10f);
+        Assert.That(waiting.m_tree.Enabled);
+    }
+
     [Test]
     public void theTreatStaysBehindWithTheFarm()
     {

@@ -26,17 +26,16 @@ public class FarmHorseAnimationController : Component
     public void stopHorse()
     {
         m_horseSelfPlay.stop();
-        FarmHorse? led = m_led.OrNull();
         release();
-        led?.resumeLife();
     }
 
-    /// <summary>Somebody else leads the horse from now on.</summary>
+    /// <summary>Somebody else leads a horse from now on. It may be another one: the one that was led so far has its own life again.</summary>
     public void release()
     {
         m_coResume?.Stop();
         m_horseSelfPlay.release();
         m_horseWaitPlay.stop();
+        m_led.OrNull()?.resumeLife();
         m_led = null;
     }
 
