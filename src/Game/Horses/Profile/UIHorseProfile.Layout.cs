@@ -8,8 +8,8 @@ public partial class UIHorseProfile
 {
     private static readonly Color s_meadow = Color.Hex(0x7FCB7A);
 
-    /// <summary>The horse itself, with its name, grade and quality; arrows lead to the others.</summary>
-    internal SceneObject stage(RectTransform rect, bool canRename, bool canBrowse)
+    /// <summary>The horse itself, with its name, grade and quality; arrows lead to the others. They are counted at the bottom, or where told.</summary>
+    internal SceneObject stage(RectTransform rect, bool canRename, bool canBrowse, RectTransform? count = null)
     {
         SceneObject stage = Ui.box("Stage", rect, Theme.well(s_meadow),
             m_portrait = Ui.portrait("Horse", RectTransform.Fill(10f, 50f, 10f, canBrowse ? 38f : 8f)),
@@ -30,7 +30,7 @@ public partial class UIHorseProfile
             [
                 previousButton(RectTransform.At(Anchor.Left, 12f, -10f, 56f, 64f)),
                 nextButton(RectTransform.At(Anchor.Right, -12f, -10f, 56f, 64f)),
-                Ui.box("CountGround", RectTransform.At(Anchor.Bottom, 0f, 10f, 84f, 32f), Theme.Pill,
+                Ui.box("CountGround", count ?? RectTransform.At(Anchor.Bottom, 0f, 10f, 84f, 32f), Theme.Pill,
                     m_txtHorseCount = Ui.label("Count", RectTransform.Fill(6f, 0f, 6f, 2f), "", 20f, Color.White)),
             ];
             foreach (SceneObject part in parts)

@@ -62,7 +62,8 @@ public partial class UIRaceStartWindow
         UIHorseProfile profile = window.m_collectionEquip.horseProfile!;
         profile.m_BarAbility = Ui.statBars("Stats", RectTransform.BottomBar(182f, 4f, 4f, 90f), UIGaugeAdd.eValueDisplay.CurItem);
         profile.m_BarAbility.m_isCheckCondition = true;
-        SceneObject stage = profile.stage(RectTransform.Fill(0f, 0f, 0f, 282f), canRename: false, canBrowse: true);
+        // The handicap lies at the bottom, where the horses are counted elsewhere.
+        SceneObject stage = profile.stage(RectTransform.Fill(0f, 0f, 0f, 282f), canRename: false, canBrowse: true, RectTransform.At(Anchor.TopLeft, 12f, -98f, 84f, 32f));
         SceneObject handicap = UINotSatisfiedConditionHorse.build(RectTransform.BottomBar(78f, 12f, 12f, 6f), out window.m_notSatisfiedConditionHorse);
         handicap.SetActive(false);
         handicap.SetParent(stage, keepWorld: false);
