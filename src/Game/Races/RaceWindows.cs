@@ -23,7 +23,7 @@ public static class RaceWindows
         });
 
         /// <summary>Leaves the race for the farm. Time stands still until the player has decided.</summary>
-        public void openGiveUpRaceMsgBox() => windows.openCommonMsgBox("common_pause", StringHelper.get("system_pause01"), static () =>
+        public void openGiveUpRaceMsgBox() => windows.openCommonMsgBox("common_pause", StringHelper.get(RaceCourse.isSpin ? "spin_leave" : "system_pause01"), static () =>
         {
             TimeHelper.clearPauseReferenceCount();
             TimeHelper.restoreTimeScale();
