@@ -106,6 +106,18 @@ public partial class PlayFabHelper
         GameMsgHelper.post(new RefreshUserNameMsg());
     }
 
+    /// <summary>Who has no name of his own goes by one of the game's: it follows the language, here and on the boards.</summary>
+    public void translate(Func<string, string> translate)
+    {
+        string name = translate(FacebookUserName);
+        if (name == FacebookUserName)
+            return;
+
+        FacebookUserName = name;
+        if (IsLoggedOnPlayFab)
+            UpdatePlayFabDisplayUserName(name);
+    }
+
     /// <summary>Lets the service write to the player in his language.</summary>
     public void SetProfileLanguage() => call(
         reply => backend.setProfileLanguage(myEntityID, myEntityType, GetLocalCode(), reply),

@@ -1,4 +1,5 @@
 using Fernhoof.Services;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Online;
 
@@ -7,7 +8,7 @@ namespace Fernhoof.Online;
 /// presents. Signing in is the first step; without it everything else answers that it failed, and the rest of the
 /// game plays on.
 /// </summary>
-public partial class PlayFabHelper : Component
+public partial class PlayFabHelper : Component, ITextKeeper
 {
     private static readonly PlayFabError s_silence = new(ePlayFabError.NoAnswer, "No answer");
     private static PlayFabHelper? m_instance;
