@@ -102,7 +102,8 @@ public partial class PlayFabHelper
         if (IsLoggedOnPlayFab)
             UpdatePlayFabDisplayUserName(name);
         // The games service knows it from the next sign-in on.
-        SocialHelper.instance.login(eSocialMedia.Google, isDownloadProfile: false, static (_, _) => GameMsgHelper.post(new RefreshUserNameMsg()));
+        if (SocialHelper.instance.isLoggedInGpgsGameCenter())
+            SocialHelper.instance.login(eSocialMedia.Google, isDownloadProfile: false, static (_, _) => GameMsgHelper.post(new RefreshUserNameMsg()));
         GameMsgHelper.post(new RefreshUserNameMsg());
     }
 

@@ -63,6 +63,17 @@ public class PlayerProfileTests
     }
 
     [Test]
+    public void whoSignedOutStaysSoUnderAnotherName()
+    {
+        SocialHelper.instance.logout(eSocialMedia.Google);
+
+        PlayFabHelper.Instance.setPlayerName("Willow");
+        m_game.host.Run(1f);
+
+        Assert.That(SocialHelper.instance.isLoggedInGpgsGameCenter(), Is.False);
+    }
+
+    [Test]
     public void finishedMissionsAreAchievements()
     {
         GameServer.getInstance().requestProgressMission(eMission.AnyRace, 0, 0, false);
