@@ -9,8 +9,12 @@ public class ConditionCoolTime() : HorseCoolTime(eItemEvent.Condition)
 {
     protected override int? findHorseSecond(LocalMyHorse horse) => ConditionRules.findPeriod(getDB<FarmDB>(eDB.Farm), horse);
 
-    protected override void endHorse(LocalMyHorse horse, S2C_EndCoolTime answer) =>
+    /// <summary>Each second that is watched puts the end off: it comes only when nobody has watched for a whole period.</summary>
+    protected override void endHorse(LocalMyHorse horse, S2C_EndCoolTime answer)
+    {
+        ConditionRules.tick(horse, getDB<CoolTimeDB>(eDB.CoolTime), findHorseSecond(horse) ?? 0);
         finish(horse, eItemEvent.Condition, eItemEvent.None);
+    }
 
     protected override eProtocolError skipHorse(C2S_SkipCoolTime request, LocalMyHorse horse, S2C_SkipCoolTime answer)
     {

@@ -106,6 +106,18 @@ public class HorseLifeTests
         Assert.That(game.horse.condition, Is.EqualTo(90f).Within(0.1f), "credited once");
     }
 
+    /// <summary>After a long absence a window may hear of the end before anybody watches another second.</summary>
+    [Test]
+    public void aRecoveryThatNobodyWatchedEndsInFullCondition()
+    {
+        using var game = RulesGame.started();
+        game.horse.condition = 40f;
+        game.ask<S2C_GetHorseList>(new C2S_GetHorseList());
+        game.clock.Advance(ConditionRules.findPeriod(game.db<FarmDB>(eDB.Farm), game.horse)!.Value * 1.5);
+        game.ask<S2C_EndCoolTime>(new C2S_EndCoolTime { horseUuid = game.horse.uuid, eEvent = eItemEvent.Condition });
+        Assert.That((game.horse.condition, game.horse.itemEvent), Is.EqualTo((100f, eItemEvent.None)));
+    }
+
     [Test]
     public void feedingDoesNotEndATraining()
     {
