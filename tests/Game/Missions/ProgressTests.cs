@@ -1,4 +1,5 @@
 using Engine.Canvas.Graphics;
+using Engine.Input;
 using Engine.Timing;
 using Fernhoof.Base;
 using Fernhoof.Care;
@@ -233,6 +234,25 @@ public class ProgressTests
 
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIOpenChestWindow));
         Assert.That(m_farm.horses, Has.Count.EqualTo(onThePasture + 1));
+    }
+
+    /// <summary>What greets the player after a season queues, and so do the horses.</summary>
+    [Test]
+    public void presentedHorsesInterruptNoChest()
+    {
+        m_farm.server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass)).presents.AddRange([new LocalSeasonPresent(4031, 1), new LocalSeasonPresent(8001, 1), new LocalSeasonPresent(8001, 1)]);
+        GameUIHelper windows = GameUIHelper.getInstance();
+        windows.openPresentWindow(isQueue: true);
+        m_farm.host.Run(1.5f);
+        click("TakeAll");
+        for (int i = 0; i < 20 && windows.isExistWindow(eResource.UIOpenChestWindow); i++)
+        {
+            Assert.That(windows.isExistWindow(eResource.UIHorseCreateWindow), Is.False);
+            m_farm.host.Key(Key.Escape);
+            m_farm.host.Run(1.5f);
+        }
+
+        Assert.That(windows.isExistWindow(eResource.UIHorseCreateWindow));
     }
 
     [Test]

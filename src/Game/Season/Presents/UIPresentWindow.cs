@@ -69,7 +69,7 @@ public class UIPresentWindow : UIGameWindow
         {
             SceneObject from = this.IsAlive() ? Owner : UIHelper.instance.mainFront!.Owner;
             foreach ((LocalBaseItem item, int count, bool isNew) in answer.items)
-                SeasonPresentShow.show(item, count, isNew, from, () => openNextChest(goOn));
+                SeasonPresentShow.show(item, count, isNew, from, () => endChest(goOn));
             if (!this.IsAlive())
                 return;
 
@@ -79,9 +79,22 @@ public class UIPresentWindow : UIGameWindow
                 openNextChest(goOn);
             if (index < 0 ? answer.left.Exists(static present => !present.isChest) : answer.items.Count == 0)
                 GameUIHelper.getInstance().openCenterMsgBoxFromCode("common_notice", "present_horse_waits");
-            else if (scrollView.DataCount == 0)
-                onClose();
+            else
+                closeIfEmpty();
         });
+
+    /// <summary>The player has seen what was in it. Whoever queues, as horses do that came along, waited for that.</summary>
+    private void endChest(bool goOn)
+    {
+        openNextChest(goOn);
+        closeIfEmpty();
+    }
+
+    private void closeIfEmpty()
+    {
+        if (this.IsAlive() && scrollView.DataCount == 0 && !GameUIHelper.getInstance().isExistWindow(eResource.UIOpenChestWindow))
+            onClose();
+    }
 
     private void openNextChest(bool goOn)
     {
