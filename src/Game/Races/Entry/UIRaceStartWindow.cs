@@ -143,9 +143,15 @@ public partial class UIRaceStartWindow : UIGameWindow
             return;
 
         if (horse.horseEvent == eItemEvent.Race && horse.uuid == m_myHorseUuid)
+        {
             setStatus(eRaceStartStatus.Start, horse.uuid);
-        else
-            m_collectionEquip.setItemEvent(horse.horseEvent, horse.uuid);
+            return;
+        }
+
+        m_collectionEquip.setItemEvent(horse.horseEvent, horse.uuid);
+        // A rested horse has better chances, and needs no feed.
+        if (horse.uuid == m_myHorseUuid)
+            eventChangeHorse(horse.uuid);
     }
 
     protected override void messageGetBoxItems(object? data)
