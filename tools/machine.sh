@@ -72,7 +72,8 @@ use_virtual_screen() {
     command -v Xvfb >/dev/null || installs xvfb || return 1
     need_window_libraries || return 1
     local number
-    exec {number}< <(exec Xvfb -displayfd 1 -screen 0 2560x1440x24 -nolisten tcp 2>/dev/null)
+    # Without -noreset the screen begins anew whenever its last window has closed, and refuses the next one meanwhile.
+    exec {number}< <(exec Xvfb -displayfd 1 -screen 0 2560x1440x24 -nolisten tcp -noreset 2>/dev/null)
     virtual_screen=$!
     at_end 'kill "$virtual_screen" 2>/dev/null || true'
     local display
