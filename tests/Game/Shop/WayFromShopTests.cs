@@ -112,6 +112,25 @@ public class WayFromShopTests
         Assert.That(farm.host.RunUntil(() => farm.host.CanTouch("ToFarm"), 5f), "nothing can be touched any more");
     }
 
+    /// <summary>The list of horses, which ends trainings too, is reached from the races through the shop.</summary>
+    [Test]
+    public void aTrainingThatEndsAmongTheRacesLeadsToTheTalents()
+    {
+        using var farm = new FarmVisit();
+        farm.host.Run(2f);
+        LocalMyHorse horse = farm.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        (horse.subEvent, horse.potential) = (eItemEvent.ReadyPotential, ePotential.First);
+        farm.click("Race", 2f);
+        FarmHorseController.getInstance().setCutScene(horse.uuid, eCutScene.Cut_TrainDone, new LocalTraining(eTraining.Speed, 2));
+        foreach (string step in new[] { "Skip", "Talents" })
+        {
+            Assert.That(farm.host.RunUntil(() => farm.host.CanTouch(step), 10f), step);
+            farm.click(step, 1f);
+        }
+
+        Assert.That(farm.host.RunUntil(() => farm.host.CanTouch("Awake"), 10f));
+    }
+
     /// <summary>None of its horses can breed any more, but for a ribbon.</summary>
     private static FarmVisit createTiredFarm()
     {

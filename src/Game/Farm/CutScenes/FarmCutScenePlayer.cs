@@ -85,14 +85,15 @@ public static class FarmCutScenePlayer
 
     private static LoadFarmSceneMsg? findWayBack(eProfileMode mode, GameCutSceneHelper.cutSceneData request)
     {
-        if (request is { m_prevScene: eScene.BeforeRacing, m_raceId: > 0 })
+        // Who asked for the talents finds them in the stable.
+        if (request.m_prevScene == eScene.BeforeRacing && mode != eProfileMode.PotentialPop)
         {
+            if (request.m_raceId == 0)
+                return new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.Race);
+
             request.m_curCutScene = eCutScene.None;
             return new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.RaceAuto, null, request);
         }
-
-        if (request.m_prevScene == eScene.BeforeRacing)
-            return new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.Race);
 
         switch (mode)
         {
