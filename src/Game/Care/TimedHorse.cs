@@ -90,6 +90,7 @@ public class TimedHorse : TimedThing
         switch (horse.itemEvent)
         {
             case eItemEvent.Child:
+                refreshBadges(eNotification.GrownUp);
                 tellAll(eMessageUI.SkipChild, horse.uuid);
                 break;
             case eItemEvent.TrainingDone:
