@@ -52,11 +52,7 @@ public class FoalBarnTests
     {
         m_farm.click("Grow", 1.5f);
         Assert.That(m_farm.host.CanTouch("Time/Skip"));
-        m_farm.host.World.Pause(true);
-        m_farm.clock.Advance(TimeSpan.FromDays(1));
-        m_farm.host.Run(1f);
-        m_farm.host.World.Pause(false);
-        m_farm.host.Run(1f);
+        m_farm.beAway(TimeSpan.FromDays(1));
         Assert.That((m_farm.host.CanTouch("Time/Skip"), m_farm.host.CanTouch("Complete")), Is.EqualTo((false, true)));
     }
 }

@@ -63,6 +63,16 @@ public sealed class FarmVisit : IDisposable
         host.Run(seconds);
     }
 
+    /// <summary>Minimises the game for that long.</summary>
+    public void beAway(TimeSpan time)
+    {
+        host.World.Pause(true);
+        clock.Advance(time);
+        host.Run(1f);
+        host.World.Pause(false);
+        host.Run(1f);
+    }
+
     /// <summary>As if they had been taken today: else their windows lie over the farm.</summary>
     private void putGiftsAway()
     {

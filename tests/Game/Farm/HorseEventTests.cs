@@ -58,11 +58,7 @@ public class HorseEventTests
         visit.click("Tabs/Training", 1.5f);
         Assert.That(visit.host.CanTouch("Status/Skip"));
 
-        visit.host.World.Pause(true);
-        visit.clock.Advance(TimeSpan.FromHours(1));
-        visit.host.Run(1f);
-        visit.host.World.Pause(false);
-        visit.host.Run(1f);
+        visit.beAway(TimeSpan.FromHours(1));
         Assert.That((horse.itemEvent, visit.host.CanTouch("Status/Skip")), Is.EqualTo((eItemEvent.TrainingDone, false)));
     }
 
