@@ -87,8 +87,7 @@ public static class CareSteps
 
     private static string describe(eItemEvent horseEvent, S2C_ReceiveItemEventReward s2c)
     {
-        var row = GameTableHelper.instance.getHorseEventTypeRow(horseEvent)!;
-        string gain = StringHelper.get("event_reward_status", StringHelper.get(row.statusRewardType), row.statusRewardValue);
+        string gain = StringHelper.getGain(GameTableHelper.instance.getHorseEventTypeRow(horseEvent)!);
         if (s2c.rewardItem is { } item)
             gain = StringHelper.get("reward_two", gain, StringHelper.get("item_count", StringHelper.get((eItem)item.parentsType, item.id), s2c.addItemCount));
         return StringHelper.get("event_reward_header", gain);

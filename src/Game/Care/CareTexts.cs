@@ -10,6 +10,10 @@ public static class CareTexts
         public static string get(eItemEventStatusReward reward) =>
             StringHelper.get(reward == eItemEventStatusReward.Condition ? eString.Condition : eString.Exp);
 
+        /// <summary>What an event does for a horse. Experience is a share of its level, and the bar of the level counts in percent.</summary>
+        public static string getGain(HorseEventTypeRow row) => StringHelper.get("event_reward_status", StringHelper.get(row.statusRewardType),
+            row.statusRewardType == eItemEventStatusReward.Exp ? StringHelper.toPercent(row.statusRewardValue) : row.statusRewardValue);
+
         public static string get(ePlayWithId play) => play switch
         {
             ePlayWithId.Acceleration => StringHelper.get(eString.Acceleration),

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Canvas;
+using Engine.Canvas.Graphics;
 using Engine.Objects;
 using Engine.Rendering;
 using Fernhoof.Base;
@@ -9,6 +10,7 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Widgets;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -136,6 +138,20 @@ public class HorseEventTests
         events.fulfil(events.horseEvent, FarmHorseController.getInstance().curHorseUuid);
         Assert.That(events.wish, Is.Null);
         Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Center"), 5f), "there is no thanks");
+    }
+
+    [Test]
+    public void thanksTellHowFarALevelBarRises()
+    {
+        using var visit = new FarmVisit();
+        LocalMyHorse horse = visit.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        horse.levelExp = new LevelExp(10, 0);
+        visit.server.requestReceiveItemEventReward(eItemEvent.Race, null);
+        visit.host.Run(0.5f);
+
+        long rise = 100 * horse.levelExp.exp / GameTableHelper.instance.getRow<HorseLevelRow>(eTable.HorseLevel, 10)!.maxExp;
+        string thanks = string.Concat(visit.host.World.FindComponents<UIMsgBox>().Single().Owner.GetComponentsInChildren<Label>().Select(static label => label.Text));
+        Assert.That(thanks, Does.Contain($"+{rise}%"));
     }
 
     [Test]

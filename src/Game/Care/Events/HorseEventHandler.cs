@@ -197,7 +197,7 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
     /// <summary>Draws the gift of an event and tells what the player will get.</summary>
     public string getRewardMsg(HorseEventTypeRow row, out int itemRewardId)
     {
-        string gain = StringHelper.get("event_reward_status", StringHelper.get(row.statusRewardType), row.statusRewardValue);
+        string gain = StringHelper.getGain(row);
         var reward = row.itemRewardTableId > 0 ? tables.getTable<ItemRewardTable>(row.itemRewardTableId).getReward() : null;
         itemRewardId = reward?.id ?? 0;
         return reward is null
