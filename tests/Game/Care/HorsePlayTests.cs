@@ -98,6 +98,21 @@ public class HorsePlayTests
         Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Close") || visit.host.CanTouch("Race"), 30f), Is.True, "nothing can be touched any more");
     }
 
+    /// <summary>It shows what it wishes for, and is called while it does.</summary>
+    [TestCase("Play")]
+    [TestCase("Call")]
+    public void whoAnswersAWishAtOnceHasTheHorseToHimself(string way)
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(2f);
+        Assert.That(HorseEventHandler.instance.runEvent(eItemEvent.Play));
+        visit.click("Menu", 0.3f);
+        visit.host.Click(way);
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Close"), 8f), "it never comes");
+        visit.host.Run(4f);
+        Assert.That(FarmEntityHelper.instance.findCurrentHorse()!.m_tree.Enabled, Is.False, "it goes about its own business");
+    }
+
     [TestCase(false)]
     [TestCase(true, TestName = "Another horse plays when the first one is sold meanwhile")]
     public void aHorseStillPlaysWhenThePlayerIsBackFromTheShop(bool isSold)

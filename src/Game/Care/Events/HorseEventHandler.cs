@@ -257,10 +257,8 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
 
         FarmHelper.instance.GetFarmHorseAnimationController().release();
         farm.stopMove(isFoal: false);
-        horse.suspendLife();
+        horse.suspendLife(MathF.Max(horse.getAnimationLength(HorseAnimation.findClipName(animation)), 1f));
         horse.crossFade(animation, eHorseAnimation.Idle);
-        // Not on the horse: a chest or an offer hides it, and it would stand still for ever.
-        After(MathF.Max(horse.getAnimationLength(HorseAnimation.findClipName(animation)), 1f), () => horse.OrNull()?.resumeLife());
     }
 
     private static void trace(string text, params object?[] args)

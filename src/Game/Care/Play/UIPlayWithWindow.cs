@@ -53,7 +53,7 @@ public partial class UIPlayWithWindow : UIGameWindow
         if (m_horse is null)
             return;
 
-        FarmHelper.instance.GetFarmHorseAnimationController().release();
+        FarmHelper.instance.GetFarmHorseAnimationController().stopHorse();
         m_horse.suspendLife();
         m_horse.crossFade(eHorseAnimation.Idle, eHorseAnimation.None);
         m_horse.callCamera();

@@ -30,6 +30,7 @@ public partial class FarmHorse : HorseAnimation, IHorseFigure
     private (SceneObject? parent, Vector3 position, Quaternion rotation, bool isPosing)? m_oldAttachCamera;
     private SceneObject? m_headCollider;
     private FarmHorseModel? m_horseModel;
+    private Routine? m_coResume;
 
     /// <summary>What the horse has been told to do; the values of the tree variables "HorseStatus" and "CameraStatus".</summary>
     public enum HorseCameraStatus
@@ -167,8 +168,17 @@ public partial class FarmHorse : HorseAnimation, IHorseFigure
     /// <summary>Someone else leads the horse: its tree rests.</summary>
     public void suspendLife()
     {
+        m_coResume?.Stop();
         m_tree.Enabled = false;
         stopCoroutine();
+    }
+
+    /// <summary>The same for so many seconds only, unless somebody leads it by then.</summary>
+    public void suspendLife(float seconds)
+    {
+        suspendLife();
+        // Not on the horse: a chest or an offer hides it, and it would stand still for ever.
+        m_coResume = FarmEntityHelper.instance.After(seconds, () => this.OrNull()?.resumeLife());
     }
 
     public void resumeLife() => m_tree.Enabled = true;
