@@ -132,6 +132,10 @@ internal static class HorseRules
             check.Require(
                 row.minima.totalStat > 0 && row.maxima.totalStat >= row.minima.totalStat,
                 row, "Each stat needs a value and a maximum.");
+            int learnable = row.maxima.totalStat - row.minima.totalStat;
+            check.Require(
+                row.training.min <= learnable && learnable <= row.training.max,
+                row, $"The offer promises another training: the stats leave {learnable} points to learn.", "train");
             check.Require(
                 row.potens.All(slot => slot.isClose || IsPotential((int)slot.buffType)),
                 row, "Potentials have the buff types 27 to 31.", "potentialTypes");
