@@ -50,6 +50,22 @@ public class HorseEventTests
     }
 
     [Test]
+    public void aHurtHorseLivesOnWhenItIsChosen()
+    {
+        using var visit = new FarmVisit();
+        var horses = visit.server.getDB<HorseDB>(nameof(eDB.Horse));
+        LocalMyHorse hurt = horses.horses.getHorses().Find(horse => horse != horses.getCurHorse())!;
+        hurt.itemEvent = eItemEvent.RaceInjury;
+        visit.host.Run(1f);
+        visit.click("Horses");
+        visit.host.World.FindComponents<UISelectHorseScrollItem>().First(item => item.horseUuid == hurt.uuid).onClick();
+        visit.host.Run(1f);
+        visit.click("Ok");
+        visit.host.Run(15f);
+        Assert.That(visit.horses.TrueForAll(static horse => horse.m_tree.Enabled), "it stands still for ever");
+    }
+
+    [Test]
     public void aTrainingThatEndsBehindAMinimisedGameIsOver()
     {
         using var visit = new FarmVisit();
