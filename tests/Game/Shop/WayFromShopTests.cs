@@ -112,6 +112,31 @@ public class WayFromShopTests
         Assert.That(farm.host.RunUntil(() => farm.host.CanTouch("ToFarm"), 5f), "nothing can be touched any more");
     }
 
+    /// <summary>The player's horses, and all that can be done with them, are reached through the shop.</summary>
+    [Test]
+    public void talentsThatWereChangedFromTheShopAreShownBelowIt()
+    {
+        using var farm = new FarmVisit();
+        farm.host.Run(2f);
+        LocalMyHorse horse = farm.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        (horse.subEvent, horse.potential, horse.potenSlot[0].itemEvent) = (eItemEvent.ReadyPotential, ePotential.First, eItemEvent.UnLock);
+        FarmHorseController.getInstance().setCutScene(horse.uuid, eCutScene.Cut_Potential);
+        Assert.That(farm.host.RunUntil(() => farm.host.CanTouch("Awake"), 30f));
+        farm.click("Awake", 2f);
+        Assert.That(farm.host.CanTouch("Lock"));
+        GameUIHelper.getInstance().cbGotoShop(eShopCategory.Horse);
+        farm.host.Run(1f);
+        foreach (string step in new[] { "Own", "Info", "Tabs/Tab2", "Lock" })
+            farm.click(step, 1.5f);
+        for (int i = 0; i < 3; i++)
+        {
+            farm.host.Key(Key.Escape);
+            farm.host.Run(1f);
+        }
+
+        Assert.That((GameUIHelper.getInstance().isCurrentWindow(eResource.UIHorsePotentialWindow), farm.host.CanTouch("Unlock")), Is.EqualTo((true, true)));
+    }
+
     /// <summary>The list of horses, which ends trainings too, is reached from the races through the shop.</summary>
     [Test]
     public void aTrainingThatEndsAmongTheRacesLeadsToTheTalents()

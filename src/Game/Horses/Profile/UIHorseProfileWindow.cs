@@ -54,6 +54,13 @@ public partial class UIHorseProfileWindow : UIGameWindow, IHorseView
             GameSoundHelper.post(eSfxId.SF_Potential_awake);
     }
 
+    /// <summary>Whatever lay over it may have changed the horse, or be the way to where it was sold.</summary>
+    public override void refresh()
+    {
+        base.refresh();
+        m_horseProfile.getHorseList(eGender.Both, null);
+    }
+
     public void setName(string horseName) => m_horseProfile.setName(horseName);
 
     public void setCondition(float condition) => m_horseProfile.setCondition(condition);
