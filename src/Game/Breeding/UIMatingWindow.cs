@@ -146,7 +146,7 @@ public partial class UIMatingWindow : UIGameWindow
         static () =>
         {
             if (items.findBuildingByType(eFarmHouse.HorseHouse) is { } stable)
-                farm.openHorseMsgBox(stable.uuid);
+                farm.openHorseMsgBox(stable.uuid, "mating_stable_full");
         })?.setButtons("mating_anyway", "mating_make_room");
 
     public void onShop()
