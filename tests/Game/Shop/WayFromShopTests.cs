@@ -4,6 +4,7 @@ using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 
@@ -135,6 +136,25 @@ public class WayFromShopTests
         }
 
         Assert.That((GameUIHelper.getInstance().isCurrentWindow(eResource.UIHorsePotentialWindow), farm.host.CanTouch("Unlock")), Is.EqualTo((true, true)));
+    }
+
+    [Test]
+    public void freeReductionsUsedUpFromTheShopAreNotOfferedBelowIt()
+    {
+        using var farm = new FarmVisit();
+        farm.host.Run(2f);
+        GameServer.getInstance().requestStartHorseEvent(ItemHelper.instance.getItem((int)eFreeItem.SpinModeGenerator)!.uuid, "", eItemEvent.Opening);
+        farm.host.Run(1f);
+        farm.click("SpinWait", 1f);
+        Assert.That(isFree());
+        farm.click("Gold/Plus", 1f);
+        while (farm.server.request<S2C_GetDailyFreeReduceTimeCount>(new C2S_GetDailyFreeReduceTimeCount()).lastCount > 0)
+            farm.server.request<S2C_UseDailyFreeReduceTimeCount>(new C2S_UseDailyFreeReduceTimeCount());
+        farm.host.Key(Key.Escape);
+        farm.host.Run(1f);
+        Assert.That((farm.host.CanTouch("Cash"), isFree()), Is.EqualTo((true, false)));
+
+        bool isFree() => farm.host.World.FindComponents<UIHorseTimeReduceWindow>().Single().Owner.Find("Panel/Ads/Free")!.ActiveSelf;
     }
 
     /// <summary>The list of horses, which ends trainings too, is reached from the races through the shop.</summary>

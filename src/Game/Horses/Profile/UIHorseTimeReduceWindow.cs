@@ -50,8 +50,14 @@ public partial class UIHorseTimeReduceWindow : UIGameWindow
             showCure(m_myHorse);
         if (ItemHelper.instance.findSelectHorseByUuid(isFarm ? itemUuid : m_myHorse?.uuid) is { } horse)
             m_horseProfile?.initializeOne(horse.uuid, isActiveHelpButton: false, isActiveNamingButton: false, eProfileMode.FarmHorse, "", []);
-        GameServer.getInstance().requestCallback<S2C_GetDailyFreeReduceTimeCount>(
-            new C2S_GetDailyFreeReduceTimeCount(), answer => setDailyFreeReduceTimeCount(answer.lastCount));
+        countFreeReductions();
+    }
+
+    /// <summary>From the shop the player may have used one up for a horse.</summary>
+    public override void refresh()
+    {
+        base.refresh();
+        countFreeReductions();
     }
 
     public void setDailyFreeReduceTimeCount(int count)
@@ -160,6 +166,9 @@ public partial class UIHorseTimeReduceWindow : UIGameWindow
         onClose();
         GameUIHelper.getInstance().sendMessageUIAll(eMessageUI.SkipChild, uuid);
     }
+
+    private void countFreeReductions() => GameServer.getInstance().requestCallback<S2C_GetDailyFreeReduceTimeCount>(
+        new C2S_GetDailyFreeReduceTimeCount(), answer => setDailyFreeReduceTimeCount(answer.lastCount));
 
     private void showWait(LocalBaseItem waiting)
     {
