@@ -113,6 +113,26 @@ public class HorsePlayTests
         Assert.That(FarmEntityHelper.instance.findCurrentHorse()!.m_tree.Enabled, Is.False, "it goes about its own business");
     }
 
+    /// <summary>Another one stands where it is called to, and neither gives way.</summary>
+    [Test]
+    public void aHorseThatCannotGetThereKeepsNobodyWaiting()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        visit.click("Menu", 0.3f);
+        visit.host.Click("Call");
+        FarmHorse horse = FarmEntityHelper.instance.findCurrentHorse()!;
+        Vector3 place = horse.Transform.Position;
+        for (int second = 0; second < 9; second++)
+        {
+            horse.Transform.Position = place + (second % 2 * Vector3.UnitX);
+            visit.host.Run(1f);
+        }
+
+        Assert.That(visit.host.CanTouch("Close"), "the player still waits");
+        Assert.That(horse.m_agent.Speed, Is.Zero, "it walks on while it is stroked");
+    }
+
     [TestCase(false)]
     [TestCase(true, TestName = "Another horse plays when the first one is sold meanwhile")]
     public void aHorseStillPlaysWhenThePlayerIsBackFromTheShop(bool isSold)

@@ -29,14 +29,19 @@ public class HorsePatrol : Component
 
     public void setCallback(Action? callback) => cbArrived += callback;
 
-    protected override void OnUpdate()
+    /// <summary>It stops here, and this counts as there.</summary>
+    public void arrive()
     {
-        if (cbArrived is null || m_agent.PathPending || (!m_agent.ReachedEndOfPath && !isStuck()))
-            return;
-
+        m_agent.Stop();
         var arrived = cbArrived;
         cbArrived = null;
-        arrived();
+        arrived?.Invoke();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (cbArrived is not null && !m_agent.PathPending && (m_agent.ReachedEndOfPath || isStuck()))
+            arrive();
     }
 
     private bool isStuck()
@@ -48,10 +53,6 @@ public class HorsePatrol : Component
         }
 
         m_halt += Time.Delta;
-        if (m_halt < LongestHalt)
-            return false;
-
-        m_agent.Stop();
-        return true;
+        return m_halt >= LongestHalt;
     }
 }

@@ -6,8 +6,8 @@ namespace Fernhoof.Farm;
 /// <summary>The places of the farm that screens and requests need, and what messages ask of its horses.</summary>
 public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
 {
-    // Longer than any walk over the pasture; then the screens go on without the horse.
-    private const float LongestWait = 12f;
+    // Longer than nearly any walk over the pasture. Among many horses one may not get there at all: then it has come near enough.
+    private const float LongestWait = 8f;
 
     public SceneObject m_uiDummy = null!;
 
@@ -144,11 +144,18 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
             arriveCallback?.Invoke();
         }
 
-        m_coWalk = After(LongestWait, finish);
-        if (FarmEntityHelper.instance.findCurrentHorse() is { } horse)
-            lead(horse, finish);
-        else
+        if (FarmEntityHelper.instance.findCurrentHorse() is not { } horse)
+        {
             finish();
+            return;
+        }
+
+        m_coWalk = After(LongestWait, () =>
+        {
+            horse.OrNull()?.m_patrol.arrive();
+            finish();
+        });
+        lead(horse, finish);
     }
 
     private void setBlock(bool isBlocked)
