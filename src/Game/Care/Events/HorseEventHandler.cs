@@ -33,7 +33,6 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
         [eItemEvent.MiniGame] = new HorseMiniGameEvent(),
     };
 
-    private Routine? m_coRun;
     private DateTime m_injuryDay;
     private eItemEvent m_horseEvent;
     private long m_userRespondCoolTime;
@@ -71,17 +70,16 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
             m_activeKinds.Remove(kind);
     }
 
-    /// <summary>Nothing befalls the horse for a while. One that was just stopped by something still gets its own life back.</summary>
     public void run()
     {
-        m_coRun?.Stop();
-        m_coRun = StartRoutine(coRun());
+        StopAllRoutines();
+        StartRoutine(coRun());
     }
 
     /// <summary>What the horse wanted stays behind with the farm.</summary>
     public void stop()
     {
-        m_coRun?.Stop();
+        StopAllRoutines();
         m_treat.OrNull()?.Dispose(true);
         (m_treat, m_horseEvent, m_userRespondCoolTime, isPause) = (null, eItemEvent.None, 0, false);
     }
