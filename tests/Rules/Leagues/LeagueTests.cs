@@ -29,12 +29,14 @@ public class LeagueTests
         });
     }
 
-    [TestCase(3)]
-    [TestCase(20, Description = "other seasons came and went meanwhile")]
-    public void aSeasonsPrizeIsPaidOnce(int daysAway)
+    [TestCase(3, 0)]
+    [TestCase(20, 0, Description = "other seasons came and went meanwhile")]
+    [TestCase(20, 3, Description = "and the season ended during the race, which counts for the next one")]
+    public void aSeasonsPrizeIsPaidOnce(int daysAway, int daysInRace)
     {
         using var game = RulesGame.started();
         game.ask<S2C_LeagueLogin>(s_login);
+        game.clock.Advance(TimeSpan.FromDays(daysInRace));
         win(game);
         game.clock.Advance(TimeSpan.FromDays(daysAway));
         game.ask<S2C_LeagueLogin>(s_login);
