@@ -52,6 +52,24 @@ public class FarmEntryTests
     }
 
     [Test]
+    public void nobodyWaitsForAHorseWhosePlaceIsTaken()
+    {
+        using var visit = new FarmVisit();
+        FarmHorse called = visit.horses[0], other = visit.horses[1];
+        Vector3 home = called.Transform.Position;
+        bool isThere = false;
+        FarmHelper.instance.moveHorseToFeedPosition(() => isThere = true);
+        Assert.That(visit.host.RunUntil(() => isThere), Is.True, "the horse never arrives");
+
+        other.suspendLife();
+        other.m_agent.Stop();
+        other.Transform.Position = home;
+        FarmHelper.instance.comebackHorsePosition(null);
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Menu"), 4f), Is.True, "the farm looks free, and nothing can be touched");
+        Assert.That(visit.host.RunUntil(() => called.m_tree.Enabled, 10f), Is.True, "the horse has no life of its own any more");
+    }
+
+    [Test]
     public void aHorsePosesForItsPhotoOnce()
     {
         using var visit = new FarmVisit();

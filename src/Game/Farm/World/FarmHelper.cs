@@ -9,6 +9,9 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
     // Longer than nearly any walk over the pasture. Among many horses one may not get there at all: then it has come near enough.
     private const float LongestWait = 8f;
 
+    // Whoever sends it away has something else in mind, and another horse may stand in its place.
+    private const float LongestFarewell = 3.5f;
+
     public SceneObject m_uiDummy = null!;
 
     /// <summary>One for each <see cref="eProfileMode"/>.</summary>
@@ -109,7 +112,7 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
     {
         GameMsgHelper.post(new SetFarmTrackingTargetStopMsg());
         m_horseAnimationController.stopHorse();
-        leadHorse(arriveCallback, (horse, arrived) =>
+        leadHorse(LongestWait, arriveCallback, (horse, arrived) =>
         {
             if (m_feedHorsePosition is { } place)
                 horse.moveHorseToFeedPosition(place.Transform.Position with { Y = 0f }, arrived);
@@ -118,15 +121,15 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
         });
     }
 
-    /// <summary>The horse goes back to where it was, and to its own life.</summary>
-    public void comebackHorsePosition(Action? arriveCallback) => leadHorse(arriveCallback, (horse, arrived) => horse.comebackPosition(() =>
+    /// <summary>The horse goes back to where it was, and to its own life: already on the way when that is long.</summary>
+    public void comebackHorsePosition(Action? arriveCallback) => leadHorse(LongestFarewell, arriveCallback, (horse, arrived) => horse.comebackPosition(() =>
     {
         horse.resumeLife();
         arrived();
     }));
 
     /// <summary>Nothing can be touched until the horse has arrived.</summary>
-    private void leadHorse(Action? arriveCallback, Action<FarmHorse, Action> lead)
+    private void leadHorse(float longestWait, Action? arriveCallback, Action<FarmHorse, Action> lead)
     {
         m_coWalk?.Stop();
         setBlock(true);
@@ -150,7 +153,7 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
             return;
         }
 
-        m_coWalk = After(LongestWait, () =>
+        m_coWalk = After(longestWait, () =>
         {
             horse.OrNull()?.m_patrol.arrive();
             finish();
