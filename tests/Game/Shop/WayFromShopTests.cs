@@ -157,6 +157,30 @@ public class WayFromShopTests
         bool isFree() => farm.host.World.FindComponents<UIHorseTimeReduceWindow>().Single().Owner.Find("Panel/Ads/Free")!.ActiveSelf;
     }
 
+    /// <summary>Who lacks the gems to shorten a wait goes to the shop for them, and may still be there when it ends.</summary>
+    [Test]
+    public void aWaitThatEndsMeanwhileTakesNobodyOutOfTheShop()
+    {
+        using var farm = new FarmVisit();
+        farm.host.Run(2f);
+        foreach (string step in new[] { "Training", "Choose", "Row/Train", "Status/Skip", "Gem/Plus", "Tabs/Tab3", "Own", "Info", "Rename" })
+        {
+            Assert.That(farm.host.RunUntil(() => farm.host.CanTouch(step), 10f), step);
+            farm.click(step, 1f);
+        }
+
+        farm.clock.Advance(TimeSpan.FromHours(12));
+        farm.host.Run(3f);
+        Assert.That(GameUIHelper.getInstance().isCurrentWindow(eResource.UIHorseNamingWindow), GameUIHelper.getInstance().windowHelper.getCurrentName());
+        for (int i = 0; i < 4; i++)
+        {
+            farm.host.Key(Key.Escape);
+            farm.host.Run(1f);
+        }
+
+        Assert.That((GameUIHelper.getInstance().isCurrentWindow(eResource.UITrainingWindow), farm.host.CanTouch("Trained/Ok")), Is.EqualTo((true, true)));
+    }
+
     /// <summary>The list of horses, which ends trainings too, is reached from the races through the shop.</summary>
     [Test]
     public void aTrainingThatEndsAmongTheRacesLeadsToTheTalents()
