@@ -287,6 +287,23 @@ public class HorseEventTests
         Assert.That(waiting.m_tree.Enabled);
     }
 
+    /// <summary>It stands in for the chosen horse, which is lent out while it plays by itself and comes home again.</summary>
+    [Test]
+    public void aHorseThatPlayedForAnotherLivesOn()
+    {
+        using var visit = new FarmVisit();
+        LocalMyHorse chosen = visit.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        FarmHelper.instance.playHorse(isSelfPlay: true);
+        visit.host.Run(1f);
+        visit.server.requestStartHorseEvent(chosen.uuid, "", eItemEvent.Rent);
+        FarmHorseController.refreshPasture();
+        FarmHorse other = FarmEntityHelper.instance.findCurrentHorse()!;
+        visit.host.RunUntil(() => !other.m_tree.Enabled, 40f);
+        FarmHorseController.getInstance().requestSkipHorseEvent(isAd: false, chosen.uuid, eItemEvent.Rent, null);
+        visit.host.Run(20f);
+        Assert.That(other.m_tree.Enabled, "it stands still for ever");
+    }
+
     [Test]
     public void theTreatStaysBehindWithTheFarm()
     {

@@ -62,4 +62,11 @@ public class FarmHorseAnimationController : Component
     }
 
     public void stopFoal() => m_foalSelfPlay.stop();
+
+    /// <summary>The player may choose another horse, lend this one out or have it back: nobody leads the one before any more.</summary>
+    protected override void OnUpdate()
+    {
+        if (m_led is not null && m_led != FarmEntityHelper.instance.findCurrentHorse())
+            stopHorse();
+    }
 }
