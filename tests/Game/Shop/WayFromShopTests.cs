@@ -158,12 +158,15 @@ public class WayFromShopTests
     }
 
     /// <summary>Who lacks the gems to shorten a wait goes to the shop for them, and may still be there when it ends.</summary>
-    [Test]
-    public void aWaitThatEndsMeanwhileTakesNobodyOutOfTheShop()
+    [TestCase("Training Choose Row/Train Status/Skip", "Trained/Ok")]
+    [TestCase("ChestShelf Place/Box Start Place/Box", "Place/Box")]
+    public void aWaitThatEndsMeanwhileTakesNobodyOutOfTheShop(string way, string result)
     {
         using var farm = new FarmVisit();
+        BoxRules.place(farm.server.getDB<FarmDB>(nameof(eDB.Farm)), farm.server.getDB<ItemDB>(nameof(eDB.Item)), GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 8004)!);
+        farm.enter();
         farm.host.Run(2f);
-        foreach (string step in new[] { "Training", "Choose", "Row/Train", "Status/Skip", "Gem/Plus", "Tabs/Tab3", "Own", "Info", "Rename" })
+        foreach (string step in $"{way} Gem/Plus Tabs/Tab3 Own Info Rename".Split(' '))
         {
             Assert.That(farm.host.RunUntil(() => farm.host.CanTouch(step), 10f), step);
             farm.click(step, 1f);
@@ -178,7 +181,7 @@ public class WayFromShopTests
             farm.host.Run(1f);
         }
 
-        Assert.That((GameUIHelper.getInstance().isCurrentWindow(eResource.UITrainingWindow), farm.host.CanTouch("Trained/Ok")), Is.EqualTo((true, true)));
+        Assert.That(farm.host.CanTouch(result));
     }
 
     /// <summary>The list of horses, which ends trainings too, is reached from the races through the shop.</summary>

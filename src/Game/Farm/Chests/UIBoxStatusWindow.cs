@@ -101,8 +101,10 @@ public partial class UIBoxStatusWindow : UIGameWindow
         if (isClosing || chest is not { } item)
             return;
 
+        bool isWatched = isCurrent;
         onClose();
-        GameUIHelper.getInstance().openChestWindow(item.uuid, item.id, eBoxOpenType.CashUse);
+        if (isWatched)
+            GameUIHelper.getInstance().openChestWindow(item.uuid, item.id, eBoxOpenType.CashUse);
     }
 
     protected override void OnDisabled()

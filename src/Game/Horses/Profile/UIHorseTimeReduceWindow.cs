@@ -163,7 +163,7 @@ public partial class UIHorseTimeReduceWindow : UIGameWindow
         if (ItemHelper.instance.findSelectHorseByUuid(uuid as string) is null)
             return;
 
-        bool isWatched = UIHelper.instance.windowHelper.getCurrentWindow() == this;
+        bool isWatched = isCurrent;
         onClose();
         if (isWatched)
             GameUIHelper.getInstance().sendMessageUIAll(eMessageUI.SkipChild, uuid);
