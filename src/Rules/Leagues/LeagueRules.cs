@@ -41,9 +41,6 @@ public static class LeagueRules
     /// <summary>When the running season ends, or the next one starts: a tick count of local time.</summary>
     public static long findSeasonEnd(LeagueData data) => LeagueService.current.convertTime(data.t).Ticks;
 
-    /// <summary>The season for which a race counts that is over now. It may have begun before the end of the one that is known.</summary>
-    public static int findCountingSeason(LeagueData data) => data.v + (data.o == 1 && !TimeHelper.isCoolTime(findSeasonEnd(data)) ? 2 : 1);
-
     private static LocalLeague create(ItemDB itemDB, LocalLeagues leagues, LeagueTicketRow ticket)
     {
         int kind = (int)ticket.leagueKind;

@@ -32,24 +32,31 @@ public class LeagueTests
     [TestCase(3, 0)]
     [TestCase(20, 0, Description = "other seasons came and went meanwhile")]
     [TestCase(20, 3, Description = "and the season ended during the race, which counts for the next one")]
-    public void aSeasonsPrizeIsPaidOnce(int daysAway, int daysInRace)
+    [TestCase(20, 0, 3, Description = "and the season ended during the second race")]
+    public void aSeasonsPrizeIsPaidOnce(int daysAway, params int[] daysToRaces)
     {
         using var game = RulesGame.started();
         game.ask<S2C_LeagueLogin>(s_login);
-        game.clock.Advance(TimeSpan.FromDays(daysInRace));
-        win(game);
+        foreach (int days in daysToRaces)
+        {
+            game.clock.Advance(TimeSpan.FromDays(days));
+            win(game);
+        }
+
         game.clock.Advance(TimeSpan.FromDays(daysAway));
         game.ask<S2C_LeagueLogin>(s_login);
         // Taking a present lets the service tidy up.
         game.ask<S2C_GetPresent>(new C2S_GetPresent());
 
-        var ended = game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.LastResult, 1));
-        Assert.That(ended?.league?.receive, Is.EqualTo((int)LocalLeague.eReceiveReward.Reward));
-
         var prize = new C2S_GetLeagueReward { leagueType = eLeague.League1, currency = eCurrency.Gem };
-        Assert.That(game.ask<S2C_GetLeagueReward>(prize), Is.Not.Null);
-        Assert.That(game.ask<S2C_GetLeagueReward>(prize), Is.Null);
-        Assert.That(game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.LastResult, 1))?.league?.receive, Is.Not.EqualTo((int)LocalLeague.eReceiveReward.Reward));
+        foreach (int _ in daysToRaces)
+        {
+            Assert.That(readResult(game), Is.EqualTo(LocalLeague.eReceiveReward.Reward));
+            Assert.That(game.ask<S2C_GetLeagueReward>(prize), Is.Not.Null);
+            Assert.That(game.ask<S2C_GetLeagueReward>(prize), Is.Null);
+        }
+
+        Assert.That(readResult(game), Is.Not.EqualTo(LocalLeague.eReceiveReward.Reward));
     }
 
     /// <summary>The service knows that a present was taken when the farm knows it, and neither forgets it when the game dies.</summary>
@@ -87,7 +94,7 @@ public class LeagueTests
 
         game.clock.Set(today.AddDays(3));
         game.ask<S2C_LeagueLogin>(s_login);
-        Assert.That(readResult(), Is.EqualTo(LocalLeague.eReceiveReward.Reward));
+        Assert.That(readResult(game), Is.EqualTo(LocalLeague.eReceiveReward.Reward));
         game.clock.Set(today.AddDays(7));
         game.ask<S2C_LeagueLogin>(s_login);
         Assert.That(game.ask<S2C_GetPresent>(new C2S_GetPresent()), Is.Not.Null);
@@ -95,13 +102,10 @@ public class LeagueTests
         void play()
         {
             game.ask<S2C_LeagueLogin>(s_login);
-            readResult();
+            readResult(game);
             win(game);
             game.ask<S2C_GetPresent>(new C2S_GetPresent());
         }
-
-        LocalLeague.eReceiveReward readResult() =>
-            (LocalLeague.eReceiveReward)game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.LastResult, 1))!.league!.receive;
 
         int findScore() => game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.Current, 20))!
             .leaderboardResult!.Leaderboard.Find(static entry => entry.PlayFabId == LocalLeagueBackend.PlayerId)!.StatValue;
@@ -135,6 +139,9 @@ public class LeagueTests
 
     private static C2S_GetLeaderBoard board(eLeaderBoardMode mode, int count) =>
         new() { eLeagueType = eLeague.League1, maxResultsCount = count, version = (int)mode };
+
+    private static LocalLeague.eReceiveReward readResult(RulesGame game) =>
+        (LocalLeague.eReceiveReward)game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.LastResult, 1))!.league!.receive;
 
     private static S2C_ReceiveRaceResultReward? win(RulesGame game) =>
         game.ask<S2C_ReceiveRaceResultReward>(new C2S_ReceiveRaceResultReward

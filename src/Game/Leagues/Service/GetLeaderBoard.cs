@@ -151,6 +151,11 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
                 league.prize = result.StatValue;
                 league.version = season;
                 Online.forgetRankList(request.eLeagueType);
+                if (result.StatValue == 0 && season < data.v)
+                {
+                    readLastResult(request, data, s2c, done, failed);
+                    return;
+                }
             }
 
             done(s2c);

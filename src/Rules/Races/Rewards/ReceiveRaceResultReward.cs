@@ -126,7 +126,7 @@ public class ProtocolReceiveRaceResultReward : GameServiceProtocol<C2S_ReceiveRa
         if (ticket is not null)
         {
             if (getDB<LeagueDB>(eDB.League).leagues.find(ticket.leagueKind) is { } league && LeagueService.current.findLeagueData(ticket.leagueKind) is { } season)
-                league.playedVersion = LeagueRules.findCountingSeason(season);
+                league.playedVersion = season.v + 1;
             // The prize is paid by now: a result that can't be published changes nothing for the player.
             LeagueService.current.publishLeagueResult(ticket.leagueKind, gold, horse, () => done(s2c));
             return;
