@@ -54,8 +54,9 @@ public partial class UIItemBuyWindow : UIGameWindow
         if (ItemHelper.instance.findItemByUuid(uuid) is not { } maker || tables.getRow<ItemRow>(eTable.Item, maker.id) is not { } row)
             return;
 
-        setInfo(row);
+        // A ticket may be made right now.
         setItemEvent(maker.itemEvent, uuid);
+        setInfo(row);
     }
 
     /// <summary>The buy button.</summary>

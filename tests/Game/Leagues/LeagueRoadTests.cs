@@ -148,6 +148,19 @@ public class LeagueRoadTests
         Assert.That(maker.Owner.Find("Wait")!.ActiveSelf, Is.False, "the shop has filled the pile: no other ticket is made");
     }
 
+    /// <summary>The window that sells tickets opens in the moment in which the next one is made for nothing.</summary>
+    [Test]
+    public void aTicketThatHasJustBeenMadeIsCounted()
+    {
+        openLeague();
+        ticket.count = 0;
+        string maker = window!.Owner.GetComponentInChildren<UIItemTicketMakerProfile>()!.itemUuid;
+        m_farm.clock.Set(new DateTime(GameCoolTimeHelper.getInstance().findCoolTime(maker, (int)eItemEvent.Opening)!.coolTime).AddSeconds(0.01));
+        m_farm.click("BuyTicket", 2f);
+        string?[] shown = [.. GameUIHelper.getInstance().getWindow<UIItemBuyWindow>(nameof(eResource.UIItemBuyWindow))!.Owner.Find("Panel/Held")!.GetComponentsInChildren<Label>().Select(static label => label.Text)];
+        Assert.That(shown, Has.Member("1/5").And.Some.Match("^[0-9][0-9]:[0-9][0-9]"), string.Join(" ", shown));
+    }
+
     [Test]
     public void theBestOfTheLeagueAreMetWithoutATicket()
     {

@@ -35,7 +35,11 @@ public sealed class ItemCountdown(Action<eItemEvent, int, int, int> update, Acti
         };
         m_registered = callback;
         GameCoolTimeHelper.getInstance().setHorseEventStart(callback);
-        return GameCoolTimeHelper.getInstance().findCoolTime(uuid, (int)itemEvent) is { } running && TimeHelper.isCoolTime(running.coolTime);
+        if (GameCoolTimeHelper.getInstance().findCoolTime(uuid, (int)itemEvent) is not { } running || !TimeHelper.isCoolTime(running.coolTime))
+            return false;
+
+        // The next round may have begun with that end.
+        return round != m_round || running.coolTime == callback.cooltime || start(uuid, itemEvent);
     }
 
     public void stop()
