@@ -53,6 +53,27 @@ public class ShopTests : HorseFixture
         Assert.That((Gold, ItemHelper.instance.getItemCount(feed.itemId)), Is.EqualTo((249L, owned + 5)));
     }
 
+    /// <summary>Each portrait is of a living horse in a place of its own, which must go with the shop.</summary>
+    [Test]
+    public void newHorsesAreOnlyPortrayedForWhoLooksAtThem()
+    {
+        UIShopWindow shop = open(eShopCategory.Feed, eItemShopTab.None);
+        int before = countPortraits();
+        FarmHorseController.getInstance().requestResetShopHorses(isFree: true);
+        Host.Run(0.5f);
+        Assert.That(countPortraits(), Is.EqualTo(before), "nobody sees them");
+
+        shop.setTab(eShopCategory.Horse, eItemShopTab.None);
+        Host.Run(0.5f);
+        Assert.That(countPortraits(), Is.GreaterThan(before), "the new horses are not shown");
+
+        shop.onClose();
+        Host.Run(1f);
+        Assert.That(countPortraits(), Is.EqualTo(before), "they stay behind");
+
+        int countPortraits() => Host.World.FindComponents<ObjectTextureRenderer>(includeInactive: true).Count();
+    }
+
     /// <summary>Feed is sold in two windows, one over the other.</summary>
     [Test]
     public void whatWasTakenForFreeIsNowhereFreeAnyMore()

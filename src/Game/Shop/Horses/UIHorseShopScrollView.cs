@@ -10,6 +10,10 @@ public class UIHorseShopScrollView : UIScrollView
     /// <summary>Shows the horses of the present offer. Prices stay those of the day that it was made.</summary>
     public void refreshItems() => GameServer.getInstance().requestGetHorseShopResetUserLevel(userLevel =>
     {
+        // The first look shows them. A portrait that nobody ever saw would not be put away with the shop.
+        if (itemCount == 0 && !Owner.ActiveInHierarchy)
+            return;
+
         List<LocalMyHorse> horses = ItemHelper.instance.getNormalShopHorseByEvent(eItemEvent.Shop);
         for (int i = 0; i < horses.Count; i++)
         {
