@@ -157,33 +157,6 @@ public class WayFromShopTests
         bool isFree() => farm.host.World.FindComponents<UIHorseTimeReduceWindow>().Single().Owner.Find("Panel/Ads/Free")!.ActiveSelf;
     }
 
-    /// <summary>Who lacks the gems to shorten a wait goes to the shop for them, and may still be there when it ends.</summary>
-    [TestCase("Training Choose Row/Train Status/Skip", "Trained/Ok")]
-    [TestCase("ChestShelf Place/Box Start Place/Box", "Place/Box")]
-    public void aWaitThatEndsMeanwhileTakesNobodyOutOfTheShop(string way, string result)
-    {
-        using var farm = new FarmVisit();
-        BoxRules.place(farm.server.getDB<FarmDB>(nameof(eDB.Farm)), farm.server.getDB<ItemDB>(nameof(eDB.Item)), GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 8004)!);
-        farm.enter();
-        farm.host.Run(2f);
-        foreach (string step in $"{way} Gem/Plus Tabs/Tab3 Own Info Rename".Split(' '))
-        {
-            Assert.That(farm.host.RunUntil(() => farm.host.CanTouch(step), 10f), step);
-            farm.click(step, 1f);
-        }
-
-        farm.clock.Advance(TimeSpan.FromHours(12));
-        farm.host.Run(3f);
-        Assert.That(GameUIHelper.getInstance().isCurrentWindow(eResource.UIHorseNamingWindow), GameUIHelper.getInstance().windowHelper.getCurrentName());
-        for (int i = 0; i < 4; i++)
-        {
-            farm.host.Key(Key.Escape);
-            farm.host.Run(1f);
-        }
-
-        Assert.That(farm.host.CanTouch(result));
-    }
-
     /// <summary>The list of horses, which ends trainings too, is reached from the races through the shop.</summary>
     [Test]
     public void aTrainingThatEndsAmongTheRacesLeadsToTheTalents()

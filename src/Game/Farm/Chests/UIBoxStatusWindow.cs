@@ -101,10 +101,8 @@ public partial class UIBoxStatusWindow : UIGameWindow
         if (isClosing || chest is not { } item)
             return;
 
-        bool isWatched = isCurrent;
         onClose();
-        if (isWatched)
-            GameUIHelper.getInstance().openChestWindow(item.uuid, item.id, eBoxOpenType.CashUse);
+        GameUIHelper.getInstance().openChestWindow(item.uuid, item.id, eBoxOpenType.CashUse);
     }
 
     protected override void OnDisabled()

@@ -157,16 +157,14 @@ public partial class UIHorseTimeReduceWindow : UIGameWindow
 
     protected override void eventChild(object? obj) => endWait(obj);
 
-    /// <summary>The wait is over: whoever shows the horse goes on from here, unless the player is busy elsewhere by now.</summary>
+    /// <summary>The wait is over: whoever shows the horse goes on from here.</summary>
     private void endWait(object? uuid)
     {
         if (ItemHelper.instance.findSelectHorseByUuid(uuid as string) is null)
             return;
 
-        bool isWatched = isCurrent;
         onClose();
-        if (isWatched)
-            GameUIHelper.getInstance().sendMessageUIAll(eMessageUI.SkipChild, uuid);
+        GameUIHelper.getInstance().sendMessageUIAll(eMessageUI.SkipChild, uuid);
     }
 
     private void countFreeReductions() => GameServer.getInstance().requestCallback<S2C_GetDailyFreeReduceTimeCount>(

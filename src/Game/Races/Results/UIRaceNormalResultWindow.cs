@@ -233,7 +233,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
     private IEnumerator coTell(float delay, Action open)
     {
         yield return Wait.Seconds(delay);
-        while (!isCurrent)
+        while (UIHelper.instance.windowHelper.getCurrentWindow() != this)
             yield return null;
         open();
     }

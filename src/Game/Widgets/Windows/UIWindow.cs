@@ -17,9 +17,6 @@ public abstract class UIWindow : UIWidget
         set => m_isClosing = value;
     }
 
-    /// <summary>The player looks at it: nothing lies over it, not even a box.</summary>
-    protected bool isCurrent => UIHelper.instance.windowHelper.getCurrentWindow() == this;
-
     public override void open()
     {
         base.open();
