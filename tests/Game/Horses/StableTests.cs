@@ -175,6 +175,7 @@ public class StableTests : HorseFixture
 
     [TestCase(eResource.UIHorseRoomWindow)]
     [TestCase(eResource.UIMatingWindow)]
+    [TestCase(eResource.UIStudWindow)]
     [TestCase(eResource.UITrainingWindow)]
     [TestCase(eResource.UITrainingStartWindow)]
     [TestCase(eResource.UIFeedItemWindow)]
@@ -195,6 +196,7 @@ public class StableTests : HorseFixture
         {
             eResource.UIHorseRoomWindow => new UIHorseRoomWindowData { resourceId = window, eTab = eHorseHouseTab.HorseHouse },
             eResource.UIMatingWindow => new UIMatingWindowData { resourceId = window },
+            eResource.UIStudWindow => new UIStudWindowData { resourceId = window, mare = Horses.Find(static each => each.gender == eGender.Female) },
             eResource.UITrainingStartWindow => new UITrainingStartWindowData { resourceId = window },
             eResource.UIFeedItemWindow => new UIFeedItemWindowData { resourceId = window, horseUuid = horse.uuid },
             eResource.UIHorseTimeReduceWindow => new UIHorseTimeReduceWindowData { resourceId = window, itemUuid = horse.uuid },

@@ -97,5 +97,9 @@ public class UIHorsePortrait : Component
 
     protected override void OnDestroyed() => clear();
 
-    private void keep(Entity? horse, ObjectTextureRenderer renderer) => (m_model, m_renderer) = (horse, renderer);
+    private void keep(Entity? horse, ObjectTextureRenderer renderer)
+    {
+        (m_model, m_renderer) = (horse, renderer);
+        renderer.viewer = this;
+    }
 }

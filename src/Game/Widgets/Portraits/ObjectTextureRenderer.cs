@@ -14,6 +14,12 @@ public partial class ObjectTextureRenderer : Component
 
     private RenderTexture? m_renderTexture;
 
+    /// <summary>
+    /// Who shows the picture, and puts all this away when he goes. Of his own end he is not told if he was never seen, as a card
+    /// that nobody has scrolled to: then this goes by itself.
+    /// </summary>
+    public Component? viewer { get; set; }
+
     public Camera getCamera() => m_camera;
 
     public void setObject(SceneObject shown, bool isResetPosition, bool isResetRotation, bool isResetScale) =>
@@ -32,6 +38,12 @@ public partial class ObjectTextureRenderer : Component
 
     /// <param name="rotation">Degrees.</param>
     public void setCameraLocalRotation(Vector3 rotation) => m_camera.Transform.LocalEuler = rotation;
+
+    protected override void OnUpdate()
+    {
+        if (viewer is not null && !viewer.IsAlive())
+            Owner.Destroy();
+    }
 
     protected override void OnDestroyed()
     {

@@ -33,6 +33,7 @@ public abstract class UIModelPicture : Component
         if (m_renderer is null || GetComponent<RawImage>() is not { } image)
             return null;
 
+        m_renderer.viewer = this;
         Vector2 size = this.Rect().Size * sharpness;
         var picture = new RenderTexture(Math.Max(64, (int)size.X), Math.Max(64, (int)size.Y)) { Name = GetType().Name };
         m_renderer.setRenderTexture(picture);
