@@ -31,7 +31,21 @@ public class PastureTests
         Assert.That(visit.horses.Select(static horse => horse.horseUuid), Is.EquivalentTo(home));
     }
 
-    /// <summary>Losing interest in the player must not stop a horse that has been called.</summary>
+    /// <summary>There is room for three of them, and the player may just be stroking the last.</summary>
+    [Test]
+    public void aHorseThatComesHomeSendsNoneAway()
+    {
+        using var visit = new FarmVisit(horseCount: 4, level: 1);
+        visit.host.Run(1f);
+        visit.server.requestStartHorseEvent(visit.horses[0].horseUuid, "", eItemEvent.Rent);
+        FarmHorseController.refreshPasture();
+        string[] there = [.. visit.horses.Select(static horse => horse.horseUuid)];
+
+        visit.clock.Advance(TimeSpan.FromHours(12));
+        visit.host.Run(3f);
+        Assert.That(visit.horses.Select(static horse => horse.horseUuid), Is.EqualTo(there));
+    }
+
     [Test]
     public void aHorseThatBeginsToRestLeavesTheListOpen()
     {
@@ -67,6 +81,7 @@ public class PastureTests
         Assert.That(visit.host.World.FindComponent<UIFarmHorseProfile>()!.m_name.Text, Is.EqualTo("Willow"));
     }
 
+    /// <summary>Losing interest in the player must not stop a horse that has been called.</summary>
     [Test]
     public void aHorseThatIsCalledComes()
     {

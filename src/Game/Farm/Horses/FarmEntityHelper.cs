@@ -40,14 +40,18 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
         refreshHorses(parent, startPosition);
     }
 
-    /// <summary>Horses on loan leave the pasture, and those that are home again come back.</summary>
+    /// <summary>
+    /// Horses on loan leave the pasture, and those that are home again come back while there is room: the player may be busy
+    /// with any that is there.
+    /// </summary>
     public void refreshHorses(SceneObject parent, SceneObject startPosition)
     {
         int level = FarmHorseController.getInstance().getUserLevel();
         if (GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, level) is not { } player)
             return;
 
-        List<LocalMyHorse> home = [.. ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult).Where(static horse => horse.itemEvent != eItemEvent.Rent).Take(player.horseNumber)];
+        List<LocalMyHorse> home = [.. ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult).Where(static horse => horse.itemEvent != eItemEvent.Rent)
+            .OrderByDescending(horse => getFarmHorse(horse.uuid) is not null).Take(player.horseNumber)];
         foreach (FarmHorse gone in horses.FindAll(horse => !home.Exists(owned => owned.uuid == horse.horseUuid)))
         {
             horses.Remove(gone);
