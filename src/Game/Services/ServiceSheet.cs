@@ -2,7 +2,7 @@ namespace Fernhoof.Services;
 
 /// <summary>
 /// The way in which outside services speak to the player: over everything, also over the layer that blocks the game's own
-/// screen meanwhile.
+/// screen meanwhile. It stays when the scene changes: somebody waits for the answer.
 /// </summary>
 internal static class ServiceSheet
 {
@@ -12,7 +12,7 @@ internal static class ServiceSheet
         where T : Component
     {
         SceneObject panel = Templates.Build(path)!;
-        World.Current.Add(new SceneObject("ServiceSheet", new RectTransform()) { Components = [new CanvasRoot { Order = Order }], Children = [panel] });
+        World.Current.Add(new SceneObject("ServiceSheet", new RectTransform()) { Components = [new CanvasRoot { Order = Order }, new DontDestroyObject()], Children = [panel] });
         return panel.GetComponent<T>()!;
     }
 

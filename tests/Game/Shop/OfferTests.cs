@@ -139,4 +139,19 @@ public class OfferTests
         Assert.That(answer, Is.EqualTo(ePurchaseFailure.UserCancelled));
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIShopWindow));
     }
+
+    /// <summary>A grown foal is shown at once, wherever the player is. Without an answer nothing could be bought any more.</summary>
+    [Test]
+    public void anotherSceneLeavesThePlayerAtTheTill()
+    {
+        using var farm = new FarmVisit();
+        InAppHelper.instance.initialize();
+        farm.host.Run(2f);
+        InAppHelper.instance.buy(GameTableHelper.instance.getRowList<InAppProductRow>(eTable.InAppProduct)[0].productId, null);
+        farm.host.Run(1f);
+        farm.enter();
+        farm.click("Purchase/Panel/Cancel");
+
+        Assert.That(InAppHelper.instance.isBuying, Is.False);
+    }
 }
