@@ -45,6 +45,26 @@ public class TutorialTests : HorseFixture
         Assert.That(Manager.curId, Is.EqualTo(eTutorialId.EndMatingHouse));
     }
 
+    /// <summary>Nothing else could be touched: of a horse whose talent is yet to ripen, for example.</summary>
+    [Test]
+    public void aButtonThatCantBePressedIsNotLit()
+    {
+        SceneObject place = Ui.mainSafeArea!;
+        Fernhoof.Widgets.Ui.box("Neighbour", RectTransform.Fill(0f, 400f), Theme.Card).Owner.SetParent(place, keepWorld: false);
+        Button button = Fernhoof.Widgets.Ui.button("Lesson", new RectTransform { SizeDelta = new(200f, 80f) }, "", static () => { });
+        TutorialStep.on(button, eTutorialType.Mating, (int)eTutorialId.StartMatingHouse, UITutorialManager.eAnchor.LB, activeDelay: 0f);
+        button.Owner.SetParent(place, keepWorld: false);
+        // Decided only once the button is there.
+        Fernhoof.Widgets.Ui.setEnabled(button, false);
+        Host.Run(0.5f);
+        Assert.That(Host.CanTouch("Neighbour"), Is.True);
+
+        Fernhoof.Widgets.Ui.setEnabled(button, true);
+        Host.Run(0.2f);
+        Assert.That(Host.CanTouch("Neighbour"), Is.False);
+        Assert.That(Host.CanTouch("Lesson"), Is.True);
+    }
+
     [Test]
     public void aScreenThatClosesTakesItsStepAlong()
     {

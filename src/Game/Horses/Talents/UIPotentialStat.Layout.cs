@@ -17,8 +17,8 @@ public partial class UIPotentialStat
             stat.m_btnAwake = UIMissionGoal.on(Ui.paying(Ui.button("Awake", RectTransform.At(Anchor.Right, -14f, 0f, 180f, 60f), StringHelper.get("potential_awaken"), stat.OnClickPotential, eButtonLook.Magic)), 2, eMission.Potential),
             stat.m_btnReset = Ui.paying(Ui.button("Reset", RectTransform.At(Anchor.Right, -14f, 0f, 180f, 60f), StringHelper.get("potential_again"), stat.OnClickPotentialReset, eButtonLook.Warm, "mark_refresh")),
             stat.m_clickHandDummy = Ui.group("HandPlace", RectTransform.At(Anchor.Right, -104f, 0f, 0f, 0f)));
-        if (potential == ePotential.First)
-            TutorialStep.on(stat.m_btnAwake, eTutorialType.Potential, (int)eTutorialId.Potential_702, UITutorialManager.eAnchor.LB, activeDelay: 0f);
+        // Only that of a talent that is ready can be pressed. It may be the second: the first may have woken unexplained.
+        TutorialStep.on(stat.m_btnAwake, eTutorialType.Potential, (int)eTutorialId.Potential_702, UITutorialManager.eAnchor.LB, activeDelay: 0f);
         stat.m_open = open;
         stat.m_close = Ui.group("Close", RectTransform.Fill(),
             Ui.label("Text", RectTransform.Fill(92f, 8f, 20f, 8f), StringHelper.get("potential_none"), 20f, Theme.InkSoft, Anchor.Left));
