@@ -46,7 +46,7 @@ public partial class StartScene : GameScene
     private static void checkTutorial(eTutorialType tutorialStatus)
     {
         if (UITutorialManager.orNull is { } tutorial)
-            tutorial.tutorialStatus = tutorialStatus;
+            tutorial.startAgain(tutorialStatus);
         else if (tutorialStatus != eTutorialType.Complete)
             UITutorialManager.create(tutorialStatus);
     }

@@ -93,6 +93,13 @@ public class TutorialTests : HorseFixture
         Assert.That(Host.CanTouch("NextStep"), Is.False);
         Assert.That(TutorialStep.create<UITutorial>(place, eTutorialType.HorseHouse, eTutorialId.StartHorseHouse, static _ => { }), Is.Null);
         Assert.That(GameServer.getInstance().request<S2C_Login>(new C2S_Login()).tutorialStatus, Is.EqualTo(eTutorialType.HorseHouse));
+
+        // A copy from before it is loaded.
+        place.FindDescendant($"UITutorial{eTutorialId.StartHorseHouse}")!.Destroy();
+        Manager.startAgain(eTutorialType.Farm);
+        TutorialStep.create<UITutorial>(place, eTutorialType.HorseHouse, eTutorialId.StartHorseHouse, static _ => { });
+        Host.Run(0.5f);
+        Assert.That(Host.CanTouch("NextStep"), Is.True);
     }
 
     /// <summary>A birth, for example, is seen first.</summary>

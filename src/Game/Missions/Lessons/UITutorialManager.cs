@@ -58,6 +58,14 @@ public partial class UITutorialManager : MonoSingleton<UITutorialManager>, IUISc
         manager.tutorialStatus = tutorialStatus;
     }
 
+    /// <summary>The game goes on from its start, perhaps on another farm: no lesson of the one before is left half done.</summary>
+    public void startAgain(eTutorialType tutorialStatus)
+    {
+        destroyStep(m_curId);
+        m_tutorialObjects.Clear();
+        (m_curId, m_curTutorialType, m_tutorialStatus) = (0, eTutorialType.None, tutorialStatus);
+    }
+
     /// <summary>A new scene's interface is there.</summary>
     public void initialize() => setActiveBlock(false);
 
