@@ -43,6 +43,11 @@ public class TutorialTests : HorseFixture
         Assert.That(Host.CanTouch("Neighbour"), Is.True);
         Assert.That(Manager.isRunning(), Is.False, "the next step's window is not open: the back key must work");
         Assert.That(Manager.curId, Is.EqualTo(eTutorialId.EndMatingHouse));
+
+        // Whoever turned back comes this way again.
+        Host.Click("Lesson");
+        Host.Run(0.2f);
+        Assert.That((pressed, Manager.curId), Is.EqualTo((2, eTutorialId.EndMatingHouse)));
     }
 
     /// <summary>Nothing else could be touched: of a horse whose talent is yet to ripen, for example.</summary>

@@ -37,11 +37,11 @@ public partial class UIHelpWindow : UIGuideWindow
         createTutorials();
     }
 
-    /// <summary>To read the help is a step of the first lesson. Read at another time, it leaves the lesson where it is.</summary>
+    /// <summary>To read the help is a step of the first lesson.</summary>
     public override void onClose()
     {
-        if (!isClosing && m_tutorial.IsAlive() && UITutorialManager.orNull is { curId: eTutorialId.RaceHelpWindow })
-            m_tutorial.onClose();
+        if (!isClosing)
+            m_tutorial.OrNull()?.onClose();
         base.onClose();
     }
 

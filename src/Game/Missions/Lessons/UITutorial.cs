@@ -82,10 +82,10 @@ public class UITutorial : Component
         m_coEnable = isComplete() ? null : StartRoutine(coEnable(isCurrent));
     }
 
-    /// <summary>The player did what the step asks for.</summary>
+    /// <summary>The player did what the step asks for. At another time, it leaves the lesson where it is.</summary>
     public void onClose()
     {
-        if (UITutorialManager.orNull is { Owner.ActiveInHierarchy: true } manager && !isComplete() && manager.isCurTutorialStatus(tutorialType))
+        if (UITutorialManager.orNull is { Owner.ActiveInHierarchy: true } manager && (int)manager.curId == id && !isComplete() && manager.isCurTutorialStatus(tutorialType))
             manager.setNextId();
     }
 
