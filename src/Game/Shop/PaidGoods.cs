@@ -1,5 +1,7 @@
 using System.Globalization;
 using Fernhoof.Client;
+using Fernhoof.Farm;
+using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Season;
 
@@ -31,6 +33,10 @@ public static class PaidGoods
 
     /// <summary>The offer was paid for, and could not be handed over yet.</summary>
     public static bool isOwed(LocalBaseItem offer) => read().Contains(offer.uuid);
+
+    /// <summary>The offer brings a horse, and every stall is taken.</summary>
+    public static bool lacksStall(string offerUuid) =>
+        ItemHelper.instance.findSelectHorseByParentUuid(offerUuid) is not null && !ItemHelper.instance.checkHorseHouseAvailable();
 
     /// <summary>Buys the premium pass of the season.</summary>
     public static void buyPass(PassInAppRow offer, Action<S2C_BuyPremiumPass> handedOver) =>
@@ -89,7 +95,8 @@ public static class PaidGoods
             return;
         }
 
-        if (FarmHorseController.getInstance().requestBuyShopHorse(0, "", entry) is not { isSuccess: true } answer)
+        // Its horse waits until there is room.
+        if (lacksStall(entry) || FarmHorseController.getInstance().requestBuyShopHorse(0, "", entry) is not { isSuccess: true } answer)
             return;
 
         strike(entry);

@@ -2,6 +2,7 @@ using Engine.Hosting;
 using Engine.Input;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Services;
 using Fernhoof.Shop;
@@ -42,6 +43,23 @@ public class OfferTests
         PaidGoods.buyOffer(offer, static _ => { });
 
         Assert.That((Gems, offer.itemEvent), Is.EqualTo((gems + 100, eItemEvent.OpenDone)));
+    }
+
+    /// <summary>The shop hands over what is owed. This horse comes when there is room, and no error until then.</summary>
+    [Test]
+    public void aPaidHorseWaitsForAStall()
+    {
+        using var farm = new FarmVisit(horseCount: 5);
+        FarmHorseController.getInstance().requestBundle(60301);
+        PlayerPrefsHelper.instance.setString(PlayerPrefsKey.PaidGoods, ItemHelper.instance.getItem(60301)!.uuid);
+        farm.host.Run(2f);
+        farm.click("Shop", 1f);
+        Assert.That((farm.host.CanTouch("TopBar/Back"), ItemHelper.instance.getMyAdultHorseCount()), Is.EqualTo((true, 5)));
+
+        farm.click("TopBar/Back", 1f);
+        ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!.addSlot(1);
+        farm.click("Shop", 1f);
+        Assert.That(ItemHelper.instance.getMyAdultHorseCount(), Is.EqualTo(6));
     }
 
     [Test]

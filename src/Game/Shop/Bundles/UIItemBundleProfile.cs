@@ -90,7 +90,7 @@ public partial class UIItemBundleProfile : UIItemStatus
         if (ItemHelper.instance.findItem(itemUuid) is not { } bundle)
             return;
 
-        if (ItemHelper.instance.findSelectHorseByParentUuid(itemUuid) is not null && !ItemHelper.instance.checkHorseHouseAvailable())
+        if (PaidGoods.lacksStall(itemUuid))
         {
             if (ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse) is { } house)
                 FarmHorseController.getInstance().openHorseMsgBox(house.uuid);
