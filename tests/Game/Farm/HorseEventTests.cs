@@ -9,6 +9,7 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Scenery;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -63,6 +64,26 @@ public class HorseEventTests
         visit.click("Ok");
         visit.host.Run(15f);
         Assert.That(visit.horses.TrueForAll(static horse => horse.m_tree.Enabled), "it stands still for ever");
+    }
+
+    /// <summary>Its complaint would seem to come from the new one.</summary>
+    [Test]
+    public void aHurtHorseKeepsQuietWhileANewOneIsPresented()
+    {
+        using var visit = new FarmVisit();
+        var horses = visit.server.getDB<HorseDB>(nameof(eDB.Horse));
+        LocalMyHorse newOne = horses.horses.getHorses().Find(horse => horse != horses.getCurHorse())!;
+        horses.getCurHorse()!.itemEvent = eItemEvent.SelfPlayInjury;
+        FarmHorseController.getInstance().setCutScene(newOne.uuid, eCutScene.Cut_CreateHorse);
+
+        string complaint = StringHelper.get(GameTableHelper.instance.getHorseEventTypeRow(eItemEvent.SelfPlayInjury)!.msgId);
+        bool hasComplained = false;
+        Assert.That(visit.host.RunUntil(() =>
+        {
+            hasComplained |= visit.host.World.FindComponents<Label>().Any(label => label.Text == complaint && label.Owner.ActiveInHierarchy);
+            return GameUIHelper.getInstance().isExistWindow(eResource.UIHorseCreateWindow);
+        }, 20f), "nothing is presented");
+        Assert.That(hasComplained, Is.False);
     }
 
     [Test]

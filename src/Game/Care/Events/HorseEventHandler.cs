@@ -148,8 +148,8 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
     {
         setMsgAndHorseAnimation(row);
         startEvent(row.horseEvent, isEndEvent: false);
-        // In the houses it would seem to come from another horse, and lie over what is done there.
-        if (GameSceneHelper.getInstance().subScene == eScene.Farm)
+        // In the houses, or while another horse is presented, it would seem to come from that one.
+        if (GameSceneHelper.getInstance() is { subScene: eScene.Farm, isCutScene: false })
             GameMsgHelper.post(new SetInstanceNoticeMsg(StringHelper.get(row.msgId)));
         GameMsgHelper.post(new SetHorseInjuryOrDiseaseEventMsg(true));
         refreshIcon();
