@@ -1,6 +1,7 @@
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Widgets;
 using static Fernhoof.Client.AnswerSteps;
 
 namespace Fernhoof.Care;
@@ -22,7 +23,11 @@ public static class HorseVisits
             ItemHelper.instance.refresh(farm.sort(answer));
             GameCoolTimeHelper.getInstance().requestGetHorseCoolTime();
             if (farm.curHorseUuid != chosenBefore)
+            {
                 farm.turnToCurrentHorse();
+                tell(eMessageUI.HorseStatus, chosenBefore, eResource.UIFarmMainMiddle);
+            }
+
             cbReturn?.Invoke();
         }
 

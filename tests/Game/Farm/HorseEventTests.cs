@@ -153,6 +153,21 @@ public class HorseEventTests
         Assert.That(visit.host.RunUntil(() => events.wish is not null, 90f), "nobody wishes for anything any more");
     }
 
+    [Test]
+    public void nobodyIsAskedForWhatTheHorseBeforeWishedFor()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        HorseEventHandler.instance.runEvent(eItemEvent.Play);
+        visit.host.Run(1f);
+        Assert.That(visit.host.CanTouch("Bubble"));
+
+        LocalMyHorse other = visit.server.getDB<HorseDB>(nameof(eDB.Horse)).horses.getHorses().Find(static horse => horse.uuid != FarmHorseController.getInstance().curHorseUuid)!;
+        visit.server.requestCallback<S2C_SelectHorse>(new C2S_SelectHorse { horseUuid = other.uuid }, static _ => GameMsgHelper.post(new RefreshFarmHorseMsg()));
+        visit.host.Run(1f);
+        Assert.That(visit.host.CanTouch("Bubble"), Is.False);
+    }
+
     /// <summary>Nobody is troubled at once; later a bubble asks for something, and goes away when nobody answers.</summary>
     [Test]
     public void aHorseWishesForSomethingNowAndThen()
