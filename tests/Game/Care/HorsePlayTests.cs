@@ -113,6 +113,40 @@ public class HorsePlayTests
         Assert.That(FarmEntityHelper.instance.findCurrentHorse()!.m_tree.Enabled, Is.False, "it goes about its own business");
     }
 
+    /// <summary>The shop leads to the stable, also from here.</summary>
+    [Test]
+    public void aHorseThatIsCuredWhileItIsStrokedStays()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        HorseEventHandler.instance.requestHorseInjuryDiseaseEvent(GameTableHelper.instance.getHorseEventTypeRow(eItemEvent.SelfPlayInjury)!);
+        visit.click("Menu", 0.3f);
+        visit.host.Click("Call");
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Close"), 9f), "it never comes");
+        FarmHorse horse = FarmEntityHelper.instance.findCurrentHorse()!;
+        FarmHorseController.getInstance().requestSkipHorseEvent(isAd: false, horse.horseUuid, eItemEvent.SelfPlayInjury, null);
+        visit.host.Run(35f);
+        Assert.That(horse.m_tree.Enabled, Is.False, "it walks away from the player's hand");
+    }
+
+    /// <summary>The chosen one is lent out, and comes home while another one is with the player.</summary>
+    [Test]
+    public void aHorseThatWasStrokedForAnotherLivesOn()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        string chosen = FarmHorseController.getInstance().curHorseUuid;
+        visit.server.requestStartHorseEvent(chosen, "", eItemEvent.Rent);
+        FarmHorseController.refreshPasture();
+        FarmHorse other = visit.horses.Single();
+        visit.click("Menu", 0.3f);
+        visit.host.Click("Call");
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Close"), 9f), "it never comes");
+        FarmHorseController.getInstance().requestSkipHorseEvent(isAd: false, chosen, eItemEvent.Rent, null);
+        visit.click("Close", 20f);
+        Assert.That(other.m_tree.Enabled, "it stands still for ever");
+    }
+
     /// <summary>Another one stands where it is called to, and neither gives way.</summary>
     [Test]
     public void aHorseThatCannotGetThereKeepsNobodyWaiting()

@@ -341,6 +341,20 @@ public class HorseEventTests
     }
 
     [Test]
+    public void aHorseOnItsWayToATreatLivesOnWhenAnotherIsChosen()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        HorseEventHandler.instance.checkFollowEvent();
+        FarmHorse sent = FarmEntityHelper.instance.findCurrentHorse()!;
+        visit.host.World.FindComponent<HorseFollowEventTarget>()!.moveHorse();
+        visit.server.requestCallback<S2C_SelectHorse>(new C2S_SelectHorse { horseUuid = visit.horses.Find(horse => horse != sent)!.horseUuid },
+            static _ => GameMsgHelper.post(new RefreshFarmHorseMsg()));
+        visit.host.Run(20f);
+        Assert.That(sent.m_tree.Enabled, "it stands still for ever");
+    }
+
+    [Test]
     public void theTreatStaysBehindWithTheFarm()
     {
         using var visit = new FarmVisit();

@@ -197,7 +197,7 @@ public partial class UIHorseEventIcon : UIHud
 
     private void eventSkipPhoto()
     {
-        FarmHelper.instance.GetFarmHorseAnimationController().release();
+        FarmHelper.instance.GetFarmHorseAnimationController().stopHorse();
         GameMsgHelper.post(new setEnableHorsePhotoButtonAll(false));
         actor?.startMovetoPhotoPosition(openCamera);
     }

@@ -255,8 +255,7 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
         if (farm?.findCurrentHorse() is not { } horse || row.getHorseAnimationId() is not (not eHorseAnimation.None and var animation))
             return;
 
-        FarmHelper.instance.GetFarmHorseAnimationController().release();
-        farm.stopMove(isFoal: false);
+        FarmHelper.instance.GetFarmHorseAnimationController().stopHorse();
         horse.suspendLife(MathF.Max(horse.getAnimationLength(HorseAnimation.findClipName(animation)), 1f));
         horse.crossFade(animation, eHorseAnimation.Idle);
     }

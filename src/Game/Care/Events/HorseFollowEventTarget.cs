@@ -107,7 +107,7 @@ public partial class HorseFollowEventTarget : PoolObject
     {
         m_isReady = false;
         m_touchTime = Clock.Current.Now.Ticks;
-        FarmHelper.instance.GetFarmHorseAnimationController().release();
+        FarmHelper.instance.GetFarmHorseAnimationController().leadHorse();
         FarmEntityHelper.instance.move(eHorseAnimation.FastWalk, Transform.Position, 1f, isFoal: false, arrive);
     }
 

@@ -103,7 +103,7 @@ public partial class FarmHorse : HorseAnimation, IHorseFigure
     public void attachFrontCamera(SceneObject camera)
     {
         // Rearing by itself, it would lift its head out of a picture from so near.
-        bool isPosing = m_tree.Enabled;
+        bool isPosing = !isLed;
         if (isPosing)
         {
             suspendLife();
@@ -165,11 +165,15 @@ public partial class FarmHorse : HorseAnimation, IHorseFigure
         m_patrol.setCallback(arriveCallback);
     }
 
-    /// <summary>Someone else leads the horse: its tree rests.</summary>
+    /// <summary>Someone leads the horse, and it has no plans of its own.</summary>
+    public bool isLed => !m_tree.Enabled;
+
+    /// <summary>Someone else leads the horse from now on: it stops where it is, and its tree rests.</summary>
     public void suspendLife()
     {
         m_coResume?.Stop();
         m_tree.Enabled = false;
+        forgetWay();
         stopCoroutine();
     }
 
@@ -181,7 +185,15 @@ public partial class FarmHorse : HorseAnimation, IHorseFigure
         m_coResume = FarmEntityHelper.instance.After(seconds, () => this.OrNull()?.resumeLife());
     }
 
-    public void resumeLife() => m_tree.Enabled = true;
+    /// <summary>Nobody leads it any more. One that lives its own life already is not disturbed.</summary>
+    public void resumeLife()
+    {
+        if (!isLed)
+            return;
+
+        forgetWay();
+        m_tree.Enabled = true;
+    }
 
     /// <summary>It was called to the photo place and is not there yet.</summary>
     public bool isComingForPhoto => m_tree.FindTask<HorseMoveTarget>() is { cbArrived: not null };
@@ -244,6 +256,13 @@ public partial class FarmHorse : HorseAnimation, IHorseFigure
         if (m_agent.Speed != 0f)
             m_horseModel?.matchGroundSpeed(MathF.CopySign(MathF.Max(MathF.Abs(m_agent.Speed), SlowestSteps), m_agent.Speed));
         m_horseModel?.bend(m_agent.Bend);
+    }
+
+    /// <summary>Whoever sent it somewhere hears nothing more of it.</summary>
+    private void forgetWay()
+    {
+        m_patrol.cbArrived = null;
+        m_agent.Stop();
     }
 
     private void setStatus(HorseCameraStatus status, Action? arrived = null)

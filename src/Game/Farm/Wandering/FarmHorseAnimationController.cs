@@ -2,7 +2,10 @@ using Fernhoof.Horses;
 
 namespace Fernhoof.Farm;
 
-/// <summary>Chooses who leads the first horse and the foal. While one of these does, the horse's own plans rest.</summary>
+/// <summary>
+/// Lets the chosen horse play, wait or go for a treat, and the foal play. Meanwhile the horse's own plans rest; afterwards,
+/// or when somebody else wants to lead it, it goes back to them.
+/// </summary>
 public class FarmHorseAnimationController : Component
 {
     // Nobody stands about for ever.
@@ -22,15 +25,8 @@ public class FarmHorseAnimationController : Component
         m_foalSelfPlay.initialize(isFoal: true, region);
     }
 
-    /// <summary>The horse goes back to its own life.</summary>
+    /// <summary>The horse goes back to its own life. One that somebody else leads stays with him.</summary>
     public void stopHorse()
-    {
-        m_horseSelfPlay.stop();
-        release();
-    }
-
-    /// <summary>Somebody else leads a horse from now on. It may be another one: the one that was led so far has its own life again.</summary>
-    public void release()
     {
         m_coResume?.Stop();
         m_horseSelfPlay.release();
@@ -39,12 +35,25 @@ public class FarmHorseAnimationController : Component
         m_led = null;
     }
 
-    /// <summary>By itself the horse plays by the tables; else it waits for the player, and in the end goes back to its own life.</summary>
-    public void playHorse(bool isHorseSelfPlay)
+    /// <summary>The horse waits for what it is told, until <see cref="stopHorse"/> or until another one is chosen.</summary>
+    public void leadHorse()
     {
         stopHorse();
         m_led = FarmEntityHelper.instance.findCurrentHorse();
         m_led?.suspendLife();
+    }
+
+    /// <summary>
+    /// By itself the horse plays by the tables; else it waits for the player, and in the end goes back to its own life.
+    /// Nothing happens while it is on its way to the player, or with him.
+    /// </summary>
+    public void playHorse(bool isHorseSelfPlay)
+    {
+        stopHorse();
+        if (FarmEntityHelper.instance.findCurrentHorse() is not { isLed: false })
+            return;
+
+        leadHorse();
         if (isHorseSelfPlay)
         {
             m_horseSelfPlay.play(eHorseSelfPlayAnimationGroup.Idle, eHorseAnimation.Idle);

@@ -29,7 +29,7 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
     private SceneObject? m_startFoalPosition;
     private SceneObject? m_targetPhotoPosition;
     private Routine? m_coWalk;
-    private bool m_isHorseLed;
+    private FarmHorse? m_called;
 
     // It belongs to its farm.
     public FarmHelper() => m_isDontDestroyOnLoad = false;
@@ -89,13 +89,9 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
 
     public void setActivePlayHorse(bool isActive, bool isSelfPlay)
     {
-        // It is on its way to the player: whatever it had in mind before must not stop it.
-        if (m_isHorseLed)
-            return;
-
         if (!isActive)
             m_horseAnimationController.stopHorse();
-        else if (!isSelfPlay || FarmPause.isPastureFree) // It may be posing by now, or being stroked.
+        else if (!isSelfPlay || FarmPause.isPastureFree) // It may be posing by now.
             m_horseAnimationController.playHorse(isSelfPlay);
     }
 
@@ -112,6 +108,7 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
     {
         GameMsgHelper.post(new SetFarmTrackingTargetStopMsg());
         m_horseAnimationController.stopHorse();
+        m_called = FarmEntityHelper.instance.findCurrentHorse();
         leadHorse(LongestWait, arriveCallback, (horse, arrived) =>
         {
             if (m_feedHorsePosition is { } place)
@@ -121,7 +118,7 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
         });
     }
 
-    /// <summary>The horse goes back to where it was, and to its own life: already on the way when that is long.</summary>
+    /// <summary>The horse that was called goes back to where it was, and to its own life: already on the way when that is long.</summary>
     public void comebackHorsePosition(Action? arriveCallback) => leadHorse(LongestFarewell, arriveCallback, (horse, arrived) => horse.comebackPosition(() =>
     {
         horse.resumeLife();
@@ -133,7 +130,6 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
     {
         m_coWalk?.Stop();
         setBlock(true);
-        m_isHorseLed = true;
         bool isDone = false;
         void finish()
         {
@@ -141,13 +137,13 @@ public class FarmHelper : MonoSingleton<FarmHelper>, IFarmHorses
                 return;
 
             isDone = true;
-            m_isHorseLed = false;
             m_coWalk?.Stop();
             setBlock(false);
             arriveCallback?.Invoke();
         }
 
-        if (FarmEntityHelper.instance.findCurrentHorse() is not { } horse)
+        // Meanwhile it may have been sold or lent out.
+        if (m_called.OrNull() is not { } horse)
         {
             finish();
             return;
