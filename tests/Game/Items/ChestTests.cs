@@ -137,6 +137,20 @@ public class ChestTests : HorseFixture
         Assert.That((first.itemEvent, Host.CanTouch("Start")), Is.EqualTo((eItemEvent.OpenDone, true)));
     }
 
+    /// <summary>The player touched it in its last second, or first of all after a sleep of the computer.</summary>
+    [Test]
+    public void aChestThatHasJustBecomeReadyOpens()
+    {
+        LocalBaseItem chest = place(8001);
+        GameServer.getInstance().startEvent(chest);
+        Host.Run(1f);
+        Time.Advance(TimeSpan.FromDays(1));
+        Ui.openGameWindow<UIBoxStatusWindow>(new UIBoxStatusWindowData { resourceId = eResource.UIBoxStatusWindow, itemUuid = chest.uuid });
+        Host.Run(2f);
+
+        Assert.That((Ui.isExistWindow(eResource.UIBoxStatusWindow), Ui.isExistWindow(eResource.UIOpenChestWindow)), Is.EqualTo((false, true)));
+    }
+
     [Test]
     public void payingTurnsTheWaitIntoAnOpenChestForThePriceShown()
     {

@@ -135,7 +135,7 @@ public partial class UIBoxStatusWindow : UIGameWindow
         if (tables.getRow<GameSettingRow>(eTable.GameSettingTable, 1) is { } setting)
             m_adTimer.Text = $"-{toTime(setting.adsReduceTime * 60)}";
         setCash();
-        setItemEvent(item.itemEvent, item.uuid);
+        showItemEvent(item);
     }
 
     private void setCash() => m_price.Text = StringHelper.getCommaInt(GameHelper.getOpenBoxCash(itemUuid));

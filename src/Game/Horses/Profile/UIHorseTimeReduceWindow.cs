@@ -45,7 +45,7 @@ public partial class UIHorseTimeReduceWindow : UIGameWindow
         m_myHorse = reduction.myHorse;
         m_status.Text = "";
         if (isFarm && item is { } waiting)
-            showWait(waiting);
+            showItemEvent(waiting);
         else if (m_myHorse is not null)
             showCure(m_myHorse);
         if (ItemHelper.instance.findSelectHorseByUuid(isFarm ? itemUuid : m_myHorse?.uuid) is { } horse)
@@ -169,15 +169,6 @@ public partial class UIHorseTimeReduceWindow : UIGameWindow
 
     private void countFreeReductions() => GameServer.getInstance().requestCallback<S2C_GetDailyFreeReduceTimeCount>(
         new C2S_GetDailyFreeReduceTimeCount(), answer => setDailyFreeReduceTimeCount(answer.lastCount));
-
-    private void showWait(LocalBaseItem waiting)
-    {
-        eItemEvent wait = waiting.itemEvent;
-        setItemEvent(wait, waiting.uuid);
-        // Its last second may have passed as the countdown began, and nobody tells a window that isn't open yet.
-        if (waiting.itemEvent != wait)
-            setItemEvent(waiting.itemEvent, waiting.uuid);
-    }
 
     private void showTimer(string? statusCode)
     {

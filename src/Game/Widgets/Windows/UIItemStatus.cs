@@ -29,6 +29,18 @@ public abstract class UIItemStatus : Disposable
         m_ItemEvent.Advance(eEvent, obj);
     }
 
+    /// <summary>
+    /// For a window that opens: what its item is doing. The last second of a wait may pass with that, and nobody tells a window
+    /// that isn't open yet.
+    /// </summary>
+    protected void showItemEvent(LocalBaseItem item)
+    {
+        eItemEvent shown = item.itemEvent;
+        setItemEvent(shown, item.uuid);
+        if (item.itemEvent != shown)
+            setItemEvent(item.itemEvent, item.uuid);
+    }
+
     protected void setEventTransition()
     {
         if (m_ItemEvent.transitionCount == 0)
