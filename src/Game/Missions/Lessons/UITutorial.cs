@@ -191,14 +191,6 @@ public class UITutorial : Component
                 yield return null;
         }
 
-        // A button that can't be pressed would hold the player; whoever shows it may just be deciding that.
-        if (selfCloseButton is not null)
-        {
-            do
-                yield return null;
-            while (!selfCloseButton.Interactable);
-        }
-
         if (isRestoreSiblingIndex || m_oriData.parent is null)
             m_oriData.record(Owner);
         if (id == 0 || UITutorialManager.orNull is not { } manager
@@ -207,6 +199,15 @@ public class UITutorial : Component
 
         if (row.isFirst)
             manager.checkBegin(tutorialType);
+
+        // A button that can't be pressed would hold the player; whoever shows it may just be deciding that.
+        if (selfCloseButton is not null)
+        {
+            do
+                yield return null;
+            while (!selfCloseButton.Interactable);
+        }
+
         manager.addTutorialObject(this, isCurrent);
     }
 
