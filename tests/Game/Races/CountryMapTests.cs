@@ -158,6 +158,14 @@ public class CountryMapTests : HorseFixture
         Host.Run(2f);
 
         Assert.That((isMarked, career.curRaceRecord.isReceive(won), Host.World.FindComponents<UIMsgBox>().Any()), Is.EqualTo((true, isReceived, isAsked)));
+        if (!isAsked)
+            return;
+
+        Host.Click("Ok");
+        Host.Run(1f);
+        Host.Click("OkGold");
+        Host.Run(2f);
+        Assert.That(career.curRaceRecord.isReceive(won), "it comes as soon as its stall is built");
     }
 
     private string? shown() => text("Country", "Count");

@@ -59,6 +59,14 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
         m_countryProfile.refresh();
     }
 
+    /// <summary>The player may have made room for the horse that he has won.</summary>
+    public override void resume(UIWindowData data)
+    {
+        base.resume(data);
+        if (!isClosing && ItemHelper.instance.checkHorseHouseAvailable() && m_countryView.findGiftsBefore(m_eCountry).Exists(static gift => gift.givesHorse))
+            StartRoutine(coBringGift());
+    }
+
     public void OnNext() => turn(1);
 
     public void OnPrev() => turn(-1);
