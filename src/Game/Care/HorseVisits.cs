@@ -41,6 +41,7 @@ public static class HorseVisits
                 HorseEventHandler.instance.stop();
             }
 
+            FarmHorseController.refreshPasture(isChosenNew: true);
             farm.requestGetCurrentHorse();
         }
 

@@ -1,6 +1,7 @@
 using Engine.Canvas;
 using Engine.Input;
 using Fernhoof.Base;
+using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Home;
@@ -44,6 +45,35 @@ public class PastureTests
         visit.clock.Advance(TimeSpan.FromHours(12));
         visit.host.Run(3f);
         Assert.That(visit.horses.Select(static horse => horse.horseUuid), Is.EqualTo(there));
+    }
+
+    /// <summary>There is room for three of them, also for the one that was chosen last.</summary>
+    [Test]
+    public void theChosenHorseIsThereAndEachHasItsOwnBubble()
+    {
+        using var visit = new FarmVisit(horseCount: 5, level: 1);
+        visit.host.Run(1f);
+        string chosen = ItemHelper.instance.getMyHorseAll().Last(horse => !visit.horses.Exists(there => there.horseUuid == horse.uuid)).uuid;
+        visit.click("Horses");
+        visit.host.World.FindComponents<UISelectHorseScrollItem>().First(item => item.horseUuid == chosen).onClick();
+        visit.host.Run(1f);
+        visit.click("Ok");
+        visit.click("Close");
+        check();
+        visit.server.requestStartHorseEvent(visit.horses.Find(horse => horse.horseUuid != chosen)!.horseUuid, "", eItemEvent.Rent);
+        FarmHorseController.refreshPasture();
+        check();
+        visit.enter();
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Menu"), 5f));
+        check();
+
+        void check()
+        {
+            visit.host.Run(0.2f);
+            string[] there = [.. visit.horses.Select(static horse => horse.horseUuid)];
+            Assert.That(there, Has.Length.EqualTo(3).And.Contains(chosen));
+            Assert.That(visit.host.World.FindComponents<UIHorseEventIcon>().Select(static bubble => bubble.itemUuid), Is.EquivalentTo(there));
+        }
     }
 
     [Test]

@@ -46,10 +46,13 @@ public class UIHorseEventIcons : Component, IFarmOverlayPart
             icon.OrNull()?.recvMessage(message, data);
     }
 
-    /// <summary>Horses come to the farm after its screen, and whenever a new one is theirs.</summary>
+    /// <summary>Horses come to the farm after its screen, and later one may take another's place.</summary>
     protected override void OnUpdate()
     {
-        if (horses.Count != m_icons.Count)
+        bool isSame = horses.Count == m_icons.Count;
+        for (int i = 0; isSame && i < m_icons.Count; i++)
+            isSame = m_icons[i].itemUuid == horses[i].horseUuid;
+        if (!isSame)
             load();
     }
 
