@@ -11,6 +11,7 @@ using Fernhoof.Home;
 using Fernhoof.Horses;
 using Fernhoof.Player;
 using Fernhoof.Scenery;
+using Fernhoof.Season;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -42,6 +43,24 @@ public class WayHomeTests
         Assert.That(isWayHome());
 
         bool isWayHome() => visit.host.World.FindComponent<UIFarmMainBottom>() is { Owner.ActiveInHierarchy: true };
+    }
+
+    /// <summary>The farm lies below from the beginning, and is not entered anew when they close.</summary>
+    [TestCase(eScene.League)]
+    [TestCase(eScene.Store)]
+    public void presentsWaitBehindWhatTheFarmWasEnteredFor(eScene place)
+    {
+        using var visit = new FarmVisit();
+        visit.server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass)).presents.Add(new LocalSeasonPresent(8004, 1));
+        visit.server.requestGetPlayFarmAndLoadFarmScene(eResource.None, place, eShopCategory.Horse, null);
+        visit.host.Run(6f);
+        for (int i = 0; i < 5 && !visit.host.CanTouch("Menu"); i++)
+        {
+            visit.host.Key(Key.Escape);
+            visit.host.Run(1f);
+        }
+
+        Assert.That(visit.host.CanTouch("Present"), string.Join(", ", visit.host.World.FindComponents<UIWindow>().Select(static window => window.Owner.Name)));
     }
 
     /// <summary>The shop leaves the farm switched on below it, so the farm never hears that it is back.</summary>

@@ -44,8 +44,8 @@ public partial class UIFarmMainMiddle : UIGameWindow, IFarmMiddle
         foreach (IFarmOverlayPart part in m_parts)
             part.initializePart();
         m_photo.initialize(defaultOn: false);
-        // Who closes the map of races is on the farm as well.
-        if (GameSceneHelper.getInstance().subScene is eScene.Farm or eScene.BeforeRacing)
+        // Who closes the map of races, the leagues or the shop is on the farm as well.
+        if (GameSceneHelper.getInstance().subScene is eScene.Farm or eScene.BeforeRacing or eScene.League or eScene.Store)
             checkPresent();
     }
 
