@@ -29,6 +29,19 @@ public class LeagueTests
         });
     }
 
+    [Test]
+    public void whoIsAmongTheBestMeetsTheOthers()
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+        for (int races = 0; races < 20; races++)
+            win(game);
+
+        S2C_GetLeaderBoard best = game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.CheerField, 10))!;
+        Assert.That(best.leaderboardResult!.Leaderboard.Count(static entry => entry.PlayFabId == LocalLeagueBackend.PlayerId), Is.EqualTo(1));
+        Assert.That(game.db<RaceDB>(eDB.Race).findAiHorses(best.league!.raceId + RaceFields.LeagueCheerKey)?.horseCount, Is.EqualTo(9));
+    }
+
     [TestCase(3, 0)]
     [TestCase(20, 0, Description = "other seasons came and went meanwhile")]
     [TestCase(20, 3, Description = "and the season ended during the race, which counts for the next one")]

@@ -66,8 +66,7 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
                 Online.GetLeaderboardNormal(board, request.startPosition, request.maxResultsCount, page =>
                 {
                     s2c.leaderboardResult = page;
-                    // The player cheers for a horse of his own too.
-                    createField(data, data.r + RaceFields.LeagueCheerKey, page.Leaderboard, s2c, done);
+                    createField(data, data.r + RaceFields.LeagueCheerKey, findOthers(page.Leaderboard), s2c, done);
                 }, failed);
                 break;
             default:
