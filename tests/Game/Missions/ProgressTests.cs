@@ -90,9 +90,14 @@ public class ProgressTests
         int carrots = count(11);
         pass(TimeSpan.FromDays(1));
         click("Gifts");
+        click("UILoginRewardWindow/Panel/Close");
+        pass(TimeSpan.FromDays(1));
+        click("Gifts");
         click("Day2/Get");
         m_farm.host.Run(2.5f);
         Assert.That(count(11), Is.EqualTo(carrots + 5));
+        click("Day3/Get");
+        m_farm.host.Run(2.5f);
         Assert.That(UIHelper.instance.windowHelper.getCurrentWindow(), Is.Not.InstanceOf<UILoginRewardWindow>(), "nothing is left to take");
 
         // The player leaves before the chest's share of the gift has arrived: nothing may stay blocked.

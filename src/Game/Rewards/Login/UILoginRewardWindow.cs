@@ -18,11 +18,21 @@ public partial class UILoginRewardWindow : UIGameWindow
     private SceneObject m_specialTip = null!;
 
     private DateTime m_shownDay;
+    private LocalLoginRewards? m_rewards;
+    private bool m_isTaken;
 
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
         showGifts();
+    }
+
+    /// <summary>A chest that was a gift has hidden the window, and stopped what it was about to do.</summary>
+    public override void refresh()
+    {
+        base.refresh();
+        if (m_isTaken)
+            leaveSoon();
     }
 
     public override void Dispose(bool disposing)
@@ -48,7 +58,7 @@ public partial class UILoginRewardWindow : UIGameWindow
             if (!this.IsAlive())
                 return;
 
-            LocalLoginRewards rewards = s2c.loginRewards;
+            LocalLoginRewards rewards = m_rewards = s2c.loginRewards;
             bool isSpecial = rewards.rewardType == eLoginReward.Special;
             m_title.Text = StringHelper.get(isSpecial ? "common_reward_login01" : "common_reward_login02");
             m_specialTip.SetActive(isSpecial);
@@ -56,16 +66,21 @@ public partial class UILoginRewardWindow : UIGameWindow
             for (var days = rewards.getEnumerator(); days.MoveNext() && index < m_days.Count; index++)
             {
                 m_days[index].initialize(days.Current, rewards.rewardType);
-                // There is one gift a day.
-                m_days[index].taken = () => After(CloseDelay, closeByItself);
+                m_days[index].taken = leaveSoon;
             }
         });
     }
 
-    /// <summary>The player may have been quicker.</summary>
+    private void leaveSoon()
+    {
+        m_isTaken = true;
+        After(CloseDelay, closeByItself);
+    }
+
+    /// <summary>Gifts of other days may wait too, and the player may have been quicker.</summary>
     private void closeByItself()
     {
-        if (!isClosing)
+        if (!isClosing && m_rewards?.isEnableReceive() == false)
             onClose();
     }
 }
