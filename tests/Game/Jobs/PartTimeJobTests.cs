@@ -1,3 +1,4 @@
+using Engine.Canvas;
 using Engine.Input;
 using Fernhoof.Base;
 using Fernhoof.Farm;
@@ -9,7 +10,13 @@ namespace Fernhoof.Tests;
 [Category("Slow")]
 public class PartTimeJobTests
 {
-    /// <summary>The second time finds everything dirty again, and pays once more, also to who leaves by the back key.</summary>
+    [TearDown]
+    public void restore() => Screen.Resize(1280, 720);
+
+    /// <summary>
+    /// The second time finds everything dirty again, and pays once more, also to who leaves by the back key. The window fills only
+    /// the left half of the display then.
+    /// </summary>
     [TestCase(ePartTimeJobId.HorseHoofChange, eScene.Smithy, 1.2f)]
     [TestCase(ePartTimeJobId.HayChange, eScene.Stall, 0.45f)]
     [TestCase(ePartTimeJobId.Washing, eScene.BathRoom, 0.25f)]
@@ -19,6 +26,8 @@ public class PartTimeJobTests
         for (int round = 1; round <= 2; round++)
         {
             long gold = day.server.request<S2C_GetCurrency>(new C2S_GetCurrency()).gold;
+            if (round == 2)
+                Screen.Resize(960, 1160);
             day.start(job, scene);
             day.work(stroke);
             day.takeReward(isByKey: round == 2);

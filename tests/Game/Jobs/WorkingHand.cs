@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Canvas;
 using Engine.Hosting;
 using Engine.Input;
 using Engine.Rendering;
@@ -29,7 +30,7 @@ internal static class WorkingHand
             hand.Release();
             host.Frame();
             Vector3 handle = eye.WorldToScreen(tool.m_pickCollider.WorldCenter);
-            hand.MoveTo(new Vector2(handle.X, handle.Y));
+            reach(new Vector2(handle.X, handle.Y));
             host.Frame();
             hand.Press();
             host.Frame();
@@ -46,7 +47,10 @@ internal static class WorkingHand
             way.Z = 0f;
         float length = way.Length(), step = stroke * 0.35f;
         Vector3 seen = eye.WorldToScreen(edge + (length > step ? way * (step / length) : way)) - eye.WorldToScreen(edge);
-        hand.MoveTo(hand.Pointer + new Vector2(seen.X, seen.Y));
+        reach(hand.Pointer + new Vector2(seen.X, seen.Y));
         host.Frame();
     }
+
+    /// <summary>As far as the window goes.</summary>
+    private static void reach(Vector2 place) => hand.MoveTo(Vector2.Clamp(place, Vector2.Zero, Screen.Size - Vector2.One));
 }

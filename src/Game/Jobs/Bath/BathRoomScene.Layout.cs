@@ -30,7 +30,7 @@ public partial class BathRoomScene
         yield return new SceneObject("Eye", new Transform { LocalPosition = new Vector3(0f, 1.04f, EyeZ) })
         {
             Tag = Camera.MainTag,
-            Components = [new Camera { FieldOfView = 31.5f, Background = CameraBackground.Color, BackgroundColor = Color.Hex(0x8FB6C2) }],
+            Components = [new Camera { FieldOfView = 31.5f, Background = CameraBackground.Color, BackgroundColor = Color.Hex(0x8FB6C2) }, new JobEye()],
         };
         yield return new SceneObject("Room", new Transform { LocalPosition = new Vector3(0f, 0f, 1.5f), LocalEuler = new Vector3(0f, 180f, 0f) })
         {

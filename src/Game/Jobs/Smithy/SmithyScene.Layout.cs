@@ -22,7 +22,7 @@ public partial class SmithyScene
         yield return new SceneObject("Eye", new Transform { LocalPosition = new Vector3(0f, 0f, EyeZ) })
         {
             Tag = Camera.MainTag,
-            Components = [new Camera { FieldOfView = 40f, Background = CameraBackground.Color, BackgroundColor = Color.Hex(0x4A3F3A) }],
+            Components = [new Camera { FieldOfView = 40f, Background = CameraBackground.Color, BackgroundColor = Color.Hex(0x4A3F3A) }, new JobEye()],
         };
         yield return new SceneObject("Room", new Transform { LocalPosition = new Vector3(0f, 0f, 17f), LocalEuler = new Vector3(0f, 180f, 0f) })
         {

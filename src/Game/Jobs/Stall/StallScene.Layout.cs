@@ -24,7 +24,7 @@ public partial class StallScene
         yield return new SceneObject("Eye")
         {
             Tag = Camera.MainTag,
-            Components = [new Camera { FieldOfView = 38f }],
+            Components = [new Camera { FieldOfView = 38f }, new JobEye()],
         };
 
         // The neighbours fill a wide picture.
