@@ -172,10 +172,12 @@ public class ChestTests : HorseFixture
         Assert.That(Ui.isExistWindow(eResource.UIOpenChestWindow), Is.True);
     }
 
-    [Test]
-    public void aTurnedCardTellsWhatIsNewAndCountsUp()
+    [TestCase(1, "3/1")]
+    [TestCase(15, "MAX")]
+    public void aTurnedCardTellsWhatIsNewAndCountsUp(int level, string copies)
     {
         LocalBaseItem gear = GameServer.getInstance().getDB<ItemDB>(nameof(eDB.Item)).grant(GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 1131)!, 3);
+        gear.level = level;
         ItemHelper.instance.add(gear);
         Ui.openItemWindow(gear, 3, isNew: true);
         Host.Run(1f);
@@ -183,7 +185,7 @@ public class ChestTests : HorseFixture
         Host.Run(3f);
 
         UICardData face = Host.World.FindComponent<UICardData>()!;
-        Assert.That((face.m_new.ActiveInHierarchy, face.m_gradeCount.gauge.curValue), Is.EqualTo((true, 3f)));
+        Assert.That((face.m_new.ActiveInHierarchy, face.m_gradeCount.gauge.m_value!.Text), Is.EqualTo((true, copies)));
     }
 
     private UIOpenChestWindow open(LocalBaseItem chest, eBoxOpenType type)

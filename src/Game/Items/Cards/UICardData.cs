@@ -30,6 +30,8 @@ public partial class UICardData : Component
 
     private static GameTableHelper tables => GameTableHelper.instance;
 
+    private static ItemUpgradeTable upgrades => tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable);
+
     public static bool isJustCount(ItemRow row) => row.grade == 0 || row.childType == 4 || row.parentsType == (int)eItem.Feed;
 
     /// <summary>An item that the player does not have leaves the card as it is.</summary>
@@ -71,7 +73,7 @@ public partial class UICardData : Component
     }
 
     private static ItemUpgradeRow? findUpgrade(LocalBaseItem item, ItemRow row) =>
-        tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable).findItemRow(item.parentsType, item.childType, row.grade, item.level);
+        upgrades.findItemRow(item.parentsType, item.childType, row.grade, item.level);
 
     private bool find([NotNullWhen(true)] out LocalBaseItem? item, [NotNullWhen(true)] out ItemRow? row)
     {
@@ -89,7 +91,10 @@ public partial class UICardData : Component
 
         m_gradeCount.curCount = (int)item.count;
         m_gradeCount.needCount = Math.Max(upgrade.needExp, 0);
-        m_gradeCount.gauge.setValue(m_gradeCount.curCount, m_gradeCount.needCount);
+        if (upgrades.isAtTop(item))
+            m_gradeCount.gauge.showFull(StringHelper.get(eString.Max));
+        else
+            m_gradeCount.gauge.setValue(m_gradeCount.curCount, m_gradeCount.needCount);
     }
 
     /// <summary>Fills the gauge from what the player had to what he has, and tells whether that is enough for the next level.</summary>
@@ -100,11 +105,11 @@ public partial class UICardData : Component
         {
             if (findUpgrade(item, row) is not { } upgrade)
                 return;
-            isUpgrade = item.level < tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable).MaxLevel && item.count >= upgrade.needExp;
+            isUpgrade = !upgrades.isAtTop(item) && item.count >= upgrade.needExp;
         }
 
         m_upgradeAnimator.Play((isUpgrade ? eUpgradeMotion.Available : eUpgradeMotion.Unavailable).ToString());
-        if (!m_gradeCount.root.ActiveInHierarchy)
+        if (!m_gradeCount.root.ActiveInHierarchy || upgrades.isAtTop(item))
             return;
 
         UIGauge gauge = m_gradeCount.gauge;
