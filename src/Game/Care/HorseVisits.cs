@@ -41,7 +41,7 @@ public static class HorseVisits
                 HorseEventHandler.instance.stop();
             }
 
-            FarmHorseController.refreshPasture(isChosenNew: true);
+            FarmHorseController.refreshPasture();
             farm.requestGetCurrentHorse();
         }
 

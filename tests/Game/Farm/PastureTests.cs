@@ -1,5 +1,6 @@
 using Engine.Canvas;
 using Engine.Input;
+using Engine.Rendering;
 using Fernhoof.Base;
 using Fernhoof.Care;
 using Fernhoof.Client;
@@ -38,13 +39,33 @@ public class PastureTests
     {
         using var visit = new FarmVisit(horseCount: 4, level: 1);
         visit.host.Run(1f);
-        visit.server.requestStartHorseEvent(visit.horses[0].horseUuid, "", eItemEvent.Rent);
+        visit.server.requestStartHorseEvent(visit.horses.Find(static horse => horse.horseUuid != FarmHorseController.getInstance().curHorseUuid)!.horseUuid, "", eItemEvent.Rent);
         FarmHorseController.refreshPasture();
         string[] there = [.. visit.horses.Select(static horse => horse.horseUuid)];
 
         visit.clock.Advance(TimeSpan.FromHours(12));
         visit.host.Run(3f);
         Assert.That(visit.horses.Select(static horse => horse.horseUuid), Is.EqualTo(there));
+    }
+
+    /// <summary>Another one has taken its place meanwhile, and the player photographs the last of them.</summary>
+    [Test]
+    public void theChosenHorseIsThereAgainAfterItsLoan()
+    {
+        using var visit = new FarmVisit(horseCount: 4, level: 1);
+        visit.host.Run(1f);
+        string chosen = FarmHorseController.getInstance().curHorseUuid;
+        visit.server.requestStartHorseEvent(chosen, "", eItemEvent.Rent);
+        FarmHorseController.refreshPasture();
+        FarmHorse posing = visit.horses[^1];
+        posing.startMovetoPhotoPosition(null);
+        GameMsgHelper.post(new AttachFrontHorseCameraMsg());
+
+        visit.clock.Advance(TimeSpan.FromHours(12));
+        visit.host.Run(3f);
+        string[] there = [.. visit.horses.Select(static horse => horse.horseUuid)];
+        Assert.That(there, Has.Length.EqualTo(3).And.Contains(chosen).And.Contains(posing.horseUuid));
+        Assert.That(Camera.Main!.Owner.Parent, Is.EqualTo(posing.m_frontCamera), "the camera leaves the one that poses");
     }
 
     /// <summary>There is room for three of them, also for the one that was chosen last.</summary>

@@ -37,25 +37,25 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
     public void createHorse(SceneObject parent, SceneObject startPosition)
     {
         destroyHorse();
-        refreshHorses(parent, startPosition, isChosenNew: true);
+        refreshHorses(parent, startPosition);
     }
 
     /// <summary>
-    /// Horses on loan leave the pasture, and those that are home again come back while there is room: the player may be busy
-    /// with any that is there.
+    /// Horses on loan leave the pasture, and those that are home again come back while there is room. Only for the chosen one
+    /// another makes room, but none that the player is busy with.
     /// </summary>
-    /// <param name="parent">Of the horses.</param>
-    /// <param name="startPosition">Where they begin.</param>
-    /// <param name="isChosenNew">Another one makes room for the horse that the player has just chosen.</param>
-    public void refreshHorses(SceneObject parent, SceneObject startPosition, bool isChosenNew)
+    public void refreshHorses(SceneObject parent, SceneObject startPosition)
     {
         int level = FarmHorseController.getInstance().getUserLevel();
         if (GameTableHelper.instance.getRow<PlayerRow>(eTable.PlayerTable, level) is not { } player)
             return;
 
-        string chosen = isChosenNew ? FarmHorseController.getInstance().curHorseUuid : "";
+        string chosen = FarmHorseController.getInstance().curHorseUuid;
         List<LocalMyHorse> home = [.. ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult).Where(static horse => horse.itemEvent != eItemEvent.Rent)
-            .OrderByDescending(horse => horse.uuid == chosen).ThenByDescending(horse => getFarmHorse(horse.uuid) is not null).Take(player.horseNumber)];
+            .OrderByDescending(horse => horse.uuid == chosen)
+            .ThenByDescending(horse => getFarmHorse(horse.uuid) is { isWithPlayer: true })
+            .ThenByDescending(horse => getFarmHorse(horse.uuid) is not null)
+            .Take(player.horseNumber)];
         foreach (FarmHorse gone in horses.FindAll(horse => !home.Exists(owned => owned.uuid == horse.horseUuid)))
         {
             horses.Remove(gone);

@@ -87,7 +87,7 @@ public partial class FarmHorse : HorseAnimation, IHorseFigure
 
     public override void Dispose(bool disposing)
     {
-        if (disposing && m_isPlayFarm && !GameMsgHelper.isNullInstance())
+        if (disposing && m_oldAttachCamera is not null && !GameMsgHelper.isNullInstance())
             GameMsgHelper.post(new DetachFrontHorseCameraMsg());
         base.Dispose(disposing);
     }
@@ -167,6 +167,9 @@ public partial class FarmHorse : HorseAnimation, IHorseFigure
 
     /// <summary>Someone leads the horse, and it has no plans of its own.</summary>
     public bool isLed => !m_tree.Enabled;
+
+    /// <summary>The player has called it or plays with it, or it poses for him.</summary>
+    public bool isWithPlayer => isLed || m_tree.Variable<int>("HorseStatus").Value == (int)HorseCameraStatus.Photo;
 
     /// <summary>Someone else leads the horse from now on: it stops where it is, and its tree rests.</summary>
     public void suspendLife()

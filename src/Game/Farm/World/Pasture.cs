@@ -17,11 +17,11 @@ public static class Pasture
                 FarmEntityHelper.instance.createHorse(FarmHelper.instance.dummy, start);
         }
 
-        /// <summary>A horse goes on loan, or comes back; or another one was chosen, which is there in any case.</summary>
-        public static void refreshPasture(bool isChosenNew = false)
+        /// <summary>A horse goes on loan, or comes back; or another one was chosen.</summary>
+        public static void refreshPasture()
         {
             if (!FarmHelper.isNullInstance() && FarmHelper.instance.startHorsePosition is { } start)
-                FarmEntityHelper.instance.refreshHorses(FarmHelper.instance.dummy, start, isChosenNew);
+                FarmEntityHelper.instance.refreshHorses(FarmHelper.instance.dummy, start);
         }
 
         public void createFoal(LocalMyHorse foal)
