@@ -77,8 +77,11 @@ public class UIPlayWithButton : Component
 
     private static void refuse(S2C_RunPlayWith answer, PlayWithRow row)
     {
-        FarmEntityHelper.instance.crossFade(eHorseAnimation.HeadShake, eHorseAnimation.Idle, isFoal: false);
-        string text = StringHelper.get("play_refuse", answer.horseName, answer.playWith.refuseCount, row.maxTryCount);
+        FarmEntityHelper farm = FarmEntityHelper.instance;
+        farm.crossFade(eHorseAnimation.HeadShake, eHorseAnimation.Idle, isFoal: false);
+        // Another one has come while the chosen horse is away.
+        string name = ItemHelper.instance.findSelectHorseByUuid(farm.findCurrentHorse()?.horseUuid)?.name ?? answer.horseName;
+        string text = StringHelper.get("play_refuse", name, answer.playWith.refuseCount, row.maxTryCount);
         GameMsgHelper.post(new SetInstanceNoticeMsg(text));
     }
 
