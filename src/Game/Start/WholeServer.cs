@@ -57,7 +57,13 @@ public class WholeServer : GameServer
         if (!FarmHorseController.isNullInstance() && PlayerSteps.findExp(request, answer) is > 0 and var exp)
             FarmHorseController.getInstance().requestSetUserLevel(exp);
         if (SeasonSteps.findPoint(request, answer) is { } point)
-            this.requestAddSeasonPassPoint(point, static pass => AnswerSteps.tell(eMessageUI.AddSeasonPassPoint, pass, eResource.UISeasonPassWindow));
+        {
+            this.requestAddSeasonPassPoint(point, static pass =>
+            {
+                AnswerSteps.tell(eMessageUI.AddSeasonPassPoint, pass, eResource.UISeasonPassWindow);
+                AnswerSteps.refreshBadges(eNotification.SeasonPass);
+            });
+        }
     }
 
     public override void timeIsUp(LocalBaseItem item)

@@ -129,6 +129,22 @@ public class ProgressTests
     }
 
     [Test]
+    public void theSeasonCallsAsSoonAsAMissionBringsItsNextLevel()
+    {
+        var pass = m_farm.server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass));
+        pass.rewards.setReceived(pass.passId, isPremium: false);
+        pass.levelExp.exp = GameTableHelper.instance.getRow<PassRewardRow>(eTable.PassReward, pass.passId)!.needPassExp - 1;
+        UINotificationHelper.instance.refreshAll();
+        UINotification badge = m_farm.host.World.FindComponents<UISeasonPassNotification>().Single();
+        Assert.That(badge.isActive(), Is.False);
+
+        m_farm.server.requestProgressMission(eMission.AnyRace, 0, 0, false);
+        click("Lines/Mission1");
+        click("Complete");
+        Assert.That(badge.isActive(), Is.True);
+    }
+
+    [Test]
     public void nobodyBuysPointsForASeasonThatIsOver()
     {
         m_farm.server.getDB<CoolTimeDB>(nameof(eDB.CoolTime)).addSeasonPassCoolTime(m_farm.clock.Now.AddMinutes(10).Ticks);
