@@ -65,6 +65,10 @@ public partial class UIPartTimeJobScene : UIGameScene
 
     private void leave()
     {
+        // The last nail went in while he was asked: his pay comes now.
+        if (!m_leave.ActiveSelf)
+            return;
+
         setActiveBlock(true);
         GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.UIPartTimeJobWindow);
     }

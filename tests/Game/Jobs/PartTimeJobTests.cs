@@ -1,9 +1,11 @@
 using Engine.Canvas;
+using Engine.Hosting;
 using Engine.Input;
 using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Jobs;
 using Fernhoof.Scenery;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -49,5 +51,21 @@ public class PartTimeJobTests
 
         day.start(ePartTimeJobId.HorseHoofChange, eScene.Smithy);
         Assert.That(day.server.getDB<FarmDB>(nameof(eDB.Farm)).getPartTimeJob(ePartTimeJobId.HorseHoofChange).playCount, Is.Zero);
+    }
+
+    [Test]
+    public void whoIsDoneBeforeHeAnswersIsPaid()
+    {
+        using var day = new WorkingDay(horseLevel: 1);
+        day.start(ePartTimeJobId.HorseHoofChange, eScene.Smithy);
+        for (float time = 0f; WorldScene.instance()!.getCurState() < (int)eSmithyCase.Hammering || day.place.stepProgress < 1f; time += HeadlessHost.FrameSeconds)
+            WorkingHand.move(day.host, stroke: 1.2f, time);
+        InputState.Current.Release();
+        day.host.Key(Key.Escape);
+        Assert.That(day.host.RunUntil(static () => WorldScene.instance()!.getCurState() == (int)eSmithyCase.Reward, 5f), Is.True);
+        day.host.Click("Ok");
+
+        day.takeReward(isByKey: false);
+        Assert.That(day.server.getDB<FarmDB>(nameof(eDB.Farm)).getPartTimeJob(ePartTimeJobId.HorseHoofChange).playCount, Is.EqualTo(1));
     }
 }
