@@ -42,6 +42,20 @@ public class MissionWayTests
         Assert.That(farm.host.RunUntil(() => hand.goal?.Owner.Name == "Enter", 2f));
     }
 
+    /// <summary>He turned back in the first lesson, and sees no chests yet.</summary>
+    [Test]
+    public void whoHasNotRacedYetIsLedThereForAChest()
+    {
+        using var farm = new FarmVisit(isNewcomer: true);
+        UITutorialManager.create(eTutorialType.None);
+        UITutorialManager.instance.checkBegin(eTutorialType.Farm);
+        UITutorialManager.instance.setCurrentId(eTutorialId.Tutorial_114);
+        farm.host.Run(1f);
+        MissionWay.go(eMission.OpenBox, 5);
+        MissionHand hand = farm.host.World.FindComponent<MissionHand>()!;
+        Assert.That(farm.host.RunUntil(() => hand.goal is not null, 15f), Is.True, "the hand finds nothing to point at");
+    }
+
     [Test]
     public void nobodyIsSentToFeedAHorseThatCantEat()
     {

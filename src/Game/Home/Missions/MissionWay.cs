@@ -20,6 +20,10 @@ public static class MissionWay
 
     public static void go(eMission kind, int missionId)
     {
+        // A newcomer sees his chests only after his first race.
+        if (kind == eMission.OpenBox && World.Current.FindComponent<UIFarmWays>() is { step: < UIFarmWays.AfterLesson })
+            kind = eMission.AnyRace;
+
         int target = GameTableHelper.instance.getRow<MissionRow>(eTable.Mission, missionId)?.missionValue[0] ?? 0;
         MissionHand.point(kind, target);
         switch (kind)
