@@ -126,6 +126,12 @@ public class ProgressTests
         Assert.That(Gold, Is.EqualTo(before + 4000));
         click("Level10/Premium");
         Assert.That(Gold, Is.EqualTo(before + 4000), "taken twice");
+
+        // Its jockey can be taught at once: the tack room calls.
+        m_farm.host.World.FindComponents<UISeasonPassRewardScrollItem>().Single(static level => level.rowPassLevel == 8).m_rewardData.onPremiumReward();
+        m_farm.host.Run(3f);
+        UIHelper.instance.closeAllWindow();
+        Assert.That(m_farm.host.World.FindComponents<UIItemUpgradeNotification>().Single().isActive(), Is.True);
     }
 
     [Test]

@@ -16,6 +16,8 @@ public static class GiftShow
     {
         if (!ItemHelper.instance.isExist(item.uuid))
             ItemHelper.instance.add(item);
+        if ((eItem)item.parentsType is eItem.Equip or eItem.Npc)
+            AnswerSteps.refreshBadges(eNotification.ItemUpgrade, eNotification.ItemCollection);
         switch ((eItem)item.parentsType)
         {
             case eItem.Npc:
