@@ -2,6 +2,7 @@ using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Missions;
 
 namespace Fernhoof.Tests;
@@ -27,6 +28,23 @@ public class MissionWayTests
         MissionHand hand = farm.host.World.FindComponent<MissionHand>()!;
         Assert.That(farm.host.RunUntil(() => hand.goal is not null, 15f), Is.True, "the hand finds nothing to point at");
         Assert.That(hand.goal!.isInReach());
+    }
+
+    /// <summary>The tack room shows the bridles first.</summary>
+    [TestCase((int)eItem.Equip, (int)eEquip.Saddle, "Tab2")]
+    [TestCase((int)eItem.Npc, (int)eNpc.Jockey, "Tab5")]
+    public void theHandFindsTheOnlyGearThatCanBeBetter(int parentsType, int childType, string tab)
+    {
+        using var farm = new FarmVisit();
+        foreach (LocalBaseItem gear in farm.server.getDB<ItemDB>(nameof(eDB.Item)).items.Where(static item => (eItem)item.parentsType is eItem.Equip or eItem.Npc))
+            gear.count = gear.parentsType == parentsType && gear.childType == childType ? 10 : 0;
+        farm.host.Run(1f);
+        MissionWay.go(eMission.ItemUpgarde, 0);
+        MissionHand hand = farm.host.World.FindComponent<MissionHand>()!;
+        Assert.That(farm.host.RunUntil(() => hand.goal is not null, 15f), Is.True);
+        Assert.That(hand.goal!.Owner.Path, Does.Contain(tab));
+        farm.host.Click(tab);
+        Assert.That(farm.host.RunUntil(() => hand.goal?.Owner.Name == "UpgradeNow", 2f), Is.True);
     }
 
     /// <summary>The race that the mission names may be some races ahead.</summary>

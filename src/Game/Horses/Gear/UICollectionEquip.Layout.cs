@@ -35,9 +35,10 @@ public partial class UICollectionEquip
             (face.AnchoredPosition, face.SizeDelta) = (default, new(44f));
             if (canUpgrade && tab != UIEquipTab.eTabId.Shoe)
             {
-                Ui.badge(tabs[i].GetComponent<Button>()!, parent == eItem.Npc
+                UIItemUpgradeNotification badge = Ui.badge(tabs[i].GetComponent<Button>()!, parent == eItem.Npc
                     ? new UIItemUpgradeNotification { m_npcType = (eNpc)child }
                     : new UIItemUpgradeNotification { m_equipTypes = [(eEquip)child] }, eNotification.ItemUpgrade);
+                badge.m_icon.Add(new UIMissionGoal { m_missions = [eMission.ItemUpgarde], m_step = 1 });
             }
 
             if (tab == UIEquipTab.eTabId.Shoe)

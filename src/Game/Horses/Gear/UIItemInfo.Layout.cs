@@ -19,7 +19,7 @@ public partial class UIItemInfo
         m_buttonUpgrade =
         [
             Ui.button("Upgrade", whole(), StringHelper.get("gear_upgrade"), clickUpgrade, eButtonLook.Quiet),
-            UIMissionGoal.on(Ui.button("UpgradeNow", whole(), StringHelper.get("gear_upgrade"), clickUpgrade, eButtonLook.Go, "mark_up"), 2, eMission.ItemUpgarde),
+            UIMissionGoal.on(Ui.button("UpgradeNow", whole(), StringHelper.get("gear_upgrade"), clickUpgrade, eButtonLook.Go, "mark_up"), 3, eMission.ItemUpgarde),
             Ui.box("Best", RectTransform.Fill(), Theme.Hollow, Ui.label("Text", RectTransform.Fill(), StringHelper.get(eString.Max), 23f, Theme.InkSoft, Anchor.Center, FontWeight.Black)),
         ];
         m_objUpgrade = Ui.group("Upgrades", left(), m_buttonUpgrade);

@@ -18,7 +18,7 @@ public partial class UIItemProfile
             card.m_objShoeCount = Ui.box("ShoeCount", RectTransform.BottomBar(26f, 6f, 6f, 6f), Theme.Pill,
                 card.m_txtShoeCount = Ui.label("Text", RectTransform.Fill(4f, 0f, 4f, 1f), "", 17f, Color.White)).Owner,
             card.m_Lock = Ui.icon("Lock", RectTransform.At(Anchor.Center, 0f, 8f, 48f, 48f), "icon_lock").Owner,
-            card.m_upgradeEffect = UIMissionGoal.on(Ui.icon("Upgrade", RectTransform.At(Anchor.BottomRight, 6f, 24f, 34f, 34f), "icon_race_good"), 1, eMission.ItemUpgarde).Owner,
+            card.m_upgradeEffect = UIMissionGoal.on(Ui.icon("Upgrade", RectTransform.At(Anchor.BottomRight, 6f, 24f, 34f, 34f), "icon_race_good"), 2, eMission.ItemUpgarde).Owner,
             .. marks]);
         face.Add(card);
         Ui.pressable(card.m_imgCard, clicked);

@@ -36,7 +36,7 @@ public partial class UIItemUpgrade
         picture.Add(card);
 
         RectTransform button() => RectTransform.At(Anchor.Bottom, 0f, 30f, 300f, 76f);
-        FaceButton upgrade = UIMissionGoal.on(Ui.priceButton("Upgrade", button(), "Gold", "", clickUpgrade), 3, eMission.ItemUpgarde);
+        FaceButton upgrade = UIMissionGoal.on(Ui.priceButton("Upgrade", button(), "Gold", "", clickUpgrade), 4, eMission.ItemUpgarde);
         m_price = upgrade.text;
         m_currency = upgrade.icon;
         m_buttonState =
