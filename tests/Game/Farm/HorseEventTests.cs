@@ -279,6 +279,21 @@ public class HorseEventTests
     }
 
     [Test]
+    public void aTouchOnATreatDoesNotLeadIntoTheHouseBehindIt()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        HorseEventHandler.instance.checkFollowEvent();
+        var treat = visit.host.World.FindComponent<HorseFollowEventTarget>()!;
+        treat.Transform.Position = new Vector3(-6.9f, 0f, 6.9f);
+        Vector3 place = Camera.Main!.WorldToScreen(treat.Transform.Position + Vector3.UnitY);
+        visit.host.ClickAt(new(place.X, place.Y));
+        visit.host.Run(1f);
+        Assert.That(visit.host.CanTouch("Menu"), "the player is in the stable");
+        Assert.That(FarmEntityHelper.instance.findCurrentHorse()!.isLed, "nobody comes for the treat");
+    }
+
+    [Test]
     public void aHorseWaitsForItsNextTreatButNotForEver()
     {
         using var visit = new FarmVisit();
