@@ -1,5 +1,7 @@
+using Fernhoof.Client;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
+using Fernhoof.Races;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Home;
@@ -35,7 +37,13 @@ public sealed class LocalGamesService : IGamesService
 
     public void showLeaderboard() => open(eResource.UIBestPlayersWindow, new UIBestPlayersWindowData { players = rank() });
 
-    public void showAchievements() => open(eResource.UIAchievementsWindow, new UIAchievementsWindowData { achievements = records.achievements });
+    /// <summary>What was done since the farm was entered counts too.</summary>
+    public void showAchievements()
+    {
+        if (!FarmHorseController.isNullInstance())
+            GamesReport.send(FarmHorseController.getInstance().raceRecord);
+        open(eResource.UIAchievementsWindow, new UIAchievementsWindowData { achievements = records.achievements });
+    }
 
     public void reportProgress(string achievementId, double progress, Action<bool> done)
     {

@@ -2,7 +2,6 @@ using Engine.Canvas.Graphics;
 using Engine.Input;
 using Engine.Storage;
 using Fernhoof.Client;
-using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Missions;
 using Fernhoof.Online;
@@ -78,8 +77,6 @@ public class PlayerProfileTests
     {
         GameServer.getInstance().requestProgressMission(eMission.AnyRace, 0, 0, false);
         FarmHorseController.getInstance().requestCompleteMainMission(101, []);
-        GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
-        m_game.host.Run(5f);
 
         openRecords("Achievements");
         Assert.That(m_game.host.World.FindComponent<UIAchievementsWindow>()!.Owner.Tree().Count(static part => part.Name == "Done"), Is.EqualTo(1));
