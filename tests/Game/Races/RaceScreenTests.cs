@@ -217,6 +217,18 @@ public class RaceScreenTests
         Assert.That(GameUIHelper.getInstance().isCurrentWindow(eResource.UIPlayerInfoWindow));
     }
 
+    /// <summary>The farm is being loaded, and the race stands for a moment yet.</summary>
+    [Test]
+    public void nobodyStartsInARaceThatIsBeingLeft()
+    {
+        using var race = new RiddenRace();
+        WorldScene.instance<RaceScene>()!.Dispose(true);
+        GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Run));
+        race.host.Run(0.2f);
+
+        Assert.That(SoundHelper.instance.getSinglePlayingSfxNames(), Does.Not.Contain("Gallop"));
+    }
+
     /// <summary>The replay stands still for each photo of its own; the options hold it until they are closed.</summary>
     [Test]
     public void optionsHoldAReplayThatStandsStillAnyway()

@@ -23,6 +23,7 @@ public partial class RaceScene : GameScene, IGraphicScene, IRaceWorld
     private ModelRenderer? m_trackMat;
     private FinishLights? m_finishLights;
     private RaceResultPosition? m_resultPosition;
+    private bool m_isLeft;
 
     public RaceSceneData data => m_data!;
 
@@ -72,16 +73,20 @@ public partial class RaceScene : GameScene, IGraphicScene, IRaceWorld
             initStateMachine<RaceStateMachine>((int)firstCase);
     }
 
-    /// <summary>A race only goes on: what asks for a phase that is over comes too late, such as a second end of the opening.</summary>
+    /// <summary>
+    /// A race only goes on, and not once it is left: what asks for a phase that is over comes too late, such as a second end
+    /// of the opening.
+    /// </summary>
     public override void setStateMachineCase(int key, params object?[]? args)
     {
-        if (key > getCurState())
+        if (!m_isLeft && key > getCurState())
             base.setStateMachineCase(key, args);
     }
 
     public override void Dispose(bool disposing)
     {
         // It stands for a moment yet, and would be heard on the farm.
+        m_isLeft = true;
         isRun = false;
         if (disposing && !RaceHorseHelper.isNullInstance())
             RaceHorseHelper.instance.Dispose();
