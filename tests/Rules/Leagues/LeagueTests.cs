@@ -30,7 +30,7 @@ public class LeagueTests
     }
 
     [Test]
-    public void whoIsAmongTheBestMeetsTheOthers()
+    public void theHonourRaceIsRunAgainstAllOfTheBest()
     {
         using var game = RulesGame.started();
         game.ask<S2C_LeagueLogin>(s_login);
@@ -39,7 +39,7 @@ public class LeagueTests
 
         S2C_GetLeaderBoard best = game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.CheerField, 10))!;
         Assert.That(best.leaderboardResult!.Leaderboard.Count(static entry => entry.PlayFabId == LocalLeagueBackend.PlayerId), Is.EqualTo(1));
-        Assert.That(game.db<RaceDB>(eDB.Race).findAiHorses(best.league!.raceId + RaceFields.LeagueCheerKey)?.horseCount, Is.EqualTo(9));
+        Assert.That(game.db<RaceDB>(eDB.Race).findAiHorses(best.league!.raceId + RaceFields.LeagueCheerKey)?.horseCount, Is.EqualTo(10), "his own entry runs too");
     }
 
     [TestCase(3, 0)]

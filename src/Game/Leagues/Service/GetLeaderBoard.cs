@@ -66,7 +66,8 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
                 Online.GetLeaderboardNormal(board, request.startPosition, request.maxResultsCount, page =>
                 {
                     s2c.leaderboardResult = page;
-                    createField(data, data.r + RaceFields.LeagueCheerKey, findOthers(page.Leaderboard), s2c, done);
+                    // One of the best ten himself, the player meets the horse that he has entered in the league.
+                    createField(data, data.r + RaceFields.LeagueCheerKey, page.Leaderboard, s2c, done);
                 }, failed);
                 break;
             default:
