@@ -147,6 +147,24 @@ public class HorsePlayTests
         Assert.That(other.m_tree.Enabled, "it stands still for ever");
     }
 
+    /// <summary>The same while that one is asked for tricks: the chosen one takes over.</summary>
+    [Test]
+    public void theChosenHorseComesHomeToPlay()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        visit.server.requestStartHorseEvent(FarmHorseController.getInstance().curHorseUuid, "", eItemEvent.Rent);
+        FarmHorseController.refreshPasture();
+        visit.click("Menu");
+        visit.click("Play", 1f);
+        visit.clock.Advance(TimeSpan.FromHours(12));
+        visit.host.Run(2f);
+
+        Assert.That(visit.horses.FindAll(static horse => horse.isLed), Is.EqualTo(new[] { FarmEntityHelper.instance.findCurrentHorse() }));
+        visit.click("Close");
+        Assert.That(visit.horses.TrueForAll(static horse => !horse.isLed), "one stands still for ever");
+    }
+
     /// <summary>Another one stands where it is called to, and neither gives way.</summary>
     [Test]
     public void aHorseThatCannotGetThereKeepsNobodyWaiting()

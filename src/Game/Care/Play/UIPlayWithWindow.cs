@@ -11,6 +11,8 @@ public partial class UIPlayWithWindow : UIGameWindow
     private UIPlayWithMenu m_menu = null!;
     private FarmHorse? m_horse;
 
+    private static FarmHorse? current => FarmEntityHelper.isNullInstance() ? null : FarmEntityHelper.instance.findCurrentHorse();
+
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
@@ -28,6 +30,17 @@ public partial class UIPlayWithWindow : UIGameWindow
             callHorse();
         else
             onClose();
+    }
+
+    /// <summary>The chosen horse may come home while another one plays in its place.</summary>
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!m_horse.IsAlive() || m_horse == current)
+            return;
+
+        m_horse.resumeLife();
+        callHorse();
     }
 
     protected override void OnEnabled()
@@ -49,7 +62,7 @@ public partial class UIPlayWithWindow : UIGameWindow
     /// <summary>It waits for the player instead of following plans of its own.</summary>
     private void callHorse()
     {
-        m_horse = FarmEntityHelper.isNullInstance() ? null : FarmEntityHelper.instance.findHorseOrFoal(isFoal: false) as FarmHorse;
+        m_horse = current;
         if (m_horse is null)
             return;
 
