@@ -173,11 +173,16 @@ public class RaceScreenTests
         race.reach(eRaceCase.Run, 12f);
         Assert.That(openAndCloseOptions(), Is.EqualTo((false, true)), "in the run");
 
-        (bool, bool) openAndCloseOptions()
+        OptionHelper.instance.setSfxOn(false);
+        Assert.That(openAndCloseOptions("Sound/Toggle"), Is.EqualTo((false, true)), "switched on in the run");
+
+        (bool, bool) openAndCloseOptions(string? pressed = null)
         {
             race.host.Run(0.6f);
             race.host.Key(Key.Escape);
             race.host.Run(0.6f);
+            if (pressed is not null)
+                race.host.Click(pressed);
             bool isHeardMeanwhile = isHeard();
             race.host.Key(Key.Escape);
             race.host.Run(0.6f);

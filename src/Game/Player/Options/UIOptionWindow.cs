@@ -275,9 +275,9 @@ public partial class UIOptionWindow : UIGameWindow, IUserNameView
         m_isPausing = !race.isLeague;
         if (m_isPausing)
             TimeHelper.pause();
-        // In the stalls, and while the finish is shown slowly, nobody gallops.
+        // In the stalls, and while the finish is shown slowly, nobody gallops. Muted hooves wait: here they may be switched on.
         GameSoundHelper? sounds = GameSoundHelper.getInstance().OrNull();
-        m_isStoppedGallopSfx = sounds?.isPlaying((int)eSfxId.Horse_Galloping_01) == true;
+        m_isStoppedGallopSfx = sounds?.getPlayingSfxCount(eSfxId.Horse_Galloping_01) > 0;
         sounds?.stopGallopSfx();
     }
 
