@@ -1,3 +1,4 @@
+using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Fernhoof.Base;
 using Fernhoof.Client;
@@ -38,6 +39,19 @@ public class HorseProfileTests : HorseFixture
             m_profile.onPrevHorse();
             return m_profile.itemUuid;
         }
+    }
+
+    /// <summary>Whoever gives the game half of his display still sees a horse, not a giraffe.</summary>
+    [Test]
+    public void theHorseKeepsItsShapeInAWindowOfAnotherShape()
+    {
+        Screen.Resize(640, 720);
+        Host.Run(0.1f);
+        var image = m_profile.m_portrait!.GetComponent<RawImage>()!;
+        var (frame, picture) = (image.Rect().Size, image.Texture!);
+        Screen.Resize(1280, 720);
+
+        Assert.That(picture.Width / (float)picture.Height, Is.EqualTo(frame.X / frame.Y).Within(0.01f));
     }
 
     [Test]

@@ -11,7 +11,7 @@ public class UIHorsePortrait : Component
     // Far from the farm, where no other camera looks.
     private static readonly System.Numerics.Vector3 s_studio = new(0f, -500f, 0f);
 
-    // The horse fits into a picture that is this much wider than high; a narrower one is taken with a wider lens.
+    // The horse fits into a picture that is this much wider than high.
     private const float FullAspect = 1.05f;
 
     private ObjectTextureRenderer? m_renderer;
@@ -68,8 +68,7 @@ public class UIHorsePortrait : Component
         if (GameResourceHelper.isNullInstance() || GetComponent<RawImage>() is not { } image)
             return;
 
-        var size = this.Rect().Size * m_sharpness;
-        var picture = new RenderTexture(Math.Max(64, (int)size.X), Math.Max(64, (int)size.Y)) { Name = "Portrait" };
+        RenderTexture picture = ObjectTextureRenderer.createPicture(image, m_sharpness);
         photograph(GameResourceHelper.getInstance(), picture);
         if (m_renderer is null)
         {
@@ -78,12 +77,8 @@ public class UIHorsePortrait : Component
         }
 
         m_renderer.Transform.Position = s_studio;
-        Camera camera = m_renderer.getCamera();
-        camera.OnlyWhenShown = true;
-        float narrow = MathF.Max(1f, FullAspect * picture.Height / picture.Width);
-        camera.FieldOfView = 2f * MathF.Atan(MathF.Tan(camera.FieldOfView * MathF.PI / 360f) * narrow) * 180f / MathF.PI;
-        image.Texture = picture;
-        image.Enabled = true;
+        m_renderer.getCamera().OnlyWhenShown = true;
+        m_renderer.showIn(image, m_sharpness, FullAspect);
     }
 
     public void clear()

@@ -34,9 +34,7 @@ public abstract class UIModelPicture : Component
             return null;
 
         m_renderer.viewer = this;
-        Vector2 size = this.Rect().Size * sharpness;
-        var picture = new RenderTexture(Math.Max(64, (int)size.X), Math.Max(64, (int)size.Y)) { Name = GetType().Name };
-        m_renderer.setRenderTexture(picture);
+        m_renderer.setRenderTexture(ObjectTextureRenderer.createPicture(image, sharpness));
         m_renderer.setObject(model, true, true, false);
         m_renderer.Transform.Position = s_studio;
         m_renderer.m_objectPosition.Transform.LocalEuler = new(0f, 158f, 0f);
@@ -44,7 +42,7 @@ public abstract class UIModelPicture : Component
         (camera.OnlyWhenShown, camera.FieldOfView) = (true, fieldOfView);
         camera.Transform.LocalPosition = eye;
         camera.Transform.LookAt(s_studio + new Vector3(0f, height, 0f));
-        (image.Texture, image.Enabled) = (picture, true);
+        m_renderer.showIn(image, sharpness);
         return camera;
     }
 }
