@@ -282,6 +282,20 @@ public class ProgressTests
         Assert.That(windows.isExistWindow(eResource.UIHorseCreateWindow));
     }
 
+    /// <summary>Its stall was needed for another one before it had its turn.</summary>
+    [Test]
+    public void aPresentedHorseThatWasSoldIsNotIntroduced()
+    {
+        m_farm.server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass)).presents.Add(new LocalSeasonPresent(4031, 1));
+        GameUIHelper.getInstance().openPresentWindow(isQueue: true);
+        m_farm.host.Run(1.5f);
+        List<LocalMyHorse> before = ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult);
+        m_farm.host.Click("TakeAll");
+        FarmHorseController.getInstance().requestSellHorse(ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult).Except(before).Single().uuid, null);
+        m_farm.host.Run(1.5f);
+        Assert.That(m_farm.host.CanTouch("Race"));
+    }
+
     [Test]
     public void aMissionThatIsDoneIsAnnounced()
     {

@@ -28,8 +28,15 @@ public partial class UIHorseCreateWindow : UIGameWindow
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
-        if (data is not UIHorseCreateWindowData created || ItemHelper.instance.findSelectHorseByUuid(created.horseUuid) is not { } horse)
+        if (data is not UIHorseCreateWindowData created)
             return;
+
+        // While it queued the player may have made room for another one.
+        if (ItemHelper.instance.findSelectHorseByUuid(created.horseUuid) is not { } horse)
+        {
+            onClose();
+            return;
+        }
 
         m_horseUuid = horse.uuid;
         m_profileMode = created.profileMode;
