@@ -65,15 +65,16 @@ public partial class UIRaceLeagueStartWindow : UIGameWindow
         if (raceRow is not { } row || myHorse is not { } horse)
             return;
 
-        if (!horse.isIdle)
-        {
-            GameUIHelper.getInstance().openTimeReduceStartFromOtherPosition(horse.uuid, m_horseProfile);
-            return;
-        }
-
+        // Asked first: nobody pays for the time of a horse that may not run.
         if (!row.isSatisfiedNeedHorseGrade(horse.grade))
         {
             GameMsgHelper.post(new ToastMsg(StringHelper.get("system_penalty_guide04"), false));
+            return;
+        }
+
+        if (!horse.isIdle)
+        {
+            GameUIHelper.getInstance().openTimeReduceStartFromOtherPosition(horse.uuid, m_horseProfile);
             return;
         }
 

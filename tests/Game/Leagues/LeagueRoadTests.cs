@@ -183,6 +183,14 @@ public class LeagueRoadTests
         Assert.That(GameUIHelper.getInstance().isCurrentWindow(eResource.UIRaceLeagueStartWindow));
     }
 
+    [Test]
+    public void nobodyPaysForTheTimeOfAHorseThatMayNotMeetTheBest()
+    {
+        ItemHelper.instance.getMyHorseAll().ForEach(static horse => horse.itemEvent = eItemEvent.Rent);
+        goToTheBest();
+        Assert.That(GameUIHelper.getInstance().isCurrentWindow(eResource.UIRaceLeagueStartWindow));
+    }
+
     /// <summary>More news than there are lines: some have to wait, and none is lost.</summary>
     [Test]
     public void newsRunOneAfterTheOther()
@@ -213,13 +221,18 @@ public class LeagueRoadTests
     {
         LocalMyHorse champion = ItemHelper.instance.getMyHorseAll()[1];
         champion.grade = eHorseGrade.SS;
+        goToTheBest();
+        return champion;
+    }
+
+    private void goToTheBest()
+    {
         openLeague();
         m_farm.click("Honour");
         m_farm.click("HonourRace");
         Assert.That(m_farm.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIRaceLeagueStartWindow), 20f));
         m_farm.host.Run(1f);
         m_farm.click("Go");
-        return champion;
     }
 
     private void openLeague()
