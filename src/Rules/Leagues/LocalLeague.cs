@@ -40,12 +40,12 @@ public class LocalLeague : LocalBaseItem
     public int leagueType => childType;
 
     /// <summary>
-    /// The season whose result comes next. Who stays away for several seasons is still paid for the one he raced in, and for
-    /// the one after it: his last race may have run past the end.
+    /// The season whose result comes next. Who stays away for several seasons is still paid for those that he raced in, and for
+    /// the one after them: his last race may have run past the end.
     /// </summary>
     /// <param name="ended">The season that ended last.</param>
     public int findNextResult(int ended) =>
-        m_playedVersion == 0 || m_playedVersion < m_version ? ended : Math.Min(Math.Max(m_playedVersion, m_version + 1), ended);
+        m_playedVersion == 0 || m_playedVersion < m_version ? ended : Math.Min(m_version == 0 ? m_playedVersion : m_version + 1, ended);
 
     /// <summary>Becomes the entry of the player's league item; results start afresh.</summary>
     public void setItem(LocalBaseItem item)

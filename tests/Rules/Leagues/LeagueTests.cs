@@ -42,17 +42,21 @@ public class LeagueTests
         Assert.That(game.db<RaceDB>(eDB.Race).findAiHorses(best.league!.raceId + RaceFields.LeagueCheerKey)?.horseCount, Is.EqualTo(10), "his own entry runs too");
     }
 
-    [TestCase(3, 0)]
-    [TestCase(20, 0, Description = "other seasons came and went meanwhile")]
-    [TestCase(20, 3, Description = "and the season ended during the race, which counts for the next one")]
-    [TestCase(20, 0, 3, Description = "and the season ended during the second race")]
-    public void aSeasonsPrizeIsPaidOnce(int daysAway, params int[] daysToRaces)
+    [TestCase(3, false, 0)]
+    [TestCase(20, false, 0, Description = "other seasons came and went meanwhile")]
+    [TestCase(20, false, 3, Description = "and the season ended during the race, which counts for the next one")]
+    [TestCase(20, false, 0, 3, Description = "and the season ended during the second race")]
+    [TestCase(20, true, 0, 6, Description = "and the computer slept for two seasons at the start of the second race")]
+    public void aSeasonsPrizeIsPaidOnce(int daysAway, bool isNoticed, params int[] daysToRaces)
     {
         using var game = RulesGame.started();
         game.ask<S2C_LeagueLogin>(s_login);
+        readResult(game);
         foreach (int days in daysToRaces)
         {
             game.clock.Advance(TimeSpan.FromDays(days));
+            if (isNoticed)
+                game.ask<S2C_LeagueLogin>(s_login);
             win(game);
         }
 
