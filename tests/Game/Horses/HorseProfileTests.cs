@@ -163,6 +163,18 @@ public class HorseProfileTests : HorseFixture
         Assert.That(m_profile.m_conditionObj.ActiveSelf, Is.True);
     }
 
+    [TestCase(eHorseGrade.B)]
+    [TestCase(eHorseGrade.SSS)]
+    public void theHelpOnTalentsBeginsWithTheGradeOfTheHorse(eHorseGrade grade)
+    {
+        Horses[1].grade = grade;
+        m_profile.onNextHorse();
+        m_profile.onPotentialGuide();
+        Host.Run(0.6f);
+        UIHorseGrade shown = Host.World.FindComponent<UIPotentialGuideWindow>()!.Owner.GetComponentInChildren<UIHorseGrade>()!;
+        Assert.That(shown.m_stars.Count(static star => star.ActiveSelf), Is.EqualTo((int)grade));
+    }
+
     [Test]
     public void awakenedTalentsCountInBarsAndRadar()
     {
