@@ -19,6 +19,8 @@ public class FarmLifeTests
 {
     private const float LongestStandstill = 60f;
 
+    private static readonly string[] s_besideThePurse = ["Profile", "Menu", "Missions", "Shop"];
+
     [TestCase(2)]
     [TestCase(12)]
     [Category("Slow")]
@@ -124,6 +126,22 @@ public class FarmLifeTests
             visit.host.Run(0.5f);
             Assert.That(heart.value, Is.EqualTo(condition));
         }
+    }
+
+    /// <summary>A horse could be called, and would come to a player who is still being asked.</summary>
+    [Test]
+    public void nothingButThePurseIsInReachWhileAStallIsAskedFor()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        FarmHorseController.getInstance().openHorseMsgBox(visit.server.getDB<FarmDB>(nameof(eDB.Farm)).farms.findBuildingWithType((int)eFarmHouse.HorseHouse)!.uuid);
+        visit.host.Run(1f);
+        Assert.That(s_besideThePurse.Where(visit.host.CanTouch), Is.Empty);
+        Assert.That(visit.host.CanTouch("Gold/Plus"), Is.True);
+
+        visit.host.Key(Key.Escape);
+        visit.host.Run(1f);
+        Assert.That(s_besideThePurse.Where(visit.host.CanTouch), Is.EqualTo(s_besideThePurse));
     }
 
     [TestCase(1, false)]

@@ -77,8 +77,8 @@ public partial class UIFarmMain : UIPanel
     {
         base.OnLateUpdate();
         UIWindow? window = UIHelper.instance.windowHelper.getCurrentWindow();
-        // A box leaves what lies below it as it is.
-        if (window is UIMsgBox)
+        // A box that lies over this one too leaves everything as it is.
+        if (window is UIMsgBox { isBelowPurse: false })
             return;
 
         // Windows hide the lower bar, and may lie over each other in any order: it is back whenever the farm itself is on top.

@@ -32,6 +32,9 @@ public partial class UIMsgBox : UIWindow
     /// <summary>The game goes on by its buttons only: the back key does not close it.</summary>
     public bool isOnlyWay { get; set; }
 
+    /// <summary>It lies where windows do, with the purse in reach: it asks for what costs money.</summary>
+    public bool isBelowPurse { get; private set; }
+
     protected string uuid => m_uuid;
 
     public override void initialize(UIWidgetData data)
@@ -40,6 +43,7 @@ public partial class UIMsgBox : UIWindow
         if (data is UIMsgBoxData box)
         {
             m_uuid = box.uuid;
+            isBelowPurse = box.posLayer is eUIPos.Middle or eUIPos.MiddleTop;
             setType(box.type);
             setTitle(box.title);
             setBody(box.body);
