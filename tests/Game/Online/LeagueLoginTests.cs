@@ -109,6 +109,17 @@ public class LeagueLoginTests
         Assert.That(Online.convertTimeForMurvex(league.t), Is.EqualTo(KnownMorning.Start.Date.AddDays(4).AddHours(-1)));
     }
 
+    [Test]
+    public void aNewSeasonBeginsWithoutOldNews()
+    {
+        login();
+        Online.compareRankList(eLeague.League1, [new PlayerLeaderboardEntry { PlayFabId = "rival" }]);
+        Assert.That(Online.castCheck());
+        m_game.clock.Advance(TimeSpan.FromDays(3));
+        login();
+        Assert.That(Online.castCheck(), Is.False);
+    }
+
     private static bool login()
     {
         var answers = new List<bool>();

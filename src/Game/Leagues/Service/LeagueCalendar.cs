@@ -89,6 +89,9 @@ public static class LeagueCalendar
                     if (read<LeagueData>(data, findKey(league)) is not { } fresh)
                         continue;
 
+                    if (online.findLeagueData(league) is { } known && known.v != fresh.v)
+                        online.forgetRankList(league);
+
                     // Signing in again must not list a league twice.
                     online.leagueList.RemoveAll(old => old.l == fresh.l);
                     online.leagueList.Add(fresh);

@@ -23,9 +23,10 @@ public static class LeagueNews
         /// <summary>Reads the stored board early, so that the first comparison need not.</summary>
         public void cashRankListFirst(eLeague leagueType) => online.getRankList(leagueType);
 
-        /// <summary>Forgets a league's board: a new season has nothing to do with the last one.</summary>
+        /// <summary>Forgets a league's board and its news: a new season has nothing to do with the last one.</summary>
         public void forgetRankList(eLeague leagueType)
         {
+            online.castList.RemoveAll(list => list.leagueType == leagueType);
             online.remember<LeagueMemory>().boards.RemoveAll(list => list.leagueType == leagueType);
             PreferenceStore.Current.DeleteKey(findNewsKey(leagueType));
         }
