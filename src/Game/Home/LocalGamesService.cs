@@ -71,7 +71,7 @@ public sealed class LocalGamesService : IGamesService
         players.Add(new PlayerLeaderboardEntry
         {
             PlayFabId = LocalLeagueBackend.PlayerId,
-            DisplayName = player?.Name ?? "",
+            DisplayName = online.FacebookUserName,
             StatValue = (int)Math.Min(records.scores.Find(static score => score.board == LeagueRivals.BestPlayers)?.value ?? 0, int.MaxValue),
             Profile = new PlayerProfile { AvatarUrl = online.myAvatarUrl, Locations = [online.myLocation] },
         });
