@@ -8,11 +8,11 @@ namespace Fernhoof.Horses;
 /// <summary>A living horse in a frame. It stands beside the image that shows it.</summary>
 public class UIHorsePortrait : Component
 {
+    /// <summary>The horse fits into a picture that is this much wider than high.</summary>
+    public const float FullAspect = 1.05f;
+
     // Far from the farm, where no other camera looks.
     private static readonly System.Numerics.Vector3 s_studio = new(0f, -500f, 0f);
-
-    // The horse fits into a picture that is this much wider than high.
-    private const float FullAspect = 1.05f;
 
     private ObjectTextureRenderer? m_renderer;
     private Entity? m_model;

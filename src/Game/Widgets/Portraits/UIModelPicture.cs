@@ -27,7 +27,8 @@ public abstract class UIModelPicture : Component
     /// <param name="eye">Where the camera stands, seen from the model's foot.</param>
     /// <param name="height">What it looks at, above that foot.</param>
     /// <param name="sharpness">Texture pixels for a unit of the image.</param>
-    protected Camera? photograph(SceneObject model, Vector3 eye, float height, float fieldOfView, float sharpness)
+    /// <param name="fullAspect">As in <see cref="ObjectTextureRenderer.showIn"/>.</param>
+    protected Camera? photograph(SceneObject model, Vector3 eye, float height, float fieldOfView, float sharpness, float fullAspect = 0f)
     {
         m_renderer = GameResourceHelper.spawn<ObjectTextureRenderer>(eResource.ObjectTextureRenderer);
         if (m_renderer is null || GetComponent<RawImage>() is not { } image)
@@ -42,7 +43,7 @@ public abstract class UIModelPicture : Component
         (camera.OnlyWhenShown, camera.FieldOfView) = (true, fieldOfView);
         camera.Transform.LocalPosition = eye;
         camera.Transform.LookAt(s_studio + new Vector3(0f, height, 0f));
-        m_renderer.showIn(image, sharpness);
+        m_renderer.showIn(image, sharpness, fullAspect);
         return camera;
     }
 }
