@@ -39,7 +39,7 @@ public static class FarmGreeting
         public bool checkSpecialPopUp()
         {
             eSceneStatus before = SceneHelper.instance.beforeStatus;
-            if (before is not (eSceneStatus.Race or eSceneStatus.Intro) || findBestOffer() is not { } uuid)
+            if (GameSceneHelper.getInstance().isCutScene || before is not (eSceneStatus.Race or eSceneStatus.Intro) || findBestOffer() is not { } uuid)
                 return false;
 
             bool isStart = before == eSceneStatus.Intro;
@@ -118,6 +118,10 @@ public static class FarmGreeting
         /// <summary>Once the player has much to lose, points at the saving of the game.</summary>
         public void checkOptionWindowWithHightlight()
         {
+            // A scene, or the map of races, would cover it before he has seen it.
+            if (GameSceneHelper.getInstance() is not { subScene: eScene.Farm, isCutScene: false })
+                return;
+
             if (!PlayerPrefsHelper.instance.getBool(PlayerPrefsKey.OpenOptionWindowWithHightlightCloud) || !UIWayToWindow.exists(eResource.UICloudWindow))
                 return;
 

@@ -11,6 +11,7 @@ using Fernhoof.Player;
 using Fernhoof.Rewards;
 using Fernhoof.Scenery;
 using Fernhoof.Widgets;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -100,6 +101,19 @@ public class FarmEntryTests
         visit.enter();
         visit.host.Run(3f);
         Assert.That(windows.isExistWindow(eResource.UILevelUpWindow), Is.False);
+    }
+
+    /// <summary>After the race that makes it worthwhile a talent wakes, or the player goes on to the next race.</summary>
+    [TestCase(eScene.HorseHouse, eCutScene.Cut_Potential)]
+    [TestCase(eScene.BeforeRacing, eCutScene.None)]
+    public void copiesArePointedAtWhereThePlayerSeesIt(eScene before, eCutScene scene)
+    {
+        using var visit = new FarmVisit();
+        PlayerPrefsHelper.instance.setBool(PlayerPrefsKey.OpenOptionWindowWithHightlightCloud, true);
+        GameMsgHelper.post(new LoadFarmSceneMsg(before, eMainMenu.Race, null, new GameCutSceneHelper.cutSceneData { m_curCutScene = scene, m_curHorseUuid = FarmHorseController.getInstance().curHorseUuid }));
+        visit.host.Run(4f);
+        visit.enter();
+        Assert.That(visit.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIOptionWindow), 5f));
     }
 
     [Test]
