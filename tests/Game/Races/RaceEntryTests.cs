@@ -2,6 +2,7 @@ using Engine.Canvas.Graphics;
 using Engine.Input;
 using Engine.Objects;
 using Fernhoof.Base;
+using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
@@ -121,11 +122,16 @@ public class RaceEntryTests
     public void lookingOnTakesATicketIfTheRaceStarts(bool canPay)
     {
         give((int)eItem.RaceViewTicket, 1, Ticket);
+        give((int)eItem.RaceViewTicket, 1, Ticket);
         enter(102);
+        LocalMyHorse runner = Runner;
         int tickets = ItemHelper.instance.findFirstItemCount(eItem.RaceViewTicket);
         ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = canPay ? 1000 : 0;
         m_farm.click("Go");
-        m_farm.click("Auto");
+        m_farm.click("Auto", seconds: 0f);
+        // Its last second of rest may pass while the race is being loaded.
+        FarmHorseController.getInstance().requestAddHorseCondition(runner.uuid, 100f, null);
+        m_farm.host.Run(0.6f);
 
         Assert.That(SceneHelper.instance.loadData is RaceSceneData { controlMode: eGameWatchType.Auto }, Is.EqualTo(canPay));
         int left = m_farm.server.getDB<ItemDB>(nameof(eDB.Item)).getCount((int)eItem.RaceViewTicket, 1, Ticket);

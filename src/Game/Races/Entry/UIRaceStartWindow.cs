@@ -29,6 +29,7 @@ public partial class UIRaceStartWindow : UIGameWindow
     private LocalAiHorses m_aiHorses = new();
     private string m_myHorseUuid = "";
     private eRaceStartStatus m_status;
+    private bool m_isStarting;
 
     private List<LocalBaseItem> m_equipList = [];
 
@@ -104,7 +105,12 @@ public partial class UIRaceStartWindow : UIGameWindow
     }
 
     /// <summary>Sends the runner to the start.</summary>
-    public void onStartRace() => farm.requestRaceStart(m_myHorseUuid, m_raceId, m_raceMode);
+    public void onStartRace()
+    {
+        m_isStarting = true;
+        farm.requestRaceStart(m_myHorseUuid, m_raceId, m_raceMode);
+        m_isStarting = false;
+    }
 
     /// <summary>Puts gear on. All windows that show it are told, this one too.</summary>
     public void clickEquip(int rowId)
@@ -144,7 +150,9 @@ public partial class UIRaceStartWindow : UIGameWindow
 
         if (horse.horseEvent == eItemEvent.Race && horse.uuid == m_myHorseUuid)
         {
-            setStatus(eRaceStartStatus.Start, horse.uuid);
+            // While the race is being loaded it may also be told that the runner has rested.
+            if (m_isStarting)
+                setStatus(eRaceStartStatus.Start, horse.uuid);
             return;
         }
 
