@@ -266,6 +266,18 @@ public class HorseEventTests
     }
 
     [Test]
+    public void aTreatTouchedInTheLastMomentWaitsForTheHorse()
+    {
+        using var visit = new FarmVisit();
+        HorseEventHandler.instance.checkFollowEvent();
+        var treat = visit.host.World.FindComponent<HorseFollowEventTarget>()!;
+        visit.host.Run(28f);
+        FarmEntityHelper.instance.findCurrentHorse()!.Transform.Position = new Vector3(treat.Transform.Position.X > 0f ? -7f : 7f, 0f, -6f);
+        treat.moveHorse();
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Center"), 28f), Is.True, "it is gone before the horse is there");
+    }
+
+    [Test]
     public void aTouchInAWindowReachesNoTreatBehindIt()
     {
         using var visit = new FarmVisit();

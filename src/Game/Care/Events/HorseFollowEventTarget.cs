@@ -11,7 +11,7 @@ namespace Fernhoof.Care;
 
 /// <summary>
 /// A treat on the pasture. When the player touches it in time the horse comes for it, and another one appears, until there
-/// have been enough.
+/// have been enough. The horse may take as long as the player could.
 /// </summary>
 public partial class HorseFollowEventTarget : PoolObject
 {
@@ -107,8 +107,12 @@ public partial class HorseFollowEventTarget : PoolObject
     {
         m_isReady = false;
         m_touchTime = Clock.Current.Now.Ticks;
+        stopCoolTime();
+        m_coCoolTime = After(row?.eventTime ?? 0, endCoolTime);
         FarmHelper.instance.GetFarmHorseAnimationController().leadHorse();
-        FarmEntityHelper.instance.move(eHorseAnimation.FastWalk, Transform.Position, 1f, isFoal: false, arrive);
+        // It is there when its nose is.
+        if (FarmEntityHelper.instance.findCurrentHorse() is { } horse)
+            horse.walk(eHorseAnimation.FastWalk, Transform.Position, horse.m_agent.Reach.Ahead, arrive);
     }
 
     public void setAnimation(eAnimation animation) => m_animator.Play(animation.ToString());

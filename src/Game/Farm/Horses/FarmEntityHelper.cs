@@ -138,12 +138,6 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
         actor?.forwardMove(destination, row.moveSpeed, rotationWeight, Arrived, arriveCallback);
     }
 
-    public void move(eHorseAnimation animationId, Vector3 destination, float rotationWeight, bool isFoal, Action? arriveCallback)
-    {
-        if (GameTableHelper.instance.getRow<HorseAnimationRow>(eTable.HorseAnimation, (int)animationId) is { } row)
-            move(row, destination, rotationWeight, isFoal, arriveCallback);
-    }
-
     /// <summary>A sprint ahead, turning back at the fence.</summary>
     public void accelerationMove(eHorseAnimation animationId, float rotationWeight, bool isFoal, Action? arriveCallback)
     {
