@@ -15,7 +15,10 @@ public sealed class LocalGamesService : IGamesService
     /// <summary>Accounts that tell nothing of who plays.</summary>
     private static readonly HashSet<string> s_namesOfNobody = new(["root", "admin", "administrator", "user"], StringComparer.OrdinalIgnoreCase);
 
-    public GamesPlayer? player { get; private set; }
+    private bool m_isKnown;
+
+    /// <summary>He may call himself by another name, and the game's own name for him follows the language.</summary>
+    public GamesPlayer? player => m_isKnown ? new GamesPlayer("player", findName(), "") : null;
 
     /// <summary>Read each time: a copy of the farm brings others.</summary>
     private static GamesRecords records => GamesRecords.load();
@@ -26,10 +29,7 @@ public sealed class LocalGamesService : IGamesService
 
     public void authenticate(Action<string?> done) => World.Current.NextFrame(() =>
     {
-        string name = PreferenceStore.Current.GetString(PlayerPrefsKey.PlayerName, Environment.UserName).Trim();
-        if (name.Length == 0 || s_namesOfNobody.Contains(name))
-            name = StringHelper.get("player_default_name");
-        player = new GamesPlayer("player", name, "");
+        m_isKnown = true;
         done(null);
     });
 
@@ -55,6 +55,12 @@ public sealed class LocalGamesService : IGamesService
     {
         records.setScore(board, score);
         World.Current.NextFrame(() => done(true));
+    }
+
+    private static string findName()
+    {
+        string name = PreferenceStore.Current.GetString(PlayerPrefsKey.PlayerName, Environment.UserName).Trim();
+        return name.Length == 0 || s_namesOfNobody.Contains(name) ? StringHelper.get("player_default_name") : name;
     }
 
     private static void open(eResource window, UIGameWindowData data)

@@ -3,10 +3,12 @@ using Engine.Input;
 using Engine.Storage;
 using Fernhoof.Client;
 using Fernhoof.Home;
+using Fernhoof.Leagues;
 using Fernhoof.Missions;
 using Fernhoof.Online;
 using Fernhoof.Player;
 using Fernhoof.Widgets;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -59,6 +61,25 @@ public class PlayerProfileTests
         press("SignIn", "Ok", "Close");
 
         Assert.That(texts("UIFarmMain"), Does.Contain("Willow"));
+    }
+
+    [Test]
+    public void theGamesOwnNameForThePlayerFollowsTheLanguage()
+    {
+        PlayFabHelper.Instance.setPlayerName("");
+        signInToLeagues();
+        GameLanguage.change(eLanguage.De);
+        Assert.That(PlayFabHelper.Instance.FacebookUserName, Is.EqualTo("Neuling"));
+
+        signInToLeagues();
+        Assert.That(PlayFabHelper.Instance.FacebookUserName, Is.EqualTo("Neuling"), "also when a season begins");
+
+        void signInToLeagues()
+        {
+            m_game.host.Run(0.5f);
+            GameServer.getInstance().requestLeagueLogin();
+            m_game.host.Run(1f);
+        }
     }
 
     [Test]
