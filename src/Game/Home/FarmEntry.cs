@@ -65,6 +65,8 @@ public static class FarmEntry
 
             farm.userLevel = answer.nowUserLevel;
             GameMsgHelper.post(new SetUserLevelMsg(farm.userLevel));
+            // Only new players are reminded, and until now anybody could have been one.
+            GameMsgHelper.post(new CheckFarmCoolTimeAlarmMsg());
             GameMsgHelper.post(new SetCurrencyItemFirstMsg());
             farm.createHorse();
             farm.requestGetCurrentHorse();

@@ -5,6 +5,7 @@ using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Home;
+using Fernhoof.Missions;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
@@ -63,5 +64,18 @@ public class IncomeTests
         Assert.That(line.Owner.ActiveInHierarchy, Is.False);
         m_farm.host.Run(8f);
         Assert.That((line.Owner.ActiveInHierarchy, line.Text), Is.EqualTo((true, StringHelper.get("system_enable_income_collect"))));
+    }
+
+    /// <summary>What waits already when he comes is found before his level is known.</summary>
+    [TestCase(40, false)]
+    [TestCase(5, true)]
+    public void theLineIsForNewPlayers(int level, bool isTold)
+    {
+        m_farm.host.Run(8f);
+        m_farm.server.getDB<UserDB>(nameof(eDB.User)).userLevel.level = level;
+        m_farm.enter();
+        m_farm.host.Run(3f);
+        // The day's missions may lie over it.
+        Assert.That(m_farm.host.World.FindComponents<UIFarmCoolTimeAlarm>(includeInactive: true).Single().Owner.ActiveSelf, Is.EqualTo(isTold));
     }
 }
