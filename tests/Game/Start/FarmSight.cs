@@ -44,7 +44,8 @@ internal static class FarmSight
             yield return "the new day does not begin";
         foreach (LocalLeague league in LocalServer.instance.getDB<LeagueDB>(nameof(eDB.League)).leagues.leagues)
         {
-            if (LeagueService.current.findLeagueData((eLeague)league.leagueType) is { } data && LeagueRules.findSeasonEnd(data) < Clock.Current.Now.Ticks)
+            // Between two seasons the next one begins when the player looks.
+            if (LeagueService.current.findLeagueData((eLeague)league.leagueType) is { o: not 0 } data && LeagueRules.findSeasonEnd(data) < Clock.Current.Now.Ticks)
                 yield return $"the season of league {league.leagueType} does not end";
         }
     }
