@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine.Canvas.Graphics;
+using Engine.Input;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Farm;
@@ -71,6 +72,22 @@ public class LeagueRoadTests
         m_farm.click("Claim");
         Assert.That(gems - before, Is.EqualTo(prize));
         Assert.That(read("Me", "Position"), Is.EqualTo("--"), "a new season begins for everybody");
+    }
+
+    /// <summary>The runner's training has just ended, and what it brought is shown on the farm.</summary>
+    [Test]
+    public void aSceneOnTheWayToALeagueLeadsBackToItsStart()
+    {
+        openLeague();
+        m_farm.click("Entrance");
+        Assert.That(m_farm.host.RunUntil(isAtStart, 20f));
+        FarmHorseController.getInstance().setCutScene(ItemHelper.instance.getMyHorseAll()[0].uuid, eCutScene.Cut_TrainDone, new LocalTraining(eTraining.Speed, 2));
+        Assert.That(m_farm.host.RunUntil(() => m_farm.host.CanTouch("Skip"), 10f));
+        m_farm.click("Skip", 2f);
+        m_farm.host.Key(Key.Escape);
+        Assert.That(m_farm.host.RunUntil(isAtStart, 10f));
+
+        static bool isAtStart() => GameUIHelper.getInstance().isExistWindow(eResource.UIRaceStartWindow);
     }
 
     /// <summary>From a window that hides the farm's bar, while the seasons have changed.</summary>

@@ -83,11 +83,13 @@ public static class FarmCutScenePlayer
         }
     }
 
-    private static LoadFarmSceneMsg? findWayBack(eProfileMode mode, GameCutSceneHelper.cutSceneData request)
+    private static Msg? findWayBack(eProfileMode mode, GameCutSceneHelper.cutSceneData request)
     {
         // Who asked for the talents finds them in the stable.
         if (request.m_prevScene == eScene.BeforeRacing && mode != eProfileMode.PotentialPop)
         {
+            if (request.m_leagueStart is { } start)
+                return start;
             if (request.m_raceId == 0)
                 return new LoadFarmSceneMsg(eScene.BeforeRacing, eMainMenu.Race);
 

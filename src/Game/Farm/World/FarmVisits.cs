@@ -41,6 +41,7 @@ public static class FarmVisits
                 m_localTraining = localTraining,
                 m_isNamed = isNamed,
                 m_prevScene = GameSceneHelper.getInstance().subScene,
+                m_leagueStart = GameSceneHelper.getInstance().cutSceneData?.m_leagueStart,
                 m_isBreeding = windows.isExistWindow(eResource.UIMatingWindow),
             };
 
@@ -82,6 +83,7 @@ public static class FarmVisits
                 m_localTraining = data.m_localTraining,
                 m_isNamed = data.m_isNamed,
                 m_prevScene = data.m_prevScene,
+                m_leagueStart = data.m_leagueStart,
                 m_isBreeding = data.m_isBreeding,
                 m_worldId = data.m_worldId,
                 m_tourId = data.m_tourId,

@@ -35,6 +35,9 @@ public partial class GameCutSceneHelper
         public eTarget m_target;
         public eScene m_prevScene;
 
+        /// <summary>Leads to the start of a league's race, where the player may have left off for the scene.</summary>
+        public Msg? m_leagueStart;
+
         /// <summary>The player was about to breed with this horse, and goes on with that.</summary>
         public bool m_isBreeding;
         public int m_worldId;

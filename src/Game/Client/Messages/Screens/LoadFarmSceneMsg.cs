@@ -13,7 +13,12 @@ public class LoadFarmSceneMsg(eScene scene, eMainMenu bottomMenu, Action? callba
     public eHorseHouseTab m_horseHouseTab = horseHouseTab;
     public GameCutSceneHelper.cutSceneData? m_cutSceneData = cutSceneData;
 
-    public override void action() => GameSceneHelper.getInstance().loadFarmdScene(m_scene, m_cutSceneData, arrive);
+    public override void action()
+    {
+        if (m_cutSceneData is { } data && m_setBottomMenu is eMainMenu.League or eMainMenu.LeagueCheer)
+            data.m_leagueStart = this;
+        GameSceneHelper.getInstance().loadFarmdScene(m_scene, m_cutSceneData, arrive);
+    }
 
     private void arrive()
     {
