@@ -90,7 +90,8 @@ public partial class UIItemBundleProfile : UIItemStatus
         if (ItemHelper.instance.findItem(itemUuid) is not { } bundle)
             return;
 
-        if (PaidGoods.lacksStall(itemUuid))
+        // Nobody is asked to part with a horse for one that he can't pay: the till tells him what he lacks.
+        if (PaidGoods.lacksStall(itemUuid) && (PaidGoods.isOwed(bundle) || PaidGoods.canPay(bundle.id)))
         {
             if (ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse) is { } house)
                 FarmHorseController.getInstance().openHorseMsgBox(house.uuid);
