@@ -63,24 +63,6 @@ public class OfferTests
     }
 
     [Test]
-    public void onlyThoseWhoCanPayAnOfferMakeRoomForItsHorse()
-    {
-        using var farm = new FarmVisit(horseCount: 5);
-        InAppHelper.instance.initialize();
-        FarmHorseController.getInstance().requestBundle(60301);
-        farm.host.Run(2f);
-        farm.click("Offer", 1f);
-        farm.click("Buy", 1f);
-        Assert.That(farm.host.World.FindComponents<UITestPurchase>(), Is.Not.Empty, "the till says what is lacking");
-
-        farm.click("Cancel", 1f);
-        PlayMoney.addForLeague(1_000_000);
-        farm.click("Buy", 1f);
-        farm.click("Ok", 1f);
-        Assert.That(farm.host.CanTouch("OkGold"), "a stall first");
-    }
-
-    [Test]
     public void anOfferThatEndsAtTheTillIsStillHandedOver()
     {
         using var farm = new FarmVisit();

@@ -90,8 +90,7 @@ public partial class UIItemBundleProfile : UIItemStatus
         if (ItemHelper.instance.findItem(itemUuid) is not { } bundle)
             return;
 
-        // Nobody is asked to part with a horse for one that he can't pay: the till tells him what he lacks.
-        if (PaidGoods.lacksStall(itemUuid) && (PaidGoods.isOwed(bundle) || PaidGoods.canPay(bundle.id)))
+        if (PaidGoods.lacksStall(itemUuid))
         {
             if (ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse) is { } house)
                 FarmHorseController.getInstance().openHorseMsgBox(house.uuid);
