@@ -110,6 +110,10 @@ public sealed class Camera : Component
 
     public float Aspect => PixelSize.X / MathF.Max(PixelSize.Y, 1f);
 
+    /// <summary>The field of view that shows this many times as much.</summary>
+    public static float Widen(float fieldOfView, float times) =>
+        float.RadiansToDegrees(2f * MathF.Atan(MathF.Tan(float.DegreesToRadians(fieldOfView) / 2f) * times));
+
     public Vector3 WorldToViewport(Vector3 world)
     {
         var local = Vector3.Transform(world - Transform.Position, Quaternion.Inverse(Transform.Rotation));

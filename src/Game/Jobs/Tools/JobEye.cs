@@ -14,7 +14,6 @@ public class JobEye : Component
     protected override void OnUpdate()
     {
         Camera camera = GetComponent<Camera>()!;
-        float wider = MathF.Max(1f, Narrowest / camera.Aspect);
-        camera.FieldOfView = float.RadiansToDegrees(2f * MathF.Atan(MathF.Tan(float.DegreesToRadians(m_fieldOfView) / 2f) * wider));
+        camera.FieldOfView = Camera.Widen(m_fieldOfView, MathF.Max(1f, Narrowest / camera.Aspect));
     }
 }

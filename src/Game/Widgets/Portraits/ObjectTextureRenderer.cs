@@ -87,8 +87,7 @@ public partial class ObjectTextureRenderer : Component
     private void show(RenderTexture picture)
     {
         setRenderTexture(picture);
-        float narrow = MathF.Max(1f, m_fullAspect * picture.Height / picture.Width);
-        m_camera.FieldOfView = 2f * MathF.Atan(MathF.Tan(m_lens * MathF.PI / 360f) * narrow) * 180f / MathF.PI;
+        m_camera.FieldOfView = Camera.Widen(m_lens, MathF.Max(1f, m_fullAspect * picture.Height / picture.Width));
         (m_frame!.Texture, m_frame.Enabled) = (picture, true);
     }
 }
