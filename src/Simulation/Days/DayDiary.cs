@@ -76,11 +76,11 @@ public sealed class DayDiary
     /// <param name="everyDay">Or only the days that tell how the road goes.</param>
     public void print(bool everyDay)
     {
-        Console.WriteLine("  day  race  races won   gold: earned   spent    left   gems: earned spent left  level  best horse  to buy");
+        Console.WriteLine("  day  race  races won   gold: earned   spent    left   gems: earned spent left  level  pass  best horse  to buy");
         foreach (Day day in days.Where(day => everyDay || day.number is <= 5 or 7 or 10 || day.number % 5 == 0))
         {
             string wishes = day.wishes.Count == 0 ? "NOTHING" : $"{day.wishes.Count}: {string.Join(", ", day.wishes.Take(3))}";
-            write($"  {day.number,3}  {day.raceId,4}  {day.races,5} {day.wins,3}  {day.goldEarned,13:N0} {day.goldSpent,7:N0} {day.gold,7:N0}  {day.gemsEarned,12} {day.gemsSpent,5} {day.gems,4}  {day.level,5}  {day.bestHorse,-10}  {wishes}{(day.idleMinutes >= 1 ? FormattableString.Invariant($"; idle {day.idleMinutes:0} min") : "")}");
+            write($"  {day.number,3}  {day.raceId,4}  {day.races,5} {day.wins,3}  {day.goldEarned,13:N0} {day.goldSpent,7:N0} {day.gold,7:N0}  {day.gemsEarned,12} {day.gemsSpent,5} {day.gems,4}  {day.level,5}  {day.passLevel,4}  {day.bestHorse,-10}  {wishes}{(day.idleMinutes >= 1 ? FormattableString.Invariant($"; idle {day.idleMinutes:0} min") : "")}");
         }
 
         write($"  runs of each race: {string.Join(", ", countRuns().Select(static race => $"{race.raceId}: {race.runs}"))}");
@@ -111,6 +111,9 @@ public sealed class DayDiary
         public long gemsSpent { get; set; }
         public long gems { get; set; }
         public int level { get; set; }
+
+        /// <summary>Of the season pass.</summary>
+        public int passLevel { get; set; }
         public string bestHorse { get; set; } = "";
 
         /// <summary>In which there was nothing that the player could do.</summary>

@@ -14,6 +14,7 @@ public sealed record DayHabits(string name)
         new("short") { minutes = 20, visits = 2, skill = [] },
         new("careless") { visits = 1, secondsAroundRace = 60, hiresStuds = false },
         new("idle") { looksAfterHorses = false },
+        new("keeping") { lendsHorses = false },
     ];
 
     /// <summary>Played each day.</summary>
@@ -30,9 +31,12 @@ public sealed record DayHabits(string name)
 
     public bool hiresStuds { get; init; } = true;
 
+    /// <summary>Lends the horses out that nobody needs until the next visit.</summary>
+    public bool lendsHorses { get; init; } = true;
+
     /// <summary>Trains and breeds. Who doesn't only races and shops.</summary>
     public bool looksAfterHorses { get; init; } = true;
 
     public override string ToString() => FormattableString.Invariant(
-        $"{name}: {minutes:0} minutes in {visits} visits a day, {(skill.Count == 0 ? "no" : skill[0] > Average[0] ? "good" : "average")} taps, {secondsAroundRace:0} s around a race{(hiresStuds ? "" : ", no hired studs")}{(looksAfterHorses ? "" : ", neither breeds nor trains")}");
+        $"{name}: {minutes:0} minutes in {visits} visits a day, {(skill.Count == 0 ? "no" : skill[0] > Average[0] ? "good" : "average")} taps, {secondsAroundRace:0} s around a race{(hiresStuds ? "" : ", no hired studs")}{(looksAfterHorses ? "" : ", neither breeds nor trains")}{(lendsHorses ? "" : ", lends no horse")}");
 }

@@ -3,6 +3,7 @@ using Fernhoof.Care;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Jobs;
 using Fernhoof.Missions;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
@@ -17,6 +18,7 @@ namespace Fernhoof.Simulation;
 public static class DayPace
 {
     public const double Training = 20;
+    public const double Lending = 5;
 
     private static readonly Dictionary<Type, double> Seconds = new()
     {
@@ -37,6 +39,8 @@ public static class DayPace
         [typeof(C2S_ReceiveLoginReward)] = 4,
         [typeof(C2S_ReceiveCrownRewardItem)] = 5,
         [typeof(C2S_ReceiveSeasonPassReward)] = 3,
+        [typeof(C2S_BuySeasonPassPoint)] = 5,
+        [typeof(C2S_ReceivePartTimeJobReward)] = 60,
     };
 
     public static double find(C2S request) => Seconds.GetValueOrDefault(request.GetType());

@@ -2,6 +2,7 @@ using Fernhoof.Breeding;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Jobs;
 using Fernhoof.Missions;
 using Fernhoof.Rewards;
 using Fernhoof.Season;
@@ -211,9 +212,26 @@ public sealed partial class DayPlayer
         collectPass();
     }
 
+    /// <summary>Farm work, while a minute of it pays more than a minute of racing.</summary>
+    private void work()
+    {
+        foreach (PartTimeJobRow job in tables.getRowList<PartTimeJobRow>(eTable.PartTimeJob).Where(job => job.rewardGold * 3 > nextRace.rewardGold))
+        {
+            var id = (ePartTimeJobId)job.id;
+            while (ask<S2C_StartPartTimeJob>(new C2S_StartPartTimeJob { id = id }) is not null
+                && ask<S2C_ReceivePartTimeJobReward>(new C2S_ReceivePartTimeJobReward { partTimeJobId = id }) is not null)
+            {
+            }
+        }
+    }
+
     private void collectPass()
     {
         var pass = db<SeasonPassDB>(eDB.SeasonPass);
+        // Refused until four hours have passed.
+        foreach (PassExpShopRow row in tables.getRowList<PassExpShopRow>(eTable.PassExpShop).Where(static row => row.priceType == eShopPrice.Free))
+            ask<S2C_BuySeasonPassPoint>(new C2S_BuySeasonPassPoint { passExpShopId = row.id });
+
         foreach (PassRewardRow row in tables.getTable<PassRewardTable>(eTable.PassReward).findRowsBySeasonId(pass.seasonId))
         {
             if (row.passLevel <= pass.levelExp.level && row.getRewardCount(false) > 0 && !pass.rewards.isReceived(row.id, false))
@@ -237,8 +255,8 @@ public sealed partial class DayPlayer
         var daily = ask<S2C_GetQuestStatus>(new C2S_GetQuestStatus())!.dailyMissions;
         for (int i = 0; i < 2; i++)
         {
-            if (daily.getMission(i)?.isComplete() == true && ask<S2C_ReceiveDailyMissionReward>(new C2S_ReceiveDailyMissionReward { dailyMissionIndex = i }) is not null)
-                ask<S2C_AddSeasonPassPoint>(new C2S_AddSeasonPassPoint { pointType = eSeasonPassPoint.CompleteMission });
+            if (daily.getMission(i)?.isComplete() == true)
+                ask<S2C_ReceiveDailyMissionReward>(new C2S_ReceiveDailyMissionReward { dailyMissionIndex = i });
         }
 
         var chest = db<QuestDB>(eDB.Quest).rewardBox;

@@ -5,7 +5,6 @@ using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Races;
-using Fernhoof.Season;
 using Fernhoof.Shop;
 
 namespace Fernhoof.Simulation;
@@ -61,6 +60,22 @@ public sealed partial class DayPlayer
         if (isLeaving || adults.Count > 3)
             breed(isLeaving);
         train(isLeaving);
+        if (isLeaving && m_habits.lendsHorses)
+            lend();
+    }
+
+    /// <summary>Everybody who is back for the next visit. Nobody rests while he is lent: who races next goes only when he is fresh.</summary>
+    private void lend()
+    {
+        LocalMyHorse? runner = findRunner(nextRace);
+        foreach (LocalMyHorse horse in idle.Where(horse => horse != runner || horse.condition > GoodCondition))
+        {
+            if (m_clock.Now.AddMinutes(tables.findHorseGradeRow(horse)!.rentTime) <= m_nextVisit
+                && ask<S2C_StartCoolTime>(new C2S_StartCoolTime { horseUuid = horse.uuid, eEvent = eItemEvent.Rent }) is not null)
+            {
+                spend(DayPace.Lending);
+            }
+        }
     }
 
     private bool canFeed => gold > 20 * 50 || items.findItems((int)eItem.Feed).Exists(static item => item.count > 0);
@@ -114,7 +129,6 @@ public sealed partial class DayPlayer
             return false;
 
         spend(DayPace.Training);
-        ask<S2C_AddSeasonPassPoint>(new C2S_AddSeasonPassPoint { pointType = eSeasonPassPoint.Training });
         return true;
     }
 
@@ -163,7 +177,6 @@ public sealed partial class DayPlayer
             foals++;
             ask<S2C_StartCoolTime>(new C2S_StartCoolTime { horseUuid = choice.request.femaleUuid, eEvent = eItemEvent.GrowUp });
             ask<S2C_StartCoolTime>(new C2S_StartCoolTime { horseUuid = foal.uuid, eEvent = eItemEvent.GrowUp });
-            ask<S2C_AddSeasonPassPoint>(new C2S_AddSeasonPassPoint { pointType = eSeasonPassPoint.MateHorse });
             progress(eMission.MatingHorse);
             help(foal);
         }

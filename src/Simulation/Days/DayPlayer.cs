@@ -105,6 +105,7 @@ public sealed partial class DayPlayer : IDisposable
         if (isFoalBetter())
             diary.betterFoalDay ??= day.number;
         (day.raceId, day.gold, day.gems, day.level, day.bestHorse) = (m_raceId, gold, gems, level, describeBest());
+        day.passLevel = db<SeasonPassDB>(eDB.SeasonPass).levelExp.level;
         day.wishes = findWishes();
     }
 
@@ -113,6 +114,7 @@ public sealed partial class DayPlayer : IDisposable
     private void visit()
     {
         collectRewards();
+        work();
         while (m_secondsLeft > 0)
         {
             ask<S2C_GetHorseList>(new C2S_GetHorseList());
@@ -256,8 +258,12 @@ public sealed partial class DayPlayer : IDisposable
         T? answer = m_server.ask<T>(request);
         if (gold != goldBefore || gems != gemsBefore)
             diary.noteMoney(((eProtocol)request.pid).ToString(), gold - goldBefore, gems - gemsBefore);
-        if (answer is not null)
-            spend(DayPace.find(request));
+        if (answer is null)
+            return null;
+
+        spend(DayPace.find(request));
+        if (SeasonSteps.findPoint(request, answer) is { } point)
+            ask<S2C_AddSeasonPassPoint>(new C2S_AddSeasonPassPoint { pointType = point });
         return answer;
     }
 
