@@ -4,7 +4,6 @@ using Engine.Scenes;
 using Fernhoof.Base;
 using Fernhoof.Client;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Simulation;
@@ -39,13 +38,12 @@ public static class Race
         var length = Enum.GetValues<eTrackLength>().FirstOrDefault(each => has($"{GameHelper.getRealTrackLength(each)}"), eTrackLength.TL_1000);
         int stadium = Enumerable.Range(1, 15).FirstOrDefault(number => has($"stadium{number}"), 1);
         var coats = GameTableHelper.instance.getTable<HorseTotalTable>(eTable.HorseTotalTable).rows.ToList();
-        var jockeys = GameTableHelper.instance.getTable<ItemEquipTable>(eTable.ItemEquip).rows.Where(static row => row.parentsType == (int)eItem.Npc).ToList();
         RaceSceneData data = EvenField.create(length, 12, 8f, new RandomSource(5), (number, horse) =>
         {
             horse.isMyHorse = number == 4;
             horse.horseName = $"Runner {number}";
             horse.aiHorse.horseId = coats[number * 7 % coats.Count].id;
-            horse.aiHorse.equipItems.Add(new LocalBaseItem { id = jockeys[number % jockeys.Count].id });
+            horse.aiHorse.equipItems.AddRange(RaceScreens.wornBy(number));
         });
         data.myHorseNumber = 4;
         data.raceId = has("sand") ? 104 : has("road") ? 203 : data.raceId;

@@ -52,20 +52,26 @@ public static class RaceScreens
         yield return new SceneObject("Start") { Components = [new StartServices()] };
     }
 
+    /// <summary>Bridle, saddle, leg wraps and a jockey, as every runner of the game has them.</summary>
+    internal static IEnumerable<LocalBaseItem> wornBy(int number) =>
+        GameTableHelper.instance.getTable<ItemEquipTable>(eTable.ItemEquip).rows
+            .Where(static row => row.parentsType == (int)eItem.Npc || row.childType != (int)eEquip.Shoes)
+            .GroupBy(static row => (row.parentsType, row.childType))
+            .Select(kind => new LocalBaseItem { id = kind.ElementAt(number * 5 % kind.Count()).id });
+
     internal static RaceSceneData data()
     {
         int count = has("8") ? 8 : 12;
         int mine = number("mine", 5);
         var names = GameTableHelper.instance.getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable);
         var coats = GameTableHelper.instance.getTable<HorseTotalTable>(eTable.HorseTotalTable).rows.ToList();
-        var jockeys = GameTableHelper.instance.getTable<ItemEquipTable>(eTable.ItemEquip).rows.Where(static row => row.parentsType == (int)eItem.Npc).ToList();
         RaceSceneData data = EvenField.create(eTrackLength.TL_1400, count, 8f, new RandomSource(3), (number, horse) =>
         {
             horse.isMyHorse = number == mine;
             horse.preferenceTrack = (ePreferenceTrack)(1 + (number % 3));
             horse.horseName = number == 2 ? LongName : names.getName(number * 16)!;
             horse.aiHorse.horseId = coats[number * 7 % coats.Count].id;
-            horse.aiHorse.equipItems.Add(new LocalBaseItem { id = jockeys[number % jockeys.Count].id });
+            horse.aiHorse.equipItems.AddRange(wornBy(number));
             horse.country = number % 2 == 0 ? "kr" : "ca";
             horse.avatarUrl = "avatar_0" + (1 + (number % 4));
         });
