@@ -60,6 +60,9 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
 
         if (getMyHorse() is { } myHorse)
         {
+            // In a spin race the player bets on one of the others.
+            if (raceMode != eRaceMode.Spin)
+                myHorse.wearOwnSilks(m_horses);
             m_raceCamera = GameResourceHelper.spawn<IRaceCamera>(eResource.RaceCamera);
             m_raceCamera?.setFollowHorse(myHorse.Owner);
             m_preferencePositionField = GameResourceHelper.spawn<PreferencePositionField>(eResource.PreferencePositionField);

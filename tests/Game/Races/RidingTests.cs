@@ -52,19 +52,23 @@ public class RidingTests
         Assert.That(mine.GallopStatus, Is.EqualTo(eHorseStatus.Accel));
     }
 
-    /// <summary>All were given the same jockey. The board shows the cap of each, and who looks for it must not find another one's silks.</summary>
+    /// <summary>
+    /// The board shows the cap of each, and who looks for it must not find another one's silks. Only the player's jockey, on
+    /// number 3, rides in his own, here those of number 1, who takes what is free.
+    /// </summary>
     [Test]
-    public void everybodyRidesInTheColoursOfHisCap()
+    public void everybodyRidesInTheColoursOfHisCapButThePlayer()
     {
         using var race = new RiddenRace(change: static data =>
         {
-            ItemEquipRow jockey = GameTableHelper.instance.getTable<ItemEquipTable>(eTable.ItemEquip).rows.Last(static row => row.parentsType == (int)eItem.Npc);
+            ItemEquipRow jockey = GameTableHelper.instance.getTable<ItemEquipTable>(eTable.ItemEquip).rows.First(static row => row.parentsType == (int)eItem.Npc);
             data.horseDatas.ForEach(horse => ((RaceSceneData.AiHorseData)horse).aiHorse.equipItems.Add(new LocalBaseItem { id = jockey.id }));
         });
 
-        Vector3[] silks = paint("Silks");
-        Assert.That(silks, Is.Unique);
-        Assert.That(silks, Is.EqualTo(paint("Cap")));
+        Vector3[] caps = paint("Cap");
+        Assert.That(caps, Is.Unique);
+        (caps[0], caps[2]) = (caps[2], caps[0]);
+        Assert.That(paint("Silks"), Is.EqualTo(caps));
 
         static Vector3[] paint(string name) => [.. RaceHorseHelper.instance.getHorses().Select(horse =>
         {

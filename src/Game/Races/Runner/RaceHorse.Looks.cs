@@ -21,6 +21,7 @@ public partial class RaceHorse
 
     private RaceHorseModel? m_horseModel;
     private LocalAiHorse? m_dress;
+    private int m_silks;
     private Routine? m_coIdle;
 
     public RaceHorseModel? horseModel => m_horseModel;
@@ -70,8 +71,21 @@ public partial class RaceHorse
     /// <summary>Looks as another runner does in its race.</summary>
     public void dressAs(RaceHorse runner)
     {
-        if (runner.m_dress is not null)
-            dress(runner.m_dress, runner.horseNumber);
+        if (runner.m_dress is null)
+            return;
+
+        dress(runner.m_dress, runner.horseNumber);
+        wearSilks(runner.m_silks, runner.horseNumber);
+    }
+
+    /// <summary>The jockey rides in the colours that he was chosen for. The rival who would look like him takes those that he leaves.</summary>
+    public void wearOwnSilks(IEnumerable<RaceHorse> field)
+    {
+        int own = m_dress?.equipItems.Select(static item => GameTableHelper.instance.getRow<ItemEquipRow>(eTable.ItemEquip, item.id))
+            .FirstOrDefault(static row => row?.parentsType == (int)eItem.Npc)?.jockeyId ?? m_silks;
+        if (field.FirstOrDefault(runner => runner.m_silks == own) is { } twin)
+            twin.wearSilks(m_silks, twin.horseNumber);
+        wearSilks(own, horseNumber);
     }
 
     /// <summary>Puts on one more piece of equipment, in place of the other one for the same place. A starting number has its own colours.</summary>
@@ -163,6 +177,7 @@ public partial class RaceHorse
 
     private void wearSilks(int silks, int number = 1)
     {
+        m_silks = silks;
         GameTableHelper tables = GameTableHelper.instance;
         m_horseModel?.UpdateTextureJockey(tables.getResourcePath(silks), tables.getResourcePath(NumberedCaps + number), number);
     }
