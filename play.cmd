@@ -10,10 +10,10 @@ if not "%errorlevel%"=="0" (
     exit /b 1
 )
 echo Building the game ...
-dotnet build src\Game -c Release -v:q -nologo
+dotnet build src\Game -c Play -v:q -nologo
 if not "%errorlevel%"=="0" (
     echo The game could not be built. The first time it needs a connection to the internet.
     pause
     exit /b 1
 )
-start "" artifacts\bin\Game\release\Fernhoof.exe
+start "" artifacts\bin\Game\play\Fernhoof.exe
