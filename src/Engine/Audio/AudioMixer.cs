@@ -64,7 +64,8 @@ public sealed class AudioMixer : IAudioOutput
 
         lock (_lock)
         {
-            float room = _room.Next(_voices.Exists(static voice => voice.IsSpeaking), (float)block.Length / Channels / SampleRate);
+            float loudness = _voices.Exists(static voice => voice.IsSpeaking) ? _groupVolumes[(int)AudioGroup.Speech] : 0f;
+            float room = _room.Next(loudness, (float)block.Length / Channels / SampleRate);
             foreach (AudioMixerVoice voice in _voices)
             {
                 float share = _groupVolumes[(int)voice.Group] * (voice.MakesRoom ? room : voice.Group == AudioGroup.Speech ? SpeechGain : 1f);
@@ -106,8 +107,14 @@ public sealed class AudioMixer : IAudioOutput
 
         private float _volume = 1f;
 
-        public float Next(bool isSpeaking, float seconds) => _volume = isSpeaking
-            ? MathF.Max(_volume - ((1f - Lowered) * seconds / SecondsDown), Lowered)
-            : MathF.Min(_volume + ((1f - Lowered) * seconds / SecondsUp), 1f);
+        /// <param name="loudness">Of the speech, 0 to 1: who has turned it down needs less room for it.</param>
+        /// <param name="seconds">Since the last call.</param>
+        public float Next(float loudness, float seconds)
+        {
+            float goal = float.Lerp(1f, Lowered, loudness);
+            return _volume = goal < _volume
+                ? MathF.Max(_volume - ((1f - Lowered) * seconds / SecondsDown), goal)
+                : MathF.Min(_volume + ((1f - Lowered) * seconds / SecondsUp), goal);
+        }
     }
 }

@@ -54,17 +54,19 @@ public class AudioMixerTests
         Assert.That(block[^1], Is.GreaterThan(0.1f));
     }
 
-    [Test]
-    public void musicMakesRoomForSpeechAndComesBack()
+    [TestCase(1f, 0.15f, 0.3f)]
+    [TestCase(0f, 0.99f, 1.01f, Description = "who has turned speech off hears the music as ever")]
+    public void musicMakesRoomForSpeechAndComesBack(float speechVolume, float least, float most)
     {
         var mixer = new AudioMixer();
+        mixer.SetVolume(AudioGroup.Speech, speechVolume);
         mixer.Play(m_clip, new Playback(1f, IsLooping: true, AudioGroup.Music, Pan: -1f));
         var speech = mixer.Play(m_clip, new Playback(1f, IsLooping: true, AudioGroup.Speech, Pan: 1f))!;
         float before = play(mixer, 1), during = play(mixer, 40);
         speech.Silence();
         float after = play(mixer, 200);
 
-        Assert.That(during / before, Is.InRange(0.15f, 0.3f));
+        Assert.That(during / before, Is.InRange(least, most));
         Assert.That(after, Is.EqualTo(before).Within(0.01f));
     }
 

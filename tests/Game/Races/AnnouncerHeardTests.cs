@@ -58,7 +58,6 @@ public class AnnouncerHeardTests
         {
             m_voice.SetVolume(AudioGroup.Music, 0f);
             m_voice.SetVolume(AudioGroup.Effects, 0f);
-            m_rest.SetVolume(AudioGroup.Speech, 0f);
         }
 
         public List<(float voice, float rest)> heard { get; } = [];
@@ -66,7 +65,7 @@ public class AnnouncerHeardTests
         public bool HasEcho { set => m_voice.HasEcho = value; }
 
         public IAudioVoice? Play(AudioClip clip, in Playback how) =>
-            m_voice.Play(clip, how) is { } first && m_rest.Play(clip, how) is { } second ? new Both(first, second) : null;
+            m_voice.Play(clip, how) is { } first && m_rest.Play(clip, how with { Volume = how.Group == AudioGroup.Speech ? 0f : how.Volume }) is { } second ? new Both(first, second) : null;
 
         public void SetVolume(AudioGroup group, float volume)
         {

@@ -1,4 +1,5 @@
 using System.Collections;
+using Engine.Audio;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;
@@ -30,7 +31,7 @@ public class RaceVoice : Component
             {
                 if (sentence == m_sentence)
                     finish(done);
-            }));
+            }), text.Length > 0 ? AudioGroup.Speech : AudioGroup.Effects);
         }
         else
         {

@@ -176,13 +176,14 @@ public class SoundHelper : MonoSingleton<SoundHelper>
         return source;
     }
 
-    /// <summary>Plays effects one after the other. A new row of effects ends the one before, without its cbEnd.</summary>
-    public void playCombine(List<int> soundIdList, Action? cbEnd = null)
+    /// <summary>Plays sounds one after the other. A new row of them ends the one before, without its cbEnd.</summary>
+    public void playCombine(List<int> soundIdList, Action? cbEnd = null, AudioGroup group = AudioGroup.Speech)
     {
         if (soundIdList.Count == 0 || m_isPauseSfx)
             return;
 
         stopCombine(null);
+        m_voice.Group = group;
         m_coPlaySfxCombine = StartRoutine(coPlayCombine(soundIdList, cbEnd));
     }
 
