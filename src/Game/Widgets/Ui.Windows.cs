@@ -31,7 +31,7 @@ public static partial class Ui
     public static SceneObject screen(string name, string title, Action? back, params IEnumerable<SceneObject> children)
     {
         var heading = bold("Title", RectTransform.Fill(456f, 6f, 456f, 10f), title, 42f, Color.Hex(0x262C80));
-        heading.BottomColor = Color.Hex(0xFFE9A8);
+        (heading.BottomColor, heading.IsOneLine) = (Color.Hex(0xFFE9A8), true);
         var bar = box("TopBar", RectTransform.TopBar(88f), Theme.TopBar, heading);
         if (back is not null)
             add(bar, iconButton("Back", RectTransform.At(Anchor.Left, 24f, 0f, 64f, 64f), "mark_back", back, tip: "label_back"));

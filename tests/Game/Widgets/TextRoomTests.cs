@@ -6,6 +6,7 @@ using Engine.Objects;
 using Engine.Resources;
 using Fernhoof.Base;
 using Fernhoof.Look;
+using Fernhoof.Missions;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;
 using MurvexHelper;
@@ -18,6 +19,8 @@ public class TextRoomTests
 {
     /// <summary>Smaller than this nobody reads it with ease.</summary>
     private const float Smallest = 12f;
+
+    private const float EasyToRead = 17f;
 
     private const float Touch = 4f;
 
@@ -65,6 +68,31 @@ public class TextRoomTests
         Assert.That(faults, Is.Empty, string.Join('\n', faults));
     }
 
+    /// <summary>Lessons are read by those who know nothing yet.</summary>
+    [Test]
+    public void lessonsAreEasyToRead()
+    {
+        using var host = open("window/box");
+        UITutorialManager.create(eTutorialType.None);
+        host.Run(0.1f);
+        Label bubble = host.World.FindComponents<Label>(includeInactive: true).Single(static label => label.Owner is { Name: "Text", Parent.Name: "Guide" });
+        var faults = new List<string>();
+        foreach (eLanguage language in GameLanguage.all)
+        {
+            GameLanguage.use(language);
+            GameTableHelper.instance.reloadTexts();
+            foreach (TutorialRow step in GameTableHelper.instance.getRowList<TutorialRow>(eTable.Tutorial).Where(static step => step.npcTextId > 0))
+            {
+                bubble.Text = StringHelper.get(step.npcTextId);
+                var layout = bubble.Layout;
+                if (layout.CutsWords || layout.Size.Y > bubble.Rect().Size.Y + (bubble.Size * 0.35f) || layout.Glyphs.Max(static glyph => glyph.Size) < EasyToRead)
+                    faults.Add($"{language}: '{bubble.Text}' is {layout.Glyphs.Max(static glyph => glyph.Size):0.0} large, {layout.Size.Y:0} high");
+            }
+        }
+
+        Assert.That(faults, Is.Empty, string.Join('\n', faults));
+    }
+
     private static IEnumerable<string> scenes()
     {
         Templates.Register(typeof(LookOptions).Assembly);
@@ -89,7 +117,7 @@ public class TextRoomTests
                 continue;
             if (layout.Size.X > room.X + 1f || layout.Size.Y > room.Y + (label.Size * 0.35f) || layout.CutsWords)
                 yield return $"'{label.Text}' needs {layout.Size.X:0} x {layout.Size.Y:0}, has {room.X:0} x {room.Y:0} ({label.Owner.Path})";
-            else if (label.Size >= Smallest && layout.Glyphs.Count > 0 && layout.Glyphs.Max(static glyph => glyph.Size) < Smallest)
+            else if (label.Size >= Smallest && layout.Glyphs.Count > 0 && layout.Glyphs.Max(static glyph => glyph.Size) < MathF.Max(Smallest, label.IsOneLine ? label.Size * 0.6f : 0f))
                 yield return $"'{label.Text}' is too small to read ({label.Owner.Path})";
             else if (findCover(label) is { } cover)
                 yield return $"'{label.Text}' runs into '{cover.Name}' ({label.Owner.Path})";

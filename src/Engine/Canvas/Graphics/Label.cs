@@ -19,6 +19,7 @@ public sealed class Label : Graphic, ISized
     private float _size = 24f;
     private FontWeight _weight = FontWeight.Bold;
     private bool _wraps;
+    private bool _isOneLine;
     private float _lineSpacing = 1f;
     private Anchor _align = Anchor.Center;
     private float _smallestSize = 11f;
@@ -53,6 +54,13 @@ public sealed class Label : Graphic, ISized
     {
         get => _wraps;
         set => Change(ref _wraps, value);
+    }
+
+    /// <summary>Never goes on to a second line, however small it gets: for a title that has room for one only.</summary>
+    public bool IsOneLine
+    {
+        get => _isOneLine;
+        set => Change(ref _isOneLine, value);
     }
 
     public float LineSpacing
@@ -135,7 +143,7 @@ public sealed class Label : Graphic, ISized
         var (layout, scale) = Fit(room, _wraps);
         _isBroken = _wraps;
         // What players type stays on its line.
-        if (!_wraps && scale < Readable && HasMarkup && room.X > 0f)
+        if (!_wraps && !_isOneLine && scale < Readable && HasMarkup && room.X > 0f)
         {
             var (broken, larger) = Fit(room, wraps: true);
             if (larger > scale && !broken.CutsWords)

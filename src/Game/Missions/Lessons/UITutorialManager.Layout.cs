@@ -15,7 +15,7 @@ public partial class UITutorialManager
         manager.m_contents = Ui.group("Contents", RectTransform.Fill(), buildNpc(manager));
         manager.m_next = Ui.tapArea("NextStep", RectTransform.Fill(), manager.onNext);
         manager.m_hand = Ui.group("Hand", new RectTransform { SizeDelta = default });
-        manager.m_skip.button = Ui.button("SkipLesson", new RectTransform { SizeDelta = new(170f, 60f) }, StringHelper.get("race_skip"), manager.onSkip, eButtonLook.Calm, "mark_skip");
+        manager.m_skip.button = Ui.button("SkipLesson", new RectTransform { SizeDelta = new(220f, 60f) }, StringHelper.get("race_skip"), manager.onSkip, eButtonLook.Calm, "mark_skip");
         manager.m_block = Ui.block();
         return new("UITutorialManager", new RectTransform())
         {
@@ -23,7 +23,7 @@ public partial class UITutorialManager
             Children =
             [
                 .. anchors(manager.m_npcAnchors, "GuideAt", 340f, 116f),
-                .. anchors(manager.m_skipAnchors, "SkipAt", 111f, 56f),
+                .. anchors(manager.m_skipAnchors, "SkipAt", 136f, 56f),
                 manager.m_bg, manager.m_contents, manager.m_next, manager.m_skip.button, manager.m_hand, manager.m_block,
             ],
         };

@@ -65,7 +65,7 @@ public partial class UIRaceScene
 
     private static SceneObject skipButton(UIRaceScene scene)
     {
-        SceneObject button = Ui.button("Skip", RectTransform.At(Anchor.BottomRight, -24f, 24f, 170f, 62f), StringHelper.get("race_skip"), scene.onSkip, eButtonLook.Calm, "mark_skip");
+        SceneObject button = Ui.button("Skip", RectTransform.At(Anchor.BottomRight, -24f, 24f, 220f, 62f), StringHelper.get("race_skip"), scene.onSkip, eButtonLook.Calm, "mark_skip");
         button.SetActive(false);
         return button;
     }
