@@ -36,7 +36,7 @@ public class UITrainingScrollItem : UIScrollItem
     public void setCoolTime(int seconds)
     {
         int hours = TimeHelper.secondToHour(seconds);
-        m_coolTime.Text = hours > 0 ? StringHelper.get("course_hours", hours) : StringHelper.get("course_minutes", TimeHelper.secondToMinute(seconds));
+        m_coolTime.Text = hours > 0 ? StringHelper.get("common_hours", hours) : StringHelper.get("common_minutes", TimeHelper.secondToMinute(seconds));
     }
 
     public void setStartOrLock(int needHorseLevel, int horseLevel)

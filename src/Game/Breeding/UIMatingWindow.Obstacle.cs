@@ -14,7 +14,7 @@ public partial class UIMatingWindow
     private LocalMyHorse? m_busy;
 
     public UIMatingWindow() => m_busyTime = new ItemCountdown(
-        (_, hours, minutes, seconds) => m_obstacleText.Text = StringHelper.get("mating_busy_time", m_busy?.name, StringHelper.toCoolTime(hours, minutes, seconds)));
+        (_, hours, minutes, seconds) => m_obstacleText.Text = StringHelper.get("mating_busy_time", m_busy?.name, StringHelper.toDuration(hours, minutes, seconds)));
 
     private void setMatingEnabled(bool isEnabled)
     {

@@ -138,4 +138,11 @@ public class ValueTests : InterfaceFixture
     [TestCase(23, "23:59:36")]
     [TestCase(157, "6d 13h")]
     public void longTimesAreDaysAndHours(int hours, string shown) => Assert.That(StringHelper.toCoolTime(hours, 59, 36), Is.EqualTo(shown));
+
+    [TestCase(0, 0, 20, "1 min")]
+    [TestCase(0, 59, 1, "1 h")]
+    [TestCase(1, 30, 0, "1 h 30 min")]
+    [TestCase(23, 59, 59, "1d 0h")]
+    public void aTimeInASentenceIsToldAsPeopleSayIt(int hours, int minutes, int seconds, string said) =>
+        Assert.That(StringHelper.toDuration(hours, minutes, seconds), Is.EqualTo(said));
 }

@@ -133,7 +133,7 @@ public partial class UIFarmMainBottom
             int seconds = (int)Math.Max(TimeHelper.getRemainSecond(leagues.convertTimeForMurvex(league.t).Ticks), 0);
             TimeHelper.secondToTime(seconds, out int h, out int m, out int s);
             string news = StringHelper.get(
-                league.o != 0 ? "broadcast_league_end" : "broadcast_league_start", StringHelper.get(item.nameId), StringHelper.toCoolTime(h, m, s));
+                league.o != 0 ? "broadcast_league_end" : "broadcast_league_start", StringHelper.get(item.nameId), StringHelper.toDuration(h, m, s));
             leagues.m_cbNotice?.Invoke(news);
             leagues.cashRankListFirst((eLeague)league.l);
             yield return null;

@@ -62,7 +62,7 @@ public partial class UIHorseProfile
         if (horse is not { isIdle: true } shown || tables.findHorseGradeRow(shown) is not { } grade)
             return;
 
-        string time = StringHelper.toCoolTime(grade.rentTime / 60, grade.rentTime % 60, 0);
+        string time = StringHelper.toDuration(grade.rentTime / 60, grade.rentTime % 60, 0);
         windows.openOkCancelMsgBox(StringHelper.get("rent_out"), StringHelper.get("rent_out_text", shown.name, time, HorsePrices.findRentPrice(shown) ?? 0),
             eResource.UIMsgBoxCommon, () => rentOut(shown), null);
     }

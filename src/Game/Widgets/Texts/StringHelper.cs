@@ -86,6 +86,17 @@ public static class StringHelper
     public static string toCoolTime(int h, int m, int s) =>
         h >= 24 ? get("common_day_hour", h / 24, h % 24) : FormattableString.Invariant($"{h:00}:{m:00}:{s:00}");
 
+    /// <summary>The same within a sentence, as people say it: 1 h 30 min. What is left of a minute counts as a whole one.</summary>
+    public static string toDuration(int h, int m, int s)
+    {
+        int minutes = (h * 60) + m + (s > 0 ? 1 : 0);
+        (h, m) = (minutes / 60, minutes % 60);
+        return h >= 24 ? toCoolTime(h, m, 0)
+            : h == 0 ? get("common_minutes", m)
+            : m == 0 ? get("common_hours", h)
+            : get("common_hour_minute", h, m);
+    }
+
     /// <summary>Minutes, seconds and hundredths.</summary>
     public static string getRaceTime(float raceTime)
     {
