@@ -16,7 +16,7 @@ internal sealed class AudioMixerVoice(AudioClip clip, Playback how) : IAudioVoic
 
     // Below 0 until the first block tells how loud the group is.
     private float _heardVolume = -1f;
-    private double _place;
+    private double _place = Math.Clamp(how.From * clip.SampleRate, 0f, (clip.Samples.Length / clip.Channels) - 1);
 
     public AudioClip Clip => clip;
 

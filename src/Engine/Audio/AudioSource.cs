@@ -70,16 +70,19 @@ public sealed class AudioSource : Component
     /// <summary>It would go on with <see cref="Resume"/>.</summary>
     public bool IsPaused => _isPaused;
 
-    /// <summary>Starts the clip from its beginning.</summary>
-    public void Play()
+    /// <summary>Seconds from the beginning of the clip to what is heard now; 0 when nothing plays.</summary>
+    public float Place => IsPlaying ? (float)((Time.UnscaledElapsed - _startedAt) * _speed % Clip!.Length) : 0f;
+
+    /// <summary>Starts the clip, so many seconds after its beginning.</summary>
+    public void Play(float from = 0f)
     {
         Stop();
         if (Clip is not { } clip || !IsActiveAndEnabled)
             return;
 
         _isStarted = true;
-        _startedAt = Time.UnscaledElapsed;
-        _voice = AudioOutput.Current?.Play(clip, new Playback(HeardVolume, Loop, Group, _speed, Pan));
+        _startedAt = Time.UnscaledElapsed - (from / _speed);
+        _voice = AudioOutput.Current?.Play(clip, new Playback(HeardVolume, Loop, Group, _speed, Pan, from));
     }
 
     /// <summary>Plays a clip once beside whatever else sounds here. It can't be paused or faded.</summary>

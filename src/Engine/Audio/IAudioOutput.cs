@@ -16,13 +16,14 @@ public enum AudioGroup
 /// <param name="Group">Whose volume it follows.</param>
 /// <param name="Speed">1 as recorded; twice as fast is an octave higher.</param>
 /// <param name="Pan">-1 left, 1 right.</param>
+/// <param name="From">Seconds of the clip that are left out.</param>
 public readonly record struct Playback(
-    float Volume = 1f, bool IsLooping = false, AudioGroup Group = AudioGroup.Effects, float Speed = 1f, float Pan = 0f);
+    float Volume = 1f, bool IsLooping = false, AudioGroup Group = AudioGroup.Effects, float Speed = 1f, float Pan = 0f, float From = 0f);
 
 /// <summary>The sound card, seen from the game. Nothing waits for it: a machine without one plays the same game.</summary>
 public interface IAudioOutput
 {
-    /// <summary>Starts a clip from its beginning; null when it can't be heard.</summary>
+    /// <summary>Starts a clip; null when it can't be heard.</summary>
     IAudioVoice? Play(AudioClip clip, in Playback how);
 
     /// <summary>0 to 1, for everything of a group, also what is already heard.</summary>

@@ -24,7 +24,11 @@ public class SoundHelperTests
     }
 
     [TearDown]
-    public void end() => m_host.Dispose();
+    public void end()
+    {
+        AudioOutput.Current = null;
+        m_host.Dispose();
+    }
 
     [Test]
     public void musicFadesOutBeforeTheNextPieceRises()
@@ -68,6 +72,21 @@ public class SoundHelperTests
         m_sounds.playBgm(eBgmId.Farm_01);
         m_host.Run(2);
         Assert.That((music, m_sounds.m_bgm.Volume), Is.EqualTo(("clip 1000", 1f)));
+    }
+
+    [Test]
+    public void musicGoesOnWhereItWasLeftUnlessItBeginsAnew()
+    {
+        var card = new SampleCard();
+        AudioOutput.Current = card;
+        m_host.Run(0.4f);
+        m_sounds.playBgm(eBgmId.Race_01);
+        m_host.Run(1.3f);
+        m_sounds.playBgm(eBgmId.Farm_01);
+        m_host.Run(1f);
+        m_sounds.playBgm(eBgmId.Race_01, isAnew: true);
+        m_host.Run(1f);
+        Assert.That(card.starts, Is.EqualTo(new[] { 0f, 0.4f, 0f }).Within(0.05f));
     }
 
     [Test]
@@ -173,6 +192,8 @@ public class SoundHelperTests
     {
         public List<float> firstVolumes { get; } = [];
 
+        public List<float> starts { get; } = [];
+
         public List<string> clips { get; } = [];
 
         public bool HasEcho { get; set; }
@@ -184,6 +205,7 @@ public class SoundHelperTests
         public IAudioVoice? Play(AudioClip clip, in Playback how)
         {
             firstVolumes.Add(how.Volume);
+            starts.Add(how.From);
             clips.Add(clip.Name);
             return null;
         }

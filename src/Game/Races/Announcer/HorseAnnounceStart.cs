@@ -121,6 +121,6 @@ public class HorseAnnounceStart : HorseAnnounceTask
             return;
 
         if (m_bgmList.Length > 0)
-            SoundHelper.instance.playBgm(ProbabilityHelper.getRand(m_bgmList));
+            SoundHelper.instance.playBgm(ProbabilityHelper.getRand(m_bgmList), isAnew: true);
     }
 }

@@ -27,6 +27,9 @@ public class SoundHelper : MonoSingleton<SoundHelper>
 
     // Not the game's own chance: a race must not run otherwise because it is heard.
     private readonly RandomSource m_variety = new(7);
+
+    // Seconds after which each piece was left. From the beginning each time, only the first bars would ever be heard.
+    private readonly Dictionary<int, float> m_leftBgms = [];
     private int m_playBgmId;
     private int m_wantedBgmId;
     private bool m_isPauseSfx;
@@ -68,22 +71,29 @@ public class SoundHelper : MonoSingleton<SoundHelper>
         ResourceStore.ReleaseUnused(clips.Contains);
     }
 
-    /// <summary>Changes the music, the old piece fading out first. Nothing for the piece that was asked for last.</summary>
-    public void playBgm(int soundId)
+    /// <summary>
+    /// Changes the music, the old piece fading out first. The new one goes on where it was left, if it shall not begin anew.
+    /// Nothing for the piece that was asked for last.
+    /// </summary>
+    public void playBgm(int soundId, bool isAnew = false)
     {
         if (soundId == 0 || soundId == m_wantedBgmId)
             return;
 
+        leaveBgm();
+        if (isAnew)
+            m_leftBgms.Remove(soundId);
         m_wantedBgmId = soundId;
         m_coPlayBgm?.Stop();
         m_coPlayBgm = StartRoutine(coPlayBgm(soundId));
     }
 
-    public void playBgm(eBgmId soundId) => playBgm((int)soundId);
+    public void playBgm(eBgmId soundId, bool isAnew = false) => playBgm((int)soundId, isAnew);
 
     /// <summary>Lets the music fade to silence.</summary>
     public void fadeInBgm()
     {
+        leaveBgm();
         m_wantedBgmId = 0;
         m_coPlayBgm?.Stop();
         m_coPlayBgm = StartRoutine(coLowerBgm());
@@ -260,6 +270,12 @@ public class SoundHelper : MonoSingleton<SoundHelper>
             ResourceStore.ReleaseUnused(asset => ReferenceEquals(asset, unloaded));
     }
 
+    private void leaveBgm()
+    {
+        if (m_bgm.IsPlaying)
+            m_leftBgms[m_playBgmId] = m_bgm.Place;
+    }
+
     private IEnumerator coPlayBgm(int soundId)
     {
         if (!m_bgm.IsMuted)
@@ -273,7 +289,7 @@ public class SoundHelper : MonoSingleton<SoundHelper>
 
         // Silent before it starts: the very first samples would be heard at full volume otherwise.
         m_bgm.Volume = isFading ? 0f : level;
-        m_bgm.Play();
+        m_bgm.Play(m_leftBgms.GetValueOrDefault(soundId));
         if (!isFading)
             yield break;
 
