@@ -85,7 +85,7 @@ public sealed class AudioSource : Component
         _voice = AudioOutput.Current?.Play(clip, new Playback(HeardVolume, Loop, Group, _speed, Pan, from));
     }
 
-    /// <summary>Plays a clip once beside whatever else sounds here. It can't be paused or faded.</summary>
+    /// <summary>Plays a clip once beside whatever else sounds here. It can't be paused or faded, only ended: <see cref="StopOneShots"/>.</summary>
     public void PlayOneShot(AudioClip clip, float volume = 1f, float speed = 1f, float pan = 0f)
     {
         if (_isMuted || !IsActiveAndEnabled)
@@ -95,6 +95,19 @@ public sealed class AudioSource : Component
         _oneShots.RemoveAll(shot => shot.End <= now);
         if (AudioOutput.Current?.Play(clip, new Playback(volume * _volume, Group: Group, Speed: speed, Pan: pan)) is { } voice)
             _oneShots.Add((voice, now + (clip.Length / speed)));
+    }
+
+    /// <summary>Ends the one-shots that would be heard for longer than that.</summary>
+    public void StopOneShots(float seconds = 0f)
+    {
+        double latest = Time.UnscaledElapsed + seconds;
+        foreach ((IAudioVoice voice, double end) in _oneShots)
+        {
+            if (end > latest)
+                voice.Silence();
+        }
+
+        _oneShots.RemoveAll(shot => shot.End > latest);
     }
 
     public void Stop()
@@ -132,9 +145,7 @@ public sealed class AudioSource : Component
     protected internal override void OnDisabled()
     {
         Stop();
-        foreach ((IAudioVoice voice, _) in _oneShots)
-            voice.Silence();
-        _oneShots.Clear();
+        StopOneShots();
     }
 
     private float HeardVolume => _isMuted ? 0f : _volume;

@@ -5,11 +5,12 @@ using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
-/// <summary>Clips of one second, without files. The hoof has three takes.</summary>
+/// <summary>Clips of one second, without files. The hoof has three takes, and the cheer lasts ten seconds.</summary>
 public class SampleSounds : SoundHelper
 {
     public const int Neigh = 1;
     public const int Hoof = 2;
+    public const int Cheer = 3;
 
     private const string Folder = "sample sounds/";
 
@@ -38,5 +39,5 @@ public class SampleSounds : SoundHelper
     public override bool isLoop(int soundId) => soundId >= (int)eBgmId.Farm_01;
 
     private static AudioClip? make(string name) =>
-        name.Contains('.', StringComparison.Ordinal) && name is not ("clip 2.2" or "clip 2.3") ? null : new AudioClip(name, new short[44100]);
+        name.Contains('.', StringComparison.Ordinal) && name is not ("clip 2.2" or "clip 2.3") ? null : new AudioClip(name, [.. Enumerable.Repeat((short)8000, name == "clip 3" ? 441000 : 44100)]);
 }

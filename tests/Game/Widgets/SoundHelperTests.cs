@@ -89,6 +89,22 @@ public class SoundHelperTests
         Assert.That(card.starts, Is.EqualTo(new[] { 0f, 0.4f, 0f }).Within(0.05f));
     }
 
+    [TestCase(true, Description = "effects are switched off")]
+    [TestCase(false, Description = "the scene ends")]
+    public void aCrowdStopsCheeringWhenNobodyShallHearIt(bool isSwitchedOff)
+    {
+        var mixer = new AudioMixer();
+        AudioOutput.Current = mixer;
+        m_sounds.playOneShot(SampleSounds.Cheer);
+        Assert.That(listen(mixer), Is.GreaterThan(0.1f));
+        if (isSwitchedOff)
+            m_sounds.setPauseSfx(true);
+        else
+            m_sounds.Dispose();
+        listen(mixer);
+        Assert.That(listen(mixer), Is.Zero);
+    }
+
     [Test]
     public void musicThatFadedAwayCanComeBack()
     {
@@ -186,6 +202,14 @@ public class SoundHelperTests
         m_sounds.setPauseSfx(true);
         m_host.Run(1.3f);
         Assert.That((m_sounds.isPlaying(SampleSounds.Hoof), ends), Is.EqualTo((false, 1)), "who waits for the end goes on");
+    }
+
+    /// <summary>The last sample of the next hundredth of a second.</summary>
+    private static float listen(AudioMixer mixer)
+    {
+        float[] block = new float[AudioMixer.SampleRate / 100 * AudioMixer.Channels];
+        mixer.Mix(block);
+        return block[^1];
     }
 
     private sealed class SampleCard : IAudioOutput

@@ -12,6 +12,9 @@ public class SoundHelper : MonoSingleton<SoundHelper>
     // Seconds. Longer sounds are tunes, which would be out of tune with the music.
     private const float LongestVaried = 1.5f;
 
+    // Seconds that a sound may outlive its scene: a click or a jingle is heard to its end, a cheering crowd is not.
+    private const float Afterwards = 2f;
+
     public AudioSource m_bgm = null!;
     public AudioSource m_shareSfx = null!;
     public List<AudioSource> m_singleSfxes = [];
@@ -56,13 +59,14 @@ public class SoundHelper : MonoSingleton<SoundHelper>
 
     public virtual bool isLoop(int soundId) => needOverride("isLoop", false);
 
-    /// <summary>For the end of a scene: effects stop and their clips are let go. Music and one-shots go on.</summary>
+    /// <summary>For the end of a scene: effects stop and their clips are let go. Music goes on, and one-shots that are soon over.</summary>
     public virtual void Dispose(bool disposing)
     {
         if (!disposing)
             return;
 
         stopCombine(null);
+        m_shareSfx.StopOneShots(Afterwards);
         foreach (AudioSource source in m_singleSfxes)
             silence(source);
 
@@ -109,6 +113,8 @@ public class SoundHelper : MonoSingleton<SoundHelper>
     public void setPauseSfx(bool isPause)
     {
         m_isPauseSfx = isPause;
+        if (isPause)
+            m_shareSfx.StopOneShots();
         foreach (AudioSource source in m_singleSfxes.Append(m_voice))
         {
             if (isPause)
