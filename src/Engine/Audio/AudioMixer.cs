@@ -28,8 +28,12 @@ public sealed class AudioMixer : IAudioOutput
     private readonly SpeechRoom _room = new();
     private float[] _speech = [];
     private volatile bool _hasEcho;
+    private volatile bool _isPaused;
+    private float _heardVolume = 1f;
 
     public bool HasEcho { set => _hasEcho = value; }
+
+    public bool IsPaused { set => _isPaused = value; }
 
     public IAudioVoice? Play(AudioClip clip, in Playback how)
     {
@@ -57,6 +61,9 @@ public sealed class AudioMixer : IAudioOutput
     public void Mix(Span<float> block)
     {
         block.Clear();
+        float goal = _isPaused ? 0f : 1f, glide = (goal - _heardVolume) / block.Length;
+        if (goal == 0f && _heardVolume == 0f)
+            return;
         if (_speech.Length < block.Length)
             _speech = new float[block.Length];
         Span<float> speech = _speech.AsSpan(0, block.Length);
@@ -79,7 +86,8 @@ public sealed class AudioMixer : IAudioOutput
 
         // Loud moments are bent softly instead of being cut off.
         for (int i = 0; i < block.Length; i++)
-            block[i] = MathF.Tanh((block[i] + speech[i]) * Headroom);
+            block[i] = MathF.Tanh((block[i] + speech[i]) * Headroom) * (_heardVolume + (glide * i));
+        _heardVolume = goal;
     }
 
     private bool IsTooMuch(AudioClip clip)

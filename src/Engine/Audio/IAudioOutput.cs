@@ -31,6 +31,9 @@ public interface IAudioOutput
 
     /// <summary>Speech sounds as in a large place.</summary>
     bool HasEcho { set; }
+
+    /// <summary>Holds everything that sounds, which goes on from there afterwards.</summary>
+    bool IsPaused { set; }
 }
 
 /// <summary>One sound that is being heard. It may end by itself; calls after that do nothing.</summary>

@@ -64,6 +64,8 @@ public class AnnouncerHeardTests
 
         public bool HasEcho { set => m_voice.HasEcho = value; }
 
+        public bool IsPaused { set => m_voice.IsPaused = m_rest.IsPaused = value; }
+
         public IAudioVoice? Play(AudioClip clip, in Playback how) =>
             m_voice.Play(clip, how) is { } first && m_rest.Play(clip, how with { Volume = how.Group == AudioGroup.Speech ? 0f : how.Volume }) is { } second ? new Both(first, second) : null;
 

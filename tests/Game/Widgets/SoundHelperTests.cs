@@ -106,6 +106,21 @@ public class SoundHelperTests
     }
 
     [Test]
+    public void aMinimisedGameIsSilentAndGoesOnAfterwards()
+    {
+        var mixer = new AudioMixer();
+        AudioOutput.Current = mixer;
+        m_sounds.playOneShot(SampleSounds.Neigh);
+        m_host.World.Pause(true);
+        for (int i = 0; i < 200; i++)
+            listen(mixer);
+        Assert.That(listen(mixer), Is.Zero);
+        m_host.World.Pause(false);
+        listen(mixer);
+        Assert.That(listen(mixer), Is.GreaterThan(0.1f));
+    }
+
+    [Test]
     public void musicThatFadedAwayCanComeBack()
     {
         m_sounds.fadeInBgm();
@@ -221,6 +236,8 @@ public class SoundHelperTests
         public List<string> clips { get; } = [];
 
         public bool HasEcho { get; set; }
+
+        public bool IsPaused { get; set; }
 
         public void SetVolume(AudioGroup group, float volume)
         {

@@ -276,6 +276,13 @@ public class SoundHelper : MonoSingleton<SoundHelper>
             ResourceStore.ReleaseUnused(asset => ReferenceEquals(asset, unloaded));
     }
 
+    /// <summary>Time stands still while the game is minimised, and so does what it sounds of.</summary>
+    protected override void OnApplicationPause(bool paused)
+    {
+        if (AudioOutput.Current is { } output)
+            output.IsPaused = paused;
+    }
+
     private void leaveBgm()
     {
         if (m_bgm.IsPlaying)
