@@ -45,6 +45,21 @@ public class WayHomeTests
         bool isWayHome() => visit.host.World.FindComponent<UIFarmMainBottom>() is { Owner.ActiveInHierarchy: true };
     }
 
+    /// <summary>Not the first stalls, where the player would look for it in vain.</summary>
+    [Test]
+    public void aNewHorseIsSeenInItsStall()
+    {
+        using var visit = new FarmVisit(horseCount: 6);
+        ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!.slot = 6;
+        string newOne = ItemHelper.instance.getMyHorseAll()[4].uuid;
+        FarmHorseController.getInstance().setCutScene(newOne, eCutScene.Cut_CreateHorse, isNamed: true);
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("UIHorseCreateWindow/Panel/Ok"), 30f), "nothing is presented");
+
+        visit.click("UIHorseCreateWindow/Panel/Ok");
+        Assert.That(visit.host.RunUntil(() => visit.host.World.FindComponents<UIHorseRoomScrollItem>()
+            .Any(room => room.itemUuid == newOne && TouchFinder.IsInReach(room.m_profile!.m_txtName!.Owner.Parent!)), 10f));
+    }
+
     /// <summary>The farm lies below from the beginning, and is not entered anew when they close.</summary>
     [TestCase(eScene.League)]
     [TestCase(eScene.Store)]

@@ -100,7 +100,8 @@ public static class FarmCutScenePlayer
         switch (mode)
         {
             case eProfileMode.Potential or eProfileMode.CreateHorse:
-                return new LoadFarmSceneMsg(eScene.HorseHouse, eMainMenu.HorseHouse, null, null);
+                return new LoadFarmSceneMsg(eScene.HorseHouse, eMainMenu.HorseHouse, () => GameUIHelper.getInstance()
+                    .getWindow<UIHorseRoomWindow>(nameof(eResource.UIHorseRoomWindow))?.showStall(request.m_curHorseUuid));
             case eProfileMode.TrainDone when request.m_isBreeding:
                 request.m_curCutScene = eCutScene.None;
                 return new LoadFarmSceneMsg(eScene.HorseHouse, eMainMenu.HorseHouse, null, request, eHorseHouseTab.Mate);

@@ -102,6 +102,13 @@ public partial class UIHorseRoomScrollView : UIScrollView
         snapToHorizontal(index, isImmediately: false);
     }
 
+    /// <summary>Glides to the room of this horse, if it has one.</summary>
+    public void showStall(string horseUuid)
+    {
+        if (findRoom(horseUuid) is { } room)
+            snapToHorizontal(getItemIndex(room), isImmediately: false);
+    }
+
     /// <summary>The first visit to a house is explained.</summary>
     private T? createTutorialObject<T>(eTutorialType tutorialType, eTutorialId tutorialId, int itemIndex)
         where T : UITutorial, new() => getItem<UIHorseRoomScrollItem>(itemIndex) is not { } room ? null : TutorialStep.create<T>(room, tutorialType, tutorialId, static step =>

@@ -157,6 +157,9 @@ public partial class UIHorseRoomWindow : UIGameWindow
     public void cbGotoShop() =>
         GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene(eResource.None, eScene.Store, eShopCategory.Horse, null);
 
+    /// <summary>Walks along the row to the stall of this horse.</summary>
+    public void showStall(string horseUuid) => m_horseScrollView.showStall(horseUuid);
+
     /// <summary>Looks after a foal. Until that ends, everything else makes way.</summary>
     public void openGrowthWindow(string horseUuid)
     {
