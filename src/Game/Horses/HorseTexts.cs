@@ -13,5 +13,10 @@ public static class HorseTexts
                 Logx.assert(kindId > 0, "Invalid kind id {0}", kindId);
             return GameTableHelper.instance.getRow<HorseKindRow>(eTable.HorseKind, kindId) is { } row ? StringHelper.get(row.nameId) : "";
         }
+
+        /// <summary>The sum of its abilities, and what training can make of it as long as that is more.</summary>
+        public static string toAbilitySum(LocalMyHorse horse) => horse.stat.totalStat < horse.trainingLimit.totalStat
+            ? FormattableString.Invariant($"{horse.stat.totalStat}/{horse.trainingLimit.totalStat}")
+            : FormattableString.Invariant($"{horse.stat.totalStat}");
     }
 }

@@ -9,11 +9,13 @@ using Fernhoof.Widgets;
 namespace Fernhoof.Look.Scenes;
 
 /// <summary>
-/// All about one horse. States: "long" has the longest name and highest values, "worth" a horse whose price rose, "lesson" a guide.
+/// All about one horse. States: "long" has the longest name and highest values, "worth" a horse whose price rose, "lesson" a guide, "grown" one that was the player's foal, "other" a better one beside it.
 /// </summary>
 public static class HorseWindows
 {
-    private static LocalMyHorse Horse => ItemHelper.instance.getMyHorseAll()[0];
+    private static List<LocalMyHorse> Horses => ItemHelper.instance.getMyHorseAll();
+
+    private static LocalMyHorse Horse => Horses[0];
 
     [SceneSource("window/horse")]
     [States("long", "busy", "worth")]
@@ -36,16 +38,22 @@ public static class HorseWindows
     public static IEnumerable<SceneObject> Trained() => FarmStage.Show(static () => Open(eResource.UITrainEndProfileWindow, eProfileMode.TrainDone, eHorseProfileTab.Info));
 
     [SceneSource("window/horse-new")]
-    public static IEnumerable<SceneObject> Created() => FarmStage.Show(static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHorseCreateWindowData
+    [States("grown", "grown,other")]
+    public static IEnumerable<SceneObject> Created() => FarmStage.Show(static () =>
     {
-        resourceId = eResource.UIHorseCreateWindow,
-        horseUuid = Horse.uuid,
-    }));
+        Horses[1].statMaxSave.speed += Stage.Has("other") ? 60f : 0f;
+        GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIHorseCreateWindowData
+        {
+            resourceId = eResource.UIHorseCreateWindow,
+            horseUuid = Horse.uuid,
+            isNamed = Stage.Has("grown"),
+        });
+    });
 
     [SceneSource("window/foal-new")]
     public static IEnumerable<SceneObject> FoalCreated() => FarmStage.Show(static () =>
     {
-        Horse.horseBio = eHorseBio.Baby;
+        (Horse.horseBio, Horse.parentId, Horse.fatherId) = (eHorseBio.Baby, Horses[1].uuid, Horses[1].uuid);
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIFoalCreateWindowData { resourceId = eResource.UIFoalCreateWindow, horseUuid = Horse.uuid });
     });
 

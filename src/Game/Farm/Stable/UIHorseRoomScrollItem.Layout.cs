@@ -66,7 +66,8 @@ public partial class UIHorseRoomScrollItem
         foreach (SceneObject sign in (SceneObject[])
         [
             profile.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.BottomLeft, 140f, 18f, 190f, 26f)),
-            profile.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.Left, 350f, 0f, 56f, 56f)),
+            profile.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.Left, 352f, 10f, 52f, 52f)),
+            (profile.m_totalStat = Ui.tip(Ui.label("Total", RectTransform.At(Anchor.BottomLeft, 326f, 7f, 100f, 24f), "", 18f, weight: FontWeight.Black), "horse_abilities")).Owner,
             Ui.box("More", RectTransform.At(Anchor.BottomLeft, 94f, 8f, 34f, 34f), Theme.button(eButtonLook.Calm, isRound: true), Ui.icon("Icon", RectTransform.Fill(7f), "mark_search")).Owner,
         ])
         {
@@ -164,5 +165,6 @@ public partial class UIHorseRoomScrollItem
     [
         room.m_profile!.m_grade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 58f, -44f, 170f, 22f)),
         room.m_profile.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.TopRight, -14f, -10f, 54f, 54f)),
+        (room.m_profile.m_totalStat = Ui.tip(Ui.label("Total", RectTransform.At(Anchor.TopRight, -76f, -43f, 110f, 26f), "", 20f, align: Anchor.Right, weight: FontWeight.Black), "horse_abilities")).Owner,
     ];
 }

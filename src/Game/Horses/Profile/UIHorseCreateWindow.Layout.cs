@@ -25,8 +25,13 @@ public partial class UIHorseCreateWindow
             window.m_preference = Ui.preference("Preference", RectTransform.At(Anchor.TopLeft, 696f, -336f, 270f, 34f)),
             window.m_potential = Ui.potential("Talents", RectTransform.At(Anchor.TopLeft, 484f, -386f, 160f, 34f)),
             window.m_mateChance = Ui.mateChance("MateChance", RectTransform.At(Anchor.TopLeft, 696f, -382f, 270f, 42f), canRenew: false),
+            window.m_standing = Ui.label("Standing", RectTransform.TopBar(44f, 484f, 34f, 438f), "", 22f, Theme.InkSoft),
+            window.m_best = Ui.box("Best", RectTransform.TopBar(46f, 484f, 34f, 436f), Theme.RowChosen,
+                Ui.icon("Star", RectTransform.At(Anchor.Left, 14f, 0f, 34f, 34f), "mark_star"),
+                Ui.label("Text", RectTransform.Fill(56f, 0f, 16f, 2f), StringHelper.get("horse_best_trained"), 22f, weight: FontWeight.Black)).Owner,
             Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.BottomRight, -110f, 34f, 260f, 72f), StringHelper.get("common_ok"), window.onClose)));
         window.m_horseName.HasMarkup = false;
+        window.m_standing.HasMarkup = false;
         return Ui.asWindow(window, tree);
     }
 }

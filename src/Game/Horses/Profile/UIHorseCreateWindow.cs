@@ -21,6 +21,8 @@ public partial class UIHorseCreateWindow : UIGameWindow
     private UIHorseQuality m_horseQuality = null!;
     private UIMateChance m_mateChance = null!;
     private Label m_totalStat = null!;
+    private Label m_standing = null!;
+    private SceneObject m_best = null!;
     private string m_horseUuid = "";
     private eProfileMode m_profileMode;
     private bool m_isNamed;
@@ -53,6 +55,7 @@ public partial class UIHorseCreateWindow : UIGameWindow
         m_horseQuality.setQuality(horse.quality);
         m_mateChance.setMateChance(horse);
         setTotalStat(horse);
+        setStanding(horse);
     }
 
     public override void onAnimationOpenEndEvent()
@@ -78,5 +81,18 @@ public partial class UIHorseCreateWindow : UIGameWindow
     private void setTotalStat(LocalMyHorse horse)
     {
         m_totalStat.Text = string.Create(CultureInfo.InvariantCulture, $"{horse.stat.totalStat}/<color=white><size=18>{horse.trainingLimit.totalStat}</size></color>");
+    }
+
+    /// <summary>What the player wants to know first: is it better than the best he had?</summary>
+    private void setStanding(LocalMyHorse horse)
+    {
+        LocalMyHorse? best = ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult)
+            .Where(other => other.uuid != horse.uuid)
+            .MaxBy(static other => other.trainingLimit.totalStat);
+        bool isBest = horse.trainingLimit.totalStat > best?.trainingLimit.totalStat;
+        m_best.SetActive(isBest);
+        m_standing.Owner.SetActive(best is not null && !isBest);
+        if (best is not null)
+            m_standing.Text = StringHelper.get("horse_best_other", best.name, StringHelper.toAbilitySum(best));
     }
 }

@@ -34,6 +34,10 @@ public partial class UIHorseProfile : UIHorseCard
     public UIHorseValueUpToastNotice? m_horseValueUpToastNotice;
     public UIHorseQuality? m_horseQuality;
     public UIMateChance? m_mateChance;
+
+    /// <summary>The sum of its abilities, and what it can reach.</summary>
+    public Label? m_totalStat;
+
     public Button? m_btnSell;
     public Button? m_btnRent;
 
@@ -193,6 +197,8 @@ public partial class UIHorseProfile : UIHorseCard
         if (m_PolygonAbility is not null && GameTableHelper.instance.findAbilityScale() is { } scale)
             m_PolygonAbility.SetValue(HorseStats.getCurrent(horse), HorseStats.getCeiling(horse), scale);
         setBarAbillity(horse.uuid, 0, 0, null);
+        if (m_totalStat is not null)
+            m_totalStat.Text = StringHelper.toAbilitySum(horse);
     }
 
     public void setBarAbillity(object? uuid, int raceId, int itemId, IReadOnlyList<int>? equipList)

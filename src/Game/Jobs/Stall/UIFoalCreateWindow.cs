@@ -12,6 +12,8 @@ namespace Fernhoof.Jobs;
 public partial class UIFoalCreateWindow : UIGameWindow
 {
     private Label m_horseName = null!;
+    private Label m_mother = null!;
+    private Label m_father = null!;
     private Image m_gender = null!;
     private UIHorsePortrait m_portrait = null!;
     private SceneObject m_care = null!;
@@ -34,6 +36,8 @@ public partial class UIFoalCreateWindow : UIGameWindow
         m_profileMode = created.profileMode;
         m_portrait.show(foal.uuid, m_profileMode);
         m_horseName.Text = foal.name;
+        m_mother.Text = describe("foal_mother", foal.parentId);
+        m_father.Text = describe("foal_father", foal.fatherId);
         m_gender.Sprite = GameResourceHelper.getInstance().getSprite(foal.gender);
     }
 
@@ -63,6 +67,10 @@ public partial class UIFoalCreateWindow : UIGameWindow
         if (!m_isGoingToStall && !GameCutSceneHelper.isNullInstance())
             GameCutSceneHelper.getInstance().deleteCutSceneManually(m_profileMode);
     }
+
+    /// <summary>Nothing of a hired stud, or of a horse that has left.</summary>
+    private static string describe(string code, string parentUuid) =>
+        ItemHelper.instance.findSelectHorseByUuid(parentUuid) is { } parent ? StringHelper.get(code, parent.name) : "";
 
     private void openHorseNamingWindow() => GameUIHelper.getInstance().openHorseNamingWindow(m_horseUuid, m_horseName.Text ?? "", name =>
     {
