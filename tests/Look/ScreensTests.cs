@@ -1,7 +1,11 @@
+using System.Numerics;
 using System.Reflection;
 using System.Text;
 using System.Text.RegularExpressions;
+using Engine.Canvas;
+using Engine.Canvas.Controls;
 using Engine.Hosting;
+using Engine.Objects;
 using Engine.Resources;
 using Engine.Scenes;
 using Fernhoof.Look;
@@ -21,6 +25,9 @@ public partial class ScreensTests
 {
     /// <summary>A screen that still moves after this long is written down as it is.</summary>
     private const float Longest = 5f;
+
+    /// <summary>Displays of 4:3 and 16:10, a maximised window on the latter below narrow and wide bars of the desktop, and 21:9.</summary>
+    private static readonly (int Width, int Height)[] s_shapes = [(1024, 768), (1280, 800), (1280, 781), (1280, 740), (2560, 1080)];
 
     private static readonly bool s_isRenewed = Environment.GetEnvironmentVariable("RENEW_SCREENS") is not null;
 
@@ -56,6 +63,23 @@ public partial class ScreensTests
         string before = File.ReadAllText(file);
         if (before != shown.ToString())
             Assert.Fail($"'{scene}' no longer shows what it did (-) but something else (+). If it shall: ./test --renew\n{LineChanges.tell(before, shown.ToString())}");
+    }
+
+    [TestCaseSource(nameof(scenes))]
+    public void buttonsStayInReachInWindowsOfAnyShape(string scene, string[] _)
+    {
+        using var morning = new KnownMorning();
+        LookOptions.Read([scene]);
+        using var host = new HeadlessHost();
+        host.World.Scenes.Load(scene);
+        host.Run(2f);
+        SceneObject[] buttons = [.. host.World.FindComponents<Button>().Select(static button => button.Owner).Where(isWholeAndInReach)];
+        foreach (var (width, height) in s_shapes)
+        {
+            Screen.Resize(width, height);
+            host.Run(0.1f);
+            Assert.That(buttons.Where(static button => !isWholeAndInReach(button)).Select(static button => button.Path), Is.Empty, $"{width} x {height}");
+        }
     }
 
     [Test]
@@ -99,6 +123,10 @@ public partial class ScreensTests
             Assert.That(errors.texts, Is.Empty, $"'{scene}' {state}");
         return dataFolder().Replace(shown, "DATA/");
     }
+
+    /// <summary>Those in lists can be scrolled to.</summary>
+    private static bool isWholeAndInReach(SceneObject button) => button.GetComponentInParent<RectMask>() is not null || (TouchFinder.IsInReach(button)
+        && button.Rect().GetWorldCorners().Select(CanvasRoot.WorldToScreen).All(static corner => Vector2.Clamp(corner, -Vector2.One, Screen.Size + Vector2.One) == corner));
 
     private static string settle(HeadlessHost host)
     {

@@ -4,8 +4,8 @@ using Engine.Objects;
 namespace Engine.Canvas;
 
 /// <summary>
-/// The top of an interface tree. It covers the screen whatever its size: on a narrow one the reference width fits, on a
-/// wide one the reference height. Switched off, it is neither drawn nor touched.
+/// The top of an interface tree. It covers the screen whatever its size, and is never smaller than the reference, for which
+/// windows are laid out: a narrow screen gives it height, a wide one width. Switched off, it is neither drawn nor touched.
 /// </summary>
 public sealed class CanvasRoot : Component
 {
@@ -13,7 +13,6 @@ public sealed class CanvasRoot : Component
     public const float Unit = 0.01f;
 
     private static readonly Vector2 Reference = new(1280f, 720f);
-    private const float NarrowAspect = 1.6f;
 
     /// <summary>Canvases with a higher one lie in front.</summary>
     public int Order { get; set; }
@@ -23,9 +22,7 @@ public sealed class CanvasRoot : Component
     public static Vector2 SizeFor(Vector2 screen)
     {
         float aspect = screen.X / screen.Y;
-        return aspect <= NarrowAspect
-            ? new(Reference.X, Reference.X / aspect)
-            : new(Reference.Y * aspect, Reference.Y);
+        return Vector2.Max(Reference, new(Reference.Y * aspect, Reference.X / aspect));
     }
 
     /// <summary>A screen position (pixels from the lower left) in world units of the interface.</summary>
