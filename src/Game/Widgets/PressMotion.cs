@@ -27,6 +27,9 @@ public sealed class PressMotion : Component, IPointerDown, IPointerUp
         if (!m_isPressed)
             return;
         m_isPressed = false;
-        this.Animate().ScaleTo(m_scale, 0.18f, Ease.BackOut);
+        // Whole again until the click has been given: pressed at its rim it would no longer lie under the pointer.
+        float pressed = Transform.LocalScale.X;
+        Transform.LocalScale = new(m_scale);
+        this.Animate().ScaleTo(pressed, 0f).Then().ScaleTo(m_scale, 0.18f, Ease.BackOut);
     }
 }
