@@ -65,6 +65,13 @@ public sealed class HorseBody
         return BoneWeights.Strongest(sum);
     }
 
+    /// <summary>A point that lies less than a height above the skin, or a little below it, moved out to that height.</summary>
+    public Vector3 LaidOnSkin(Vector3 point, float height)
+    {
+        float missing = height - Solid.Distance(point);
+        return missing > 0 ? point + Solid.Normal(point) * Math.Min(missing, 0.05f) : point;
+    }
+
     private static float Importance(HorseAnatomy.DetailData[] details, Vector3 point)
     {
         float most = 1;

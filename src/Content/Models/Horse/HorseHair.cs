@@ -7,6 +7,10 @@ public sealed class HorseHair(HorseAnatomy anatomy, HorseSkeleton skeleton, Hors
 {
     private static readonly (int Sides, int Rings)[] s_simpler = [(0, 0), (3, 4), (3, 3)];
 
+    // A lock of the mane begins on the left of the neck and falls over its crest, the second point, to the right: there must be a
+    // ring there, or it would cut through the neck.
+    private static readonly float[][] s_maneRings = [[0, 0.5f, 1, 2, 3, 4, 5], [0, 1, 3, 5], [0, 1, 5]];
+
     public void AddHair(MeshBuilder mesh, int level)
     {
         foreach (var strand in anatomy.Hair.Strands.Where(strand => strand.Group != "ear"))
@@ -30,16 +34,20 @@ public sealed class HorseHair(HorseAnatomy anatomy, HorseSkeleton skeleton, Hors
         int start = mesh.Vertices.Count;
         for (int ring = 0; ring < rings; ring++)
         {
-            float along = ring / (rings - 1f), place = along * (strand.Points.Length - 1);
+            float place = hangs ? s_maneRings[level][ring] : ring / (rings - 1f) * (strand.Points.Length - 1);
+            float along = place / (strand.Points.Length - 1);
             var centre = Curve.At(strand.Points, place);
             var ahead = Vector3.Normalize(Curve.At(strand.Points, place + 0.15f) - Curve.At(strand.Points, place - 0.15f));
             var wide = Vector3.Normalize(strand.Wide - Vector3.Dot(strand.Wide, ahead) * ahead);
             var thick = Vector3.Cross(ahead, wide);
-            float width = Curve.At(strand.Width, place), depth = Curve.At(strand.Thick, place);
+            // The short end on the left stays full until near its tip.
+            float width = Curve.At(strand.Width, hangs && place < 1 ? MathF.Sqrt(place) : place), depth = Curve.At(strand.Thick, place);
+            // Locks at the withers would sink into the shoulder and end as if cut off.
             if (hangs)
-                centre = LaidOnSkin(centre, depth * Math.Clamp(3 * along - 0.6f, -1, 0.8f));
+                centre = body.LaidOnSkin(centre, depth * Math.Clamp(3 * along - 0.6f, -1, 0.8f));
             var weights = strand.Bones == null ? rootWeights : WeightsAlong(strand.Bones, place);
-            float tone = strand.Tone + 0.05f * along, open = isEar ? 1 : 0.72f + 0.28f * Math.Min(1, along * 3);
+            // At the dock the locks are one, and only part further down.
+            float tone = strand.Tone * (strand.Group == "tail" ? Math.Min(0.7f, along * 1.8f) : 1) + 0.05f * along, open = isEar ? 1 : 0.72f + 0.28f * Math.Min(1, along * 3);
             for (int side = 0; side < sides; side++)
             {
                 var (sin, cos) = MathF.SinCos(side * MathF.Tau / sides);
@@ -48,7 +56,7 @@ public sealed class HorseHair(HorseAnatomy anatomy, HorseSkeleton skeleton, Hors
                     Position = centre + cos * width * wide + sin * depth * thick,
                     Normal = cos / Math.Max(0.004f, width) * wide + sin / Math.Max(0.004f, depth) * thick,
                     Colour = HorseParts.Colour(slot, open, isEar ? 0 : tone),
-                    HairRoot = hangs ? new Vector4(root, along) : default,
+                    HairRoot = hangs && place > 1 ? new Vector4(root, along) : default,
                     Weights = weights,
                 };
                 mesh.Vertices.Add(isEar ? vertex.WithSoftRegions(anatomy) : vertex);
@@ -56,13 +64,6 @@ public sealed class HorseHair(HorseAnatomy anatomy, HorseSkeleton skeleton, Hors
         }
 
         mesh.AddGrid(start, rings, sides, closed: true);
-    }
-
-    // Locks at the withers would sink into the shoulder and end as if cut off.
-    private Vector3 LaidOnSkin(Vector3 point, float height)
-    {
-        float missing = height - body.Solid.Distance(point);
-        return missing > 0 ? point + body.Solid.Normal(point) * Math.Min(missing, 0.05f) : point;
     }
 
     private BoneWeights WeightsAlong(string[] bones, float place)

@@ -15,10 +15,10 @@ public partial class BathRoomScene
     private static readonly Vector3[] s_foam =
     [
         new(-0.92f, 1.6f, -0.14f), new(-0.62f, 1.22f, -0.26f), new(-0.4f, 1.52f, -0.2f), new(-0.2f, 1.1f, -0.33f), new(0.06f, 1.42f, -0.26f),
-        new(0.28f, 1.06f, -0.33f), new(0.52f, 1.4f, -0.24f), new(0.76f, 1.14f, -0.24f),
+        new(0.28f, 1.06f, -0.33f), new(0.52f, 1.4f, -0.255f), new(0.76f, 1.14f, -0.262f),
     ];
 
-    private static readonly Vector3[] s_mud = [new(-0.42f, 1.28f, -0.25f), new(-0.02f, 1.18f, -0.3f), new(0.34f, 1.3f, -0.28f), new(0.7f, 0.92f, -0.22f)];
+    private static readonly Vector3[] s_mud = [new(-0.42f, 1.28f, -0.25f), new(-0.02f, 1.18f, -0.3f), new(0.34f, 1.3f, -0.28f), new(0.7f, 0.92f, -0.235f)];
 
     [SceneSource(nameof(eScene.BathRoom))]
     private static IEnumerable<SceneObject> build()
