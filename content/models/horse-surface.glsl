@@ -139,7 +139,9 @@ vec3 cloth(vec2 uv) {
             q.x -= q.x < 0.0 ? -0.36 : 0.36;
         }
         float d = digit(shown, q);
-        colour = mix(paint[P_Number].rgb, colour, smoothstep(0.09, 0.12, d));
+        // Dark on light cloth, light on dark.
+        vec3 ink = dot(paint[P_Cloth].rgb, vec3(0.3, 0.6, 0.1)) > 0.5 ? paint[P_Number].rgb : vec3(0.97);
+        colour = mix(ink, colour, smoothstep(0.09, 0.12, d));
     }
     return colour;
 }
@@ -179,6 +181,11 @@ vec3 surface(vec3 rest, vec2 uv, vec4 colour, out vec2 finish) {
 #ifdef HAS_Silks
     if (slot == P_Silks)
         return silks(p);
+#endif
+#ifdef HAS_Wrap
+    // A bandage ends in a band of its second colour, above what the lower boots reach.
+    if (slot == P_Wrap && p.y > 0.435)
+        slot = P_WrapTrim;
 #endif
     if (slot == P_Steel || slot == P_Boots || slot == P_Cap || slot == P_Goggles)
         finish.x = 0.35;

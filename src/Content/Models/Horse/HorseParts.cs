@@ -84,7 +84,8 @@ public sealed class HorseParts(HorseAnatomy anatomy, HorseSkeleton skeleton, Hor
     private void AddShell(MeshBuilder mesh, HorseAnatomy.ShellData data, int level)
     {
         var solid = body.Solid.Shell(data.Thickness, Solid.Melt(data.Prims));
-        var skin = Simplified(data, solid, data.Grid, data.Triangles, data.TrianglesFar, level);
+        // What lies below the horse's skin is never seen.
+        var skin = Simplified(data, solid, data.Grid, data.Triangles, data.TrianglesFar, level).Where(point => body.Solid.Distance(point) > 0);
         mesh.Add(skin.Points.Select(point => Lifted(Vertex(solid, point, Slot(data.Zone), body.WeightsNear(point)) with
         {
             Colour = Colour(Slot(data.Zone), 0.95f),
