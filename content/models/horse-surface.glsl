@@ -159,6 +159,25 @@ vec3 silks(vec3 p) {
     return mix(own.rgb, paint[P_Sleeves].rgb, second);
 }
 
+// A seam down the seat, and folds where the cloth is bent: below the seat and behind the knee.
+vec3 breeches(vec3 p) {
+    p.z = abs(p.z);
+    const vec3 hip = vec3(-0.10, 1.785, 0.082), thigh = vec3(0.23, -0.26, 0.14);
+    float along = dot(p - hip, thigh) / dot(thigh, thigh);
+    // Each fold darkens slowly, and ends in an edge.
+    float fold = fract(5.5 * along + 2.5 * p.x + 0.25 * wave(35.0 * p.z));
+    fold *= fold * (1.0 - smoothstep(0.90, 1.0, fold));
+    float bent = max(1.0 - smoothstep(0.04, 0.24, abs(along - 0.26)), 1.0 - smoothstep(0.02, 0.18, abs(along - 0.95)));
+    float seam = (1.0 - smoothstep(0.001, 0.005, p.z)) * step(p.x, -0.08);
+    return paint[P_Breeches].rgb * (1.0 - 0.2 * bent * fold - 0.24 * seam);
+}
+
+// Riding boots have a cuff of brown leather.
+vec3 boots(vec3 p) {
+    float up = dot(p - vec3(0.1, 1.425, 0.0), vec3(0.638, 0.770, 0.0));
+    return mix(paint[P_Boots].rgb, vec3(0.50, 0.29, 0.17), smoothstep(-0.012, -0.008, up));
+}
+
 vec3 surface(vec3 rest, vec2 uv, vec4 colour, out vec2 finish) {
     int slot = int(colour.r * 255.0 + 0.5);
     vec3 p = rest.zyx;
@@ -182,12 +201,22 @@ vec3 surface(vec3 rest, vec2 uv, vec4 colour, out vec2 finish) {
     if (slot == P_Silks)
         return silks(p);
 #endif
+#ifdef HAS_Breeches
+    if (slot == P_Breeches)
+        return breeches(p);
+#endif
 #ifdef HAS_Wrap
     // A bandage ends in a band of its second colour, above what the lower boots reach.
     if (slot == P_Wrap && p.y > 0.435)
         slot = P_WrapTrim;
 #endif
-    if (slot == P_Steel || slot == P_Boots || slot == P_Cap || slot == P_Goggles)
+#ifdef HAS_Boots
+    if (slot == P_Boots) {
+        finish.x = 0.35;
+        return boots(p);
+    }
+#endif
+    if (slot == P_Steel || slot == P_Cap || slot == P_Goggles)
         finish.x = 0.35;
     float tone = colour.g - 128.0 / 255.0;
     return paint[slot].rgb * (1.0 + 2.2 * tone) + 0.25 * tone;

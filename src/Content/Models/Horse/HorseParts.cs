@@ -176,7 +176,7 @@ public sealed class HorseParts(HorseAnatomy anatomy, HorseSkeleton skeleton, Hor
         for (int i = 0; i <= Pieces; i++)
         {
             float along = i / (float)Pieces;
-            var centre = Vector3.Lerp(rope.A, rope.B, along) - Vector3.UnitY * (4 * rope.Sag * along * (1 - along));
+            var centre = body.LaidOnSkin(Vector3.Lerp(rope.A, rope.B, along) - Vector3.UnitY * (4 * rope.Sag * along * (1 - along)), 3 * rope.Radius);
             for (int side = 0; side < Sides; side++)
             {
                 var (sin, cos) = MathF.SinCos(side * MathF.Tau / Sides);
