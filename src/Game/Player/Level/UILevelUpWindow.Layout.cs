@@ -14,6 +14,7 @@ public partial class UILevelUpWindow
     {
         var window = new UILevelUpWindow
         {
+            m_openSfxId = eSfxId.SF_LevelUp,
             m_txtEffect = [.. Enumerable.Range(1, EffectCount).Select(static number =>
                 Ui.label($"Effect{number}", new RectTransform { SizeDelta = new(0f, 28f) }, "", 20f, align: Anchor.Center))],
         };
