@@ -14,6 +14,8 @@ public static class RaceSounds
 
     public static void playAt(eSfxId sound, Vector3 position) => GameSoundHelper.post(sound, position);
 
+    public static void nicker(Vector3 position) => GameSoundHelper.nicker(position);
+
     /// <summary>The hooves of the field.</summary>
     public static void playGallop() => gameSounds?.playGallopSfx();
 

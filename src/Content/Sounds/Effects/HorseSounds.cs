@@ -59,12 +59,12 @@ internal static class HorseSounds
     }
 
     /// <summary>The low greeting: closed mouth, pulses in the chest.</summary>
-    public static Signal Nicker(int seed)
+    public static Signal Nicker(int seed, float seconds = 0.9f, float pitch = 1f)
     {
-        float[] chest = Flutter(new RandomSource(seed), 0.9f, static _ => 14f);
-        return Signal.Tone(0.9f, static t => 128f + (26f * MathF.Sin(t * 3.4f)), Waves.Saw)
-            .Add(Signal.Noise(0.9f, seed), gain: 0.25f)
-            .BandPass(480f, 0.9f)
+        float[] chest = Flutter(new RandomSource(seed), seconds, _ => 14f * MathF.Sqrt(pitch));
+        return Signal.Tone(seconds, t => pitch * (128f + (26f * MathF.Sin(t / seconds * 3.06f))), Waves.Saw)
+            .Add(Signal.Noise(seconds, seed), gain: 0.25f)
+            .BandPass(480f * pitch, 0.9f)
             .Shape(t => MathF.Pow(chest[(int)(t * Signal.Rate)], 1.4f))
             .Fade(0.08f, 0.4f)
             .Room(0.1f, 0.4f).Level(0.6f);

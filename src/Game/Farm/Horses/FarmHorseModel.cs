@@ -77,7 +77,7 @@ public partial class FarmHorseModel : Model
                 incIdle01MotionPlayCount();
                 break;
             case "onIdle02AnimationEvent" when !isOpenChestWindow:
-                GameSoundHelper.post(eSfxId.Horse_Idle_02, Transform.Position);
+                GameSoundHelper.nicker(Transform.Position);
                 break;
             case "onHappyAnimationEvent" when !isOpenChestWindow:
                 GameSoundHelper.post((eSfxId)RandomSource.Current.Range((int)eSfxId.Horse_Howling_01, (int)eSfxId.Horse_Howling_03 + 1), Transform.Position);

@@ -127,7 +127,7 @@ public partial class RaceHorseModel : Model
                 incIdle01MotionPlayCount();
                 break;
             case "onIdle02AnimationEvent":
-                RaceSounds.playAt(eSfxId.Horse_Idle_02, Transform.Position);
+                RaceSounds.nicker(Transform.Position);
                 break;
         }
     }

@@ -9,10 +9,15 @@ public class GameSoundHelper : SoundHelper
     // Metres a second at which the gallop was made.
     private const float RecordedPace = 17f;
 
+    // Seconds from one nicker to the next. All horses of a stable at once are a noise, and one that never ends tires.
+    private const float LeastBetweenNickers = 3f;
+    private const float MostBetweenNickers = 7f;
+
     private static readonly eSfxId[] s_gallop = [eSfxId.Horse_Galloping_01, eSfxId.Horse_Galloping_02, eSfxId.Horse_Galloping_Race];
 
     private float m_gallopSpeed = 1f;
     private bool m_isFieldFar;
+    private double m_nextNicker;
 
     /// <summary>Switched on where walls throw the sound back.</summary>
     public ReverbZone? m_reverbZone;
@@ -34,6 +39,16 @@ public class GameSoundHelper : SoundHelper
     {
         if (!isNullInstance())
             instance.playOneShot((int)soundId, SoundPlace.of(position));
+    }
+
+    /// <summary>A horse greets whoever is there, unless another one has just done so.</summary>
+    public static void nicker(Vector3 position)
+    {
+        if (isNullInstance() || getInstance() is not { } sounds || sounds.Time.UnscaledElapsed < sounds.m_nextNicker)
+            return;
+
+        sounds.m_nextNicker = sounds.Time.UnscaledElapsed + sounds.m_variety.Range(LeastBetweenNickers, MostBetweenNickers);
+        sounds.playOneShot((int)eSfxId.Horse_Idle_02, SoundPlace.of(position));
     }
 
     public override string getClipPath(int soundId) =>

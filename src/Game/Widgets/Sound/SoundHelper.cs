@@ -29,7 +29,7 @@ public class SoundHelper : MonoSingleton<SoundHelper>
     private readonly Dictionary<int, List<AudioClip>> m_sfxClips = [];
 
     // Not the game's own chance: a race must not run otherwise because it is heard.
-    private readonly RandomSource m_variety = new(7);
+    protected readonly RandomSource m_variety = new(7);
 
     // Seconds after which each piece was left. From the beginning each time, only the first bars would ever be heard.
     private readonly Dictionary<int, float> m_leftBgms = [];
@@ -225,10 +225,10 @@ public class SoundHelper : MonoSingleton<SoundHelper>
     public bool isPlayingSfx() => m_singleSfxes.TrueForAll(isBusy);
 
     public int getPlayingSfxCount(string clipName) =>
-        m_singleSfxes.Count(source => isBusy(source) && source.Clip?.Name == clipName);
+        m_singleSfxes.Count(source => isBusy(source) && getName(source.Clip!) == clipName);
 
     public string getSinglePlayingSfxNames() =>
-        string.Join(',', m_singleSfxes.Where(isBusy).Select(source => source.Clip!.Name));
+        string.Join(',', m_singleSfxes.Where(isBusy).Select(static source => getName(source.Clip!)));
 
     public AudioClip? getSfxClip(int soundId)
     {
@@ -353,7 +353,7 @@ public class SoundHelper : MonoSingleton<SoundHelper>
         source.Volume = getVolume(soundId) * place.volume;
         source.Pan = place.pan;
         source.Speed = 1f;
-        source.Clip = getSfxClip(soundId);
+        source.Clip = chooseTake(soundId);
         source.Play();
     }
 
@@ -362,8 +362,11 @@ public class SoundHelper : MonoSingleton<SoundHelper>
         string name = getClipName(soundId);
         return m_singleSfxes.Find(isIt) ?? (isIt(m_voice) ? m_voice : null);
 
-        bool isIt(AudioSource source) => source.Clip is { } clip && clip.Name == name;
+        bool isIt(AudioSource source) => source.Clip is { } clip && getName(clip) == name;
     }
+
+    /// <summary>The same for all takes of a sound.</summary>
+    private static string getName(AudioClip clip) => clip.Name.Split('.')[0];
 
     private static bool isBusy(AudioSource source) => source is { Clip: not null } and ({ IsPlaying: true } or { IsPaused: true });
 
