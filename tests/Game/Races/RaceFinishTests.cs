@@ -57,6 +57,27 @@ public class RaceFinishTests
         Assert.That(m_world.Time.Scale, Is.EqualTo(1f), "the photos let time go on");
     }
 
+    /// <summary>Whatever the screen: pictures between two steps of the race must not show where the runners were before.</summary>
+    [TestCase(50f)]
+    [TestCase(144f)]
+    public void theReplayStopsWhenARunnerIsOnTheLine(float picturesPerSecond)
+    {
+        RaceScene scene = start(eGameWatchType.Manual);
+        RaceHorseHelper race = RaceHorseHelper.instance;
+        Assert.That(runUntil(() => scene.getCurState() == (int)eRaceCase.Finish, 100f), "finish");
+        var stops = new List<float>();
+        for (float time = 0f; time < 12f; time += 1f / picturesPerSecond)
+        {
+            bool wasRunning = m_world.Time.Scale > 0f;
+            m_world.Step(1f / picturesPerSecond);
+            if (wasRunning && m_world.Time.Scale == 0f)
+                stops.Add(race.getHorses().Min(horse => MathF.Abs(race.stadium.findWayBeyondGoal(horse.getGoalDummyPosition()))));
+        }
+
+        Assert.That(stops, Is.Not.Empty);
+        Assert.That(stops, Is.All.LessThan(0.2f), "metres from the line");
+    }
+
     /// <summary>Who watches has seen the end of the run from the goal already; that view must not cut off the replay.</summary>
     [TestCase(0f)]
     [TestCase(30f)]

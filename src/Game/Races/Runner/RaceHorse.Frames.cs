@@ -51,6 +51,13 @@ public partial class RaceHorse
             m_stepFrom = m_stepTo;
     }
 
+    /// <summary>It stands somewhere else now, without a way there: a frame before the next step must not show the old place.</summary>
+    private void appear()
+    {
+        m_stepTo = (m_position, m_forward);
+        m_stepTime = 0d;
+    }
+
     private void glide()
     {
         // Nobody steps any more, or not yet.

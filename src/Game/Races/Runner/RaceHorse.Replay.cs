@@ -35,6 +35,7 @@ public partial class RaceHorse
         position = memento.position;
         Transform.Rotation = memento.rotation;
         m_forward = Transform.Forward;
+        appear();
         m_horseCollider.runOffset = memento.offset;
         m_run.SetMemento(memento);
 

@@ -82,6 +82,7 @@ public partial class RaceHorse
     {
         position = start.Transform.Position;
         face(start.Transform.Forward);
+        appear();
         trackPosition = eTrackPosition.Start;
         trackSection = m_stadium.findInitTrackSection(position);
         trackInOut = m_stadium.findStartTrackInOut();
