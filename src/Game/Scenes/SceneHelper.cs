@@ -14,6 +14,9 @@ public class SceneHelper : MonoSingleton<SceneHelper>
     // what leaves may still stop game time, and would stop the load with it.
     private const float SettleTime = 0.3f;
 
+    // A scene that never gets ready has failed: the player must not wait behind the loading screen for ever.
+    private const int MostFrames = 120;
+
     private readonly SceneFSM m_sceneFSM = new();
     private SceneLoadData m_loadData = new();
     private string m_oldSceneName = "";
@@ -123,7 +126,7 @@ public class SceneHelper : MonoSingleton<SceneHelper>
         World.Scenes.Load(loadData.sceneName);
         yield return World.Scenes.Load(loadData.sceneName_Add, SceneMode.Additive);
         setCurSceneName(loadData.sceneName_Add);
-        yield return Wait.RealSeconds(SettleTime);
+        yield return coSettle();
         finish(loadData, progress);
     }
 
@@ -137,7 +140,7 @@ public class SceneHelper : MonoSingleton<SceneHelper>
         yield return null;
         yield return coFollow(World.Scenes.LoadInBackground(loadData.sceneName_Add, SceneMode.Additive), progress, 0.5f, 0.5f);
         setCurSceneName(loadData.sceneName_Add);
-        yield return Wait.RealSeconds(SettleTime);
+        yield return coSettle();
         finish(loadData, progress);
     }
 
@@ -148,6 +151,14 @@ public class SceneHelper : MonoSingleton<SceneHelper>
             progress?.Invoke(start + share * Math.Min(load.Progress, 0.99f));
             yield return null;
         }
+    }
+
+    /// <summary>Counts frames too: on a slow computer the time may pass within one of them.</summary>
+    private static IEnumerator coSettle()
+    {
+        yield return Wait.RealSeconds(SettleTime);
+        for (int frame = 0; frame < MostFrames && UIScene.instance() is { isReady: false }; frame++)
+            yield return null;
     }
 
     private void finish(SceneLoadData loadData, Action<float>? progress)

@@ -17,6 +17,9 @@ public abstract class UIScene : Scene
     private Hold? m_waitHold;
     private Hold? m_blockHold;
 
+    /// <summary>It has opened, and knows, what it shows. Until then the loading screen stays.</summary>
+    public virtual bool isReady => true;
+
     /// <summary>Nothing can be touched now, not even a box that opens.</summary>
     public bool isBlocked => m_block is { ActiveSelf: true } || m_wait is { ActiveSelf: true };
 

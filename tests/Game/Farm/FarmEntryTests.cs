@@ -116,6 +116,20 @@ public class FarmEntryTests
         Assert.That(visit.host.RunUntil(static () => GameUIHelper.getInstance().isExistWindow(eResource.UIOptionWindow), 5f));
     }
 
+    /// <summary>A picture may take half a second there, and a moment is over with the first.</summary>
+    [TestCase(2f), TestCase(10f), TestCase(60f)]
+    public void theMapOfRacesOpensWithAllThatItShowsAlsoOnASlowComputer(float picturesASecond)
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(2f);
+        visit.host.Click("Race");
+        for (int i = 0; i < 100; i++)
+            visit.host.World.Step(1f / picturesASecond);
+        visit.host.Run(2f);
+        Assert.That(GameUIHelper.getInstance().isCurrentWindow(eResource.UIRaceCountryMapWindow));
+        Assert.That(visit.host.CanTouch("Enter"), "no race can be entered");
+    }
+
     [Test]
     public void aFoalStaysWithItsMother()
     {

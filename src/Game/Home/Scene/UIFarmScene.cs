@@ -27,6 +27,9 @@ public partial class UIFarmScene : UIGameScene, IFarmScreen, IGraphicScene
     /// <summary>Where the camera stood on the farm before it went to a room.</summary>
     private (SceneObject? Parent, Vector3 Place, Quaternion Turn, float FieldOfView)? m_farmView;
 
+    /// <summary>The farm has been entered, which ends with the player's level.</summary>
+    public override bool isReady => farm.userLevel is not null;
+
     public override void initialize()
     {
         base.initialize();
