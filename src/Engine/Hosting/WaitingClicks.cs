@@ -1,26 +1,29 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine.Hosting;
 
 /// <summary>
-/// The window's library only tells how the mouse buttons stand when it looks. While a picture takes long, a quick click begins
-/// and ends between two looks; the tap of a finger always does on Windows. So this finds it among the messages for the window.
-/// On a Mac the library looking several times a frame must do.
+/// The window's library only tells how the mouse buttons stand when it looks, and where the pointer is then. While a picture
+/// takes long, a quick click begins and ends between two looks, and the pointer has gone on from where it was made; the tap of
+/// a finger always begins and ends so on Windows. So this finds them among the messages for the window. On a Mac the library
+/// looking several times a frame must do.
 /// </summary>
 internal static unsafe partial class WaitingClicks
 {
     private const int ButtonPress = 4;
     private const int ButtonRelease = 5;
 
-    // One bit for each button, numbered as the display of Linux does.
-    private static uint s_pressed;
-    private static uint s_released;
+    private static readonly List<Change> s_found = [];
+
+    /// <summary>What the buttons did between the last two looks, in order.</summary>
+    public static IReadOnlyList<Change> Found => s_found;
 
     /// <summary>Call it right before the library looks, on the thread of the window.</summary>
     public static void Find()
     {
-        s_pressed = s_released = 0;
+        s_found.Clear();
         if (!OperatingSystem.IsLinux())
             return;
         nint display = glXGetCurrentDisplay();
@@ -29,33 +32,29 @@ internal static unsafe partial class WaitingClicks
     }
 
     /// <summary>Windows only shows messages while the library looks: call it then, with each that comes to the window.</summary>
-    public static void Hear(uint message)
+    /// <param name="message">Its number.</param>
+    /// <param name="place">In messages of the mouse, where the pointer was: across in the lower 16 bits, down in the next.</param>
+    public static void Hear(uint message, nint place)
     {
         // For each button there is one when it goes down, one when it goes up, and one for a double click.
         const uint First = 0x201;
         uint kind = message - First;
         if (kind >= 9)
             return;
-        uint bit = GetBit((kind / 3) switch { 0 => MouseButton.Left, 1 => MouseButton.Right, _ => MouseButton.Middle });
-        if (kind % 3 == 1)
-            s_released |= bit;
-        else
-            s_pressed |= bit;
+        var button = (kind / 3) switch { 0 => MouseButton.Left, 1 => MouseButton.Right, _ => MouseButton.Middle };
+        s_found.Add(new(button, kind % 3 != 1, new((short)place, (short)(place >> 16))));
     }
-
-    /// <summary>Whether the button was both pressed and let go.</summary>
-    public static bool Contain(MouseButton button) => (s_pressed & s_released & GetBit(button)) != 0;
-
-    private static uint GetBit(MouseButton button) => 1u << (button switch { MouseButton.Left => 1, MouseButton.Middle => 2, _ => 3 });
 
     // Says no to each message, which leaves all of them where they are.
     [UnmanagedCallersOnly]
     private static int Note(nint display, Message* message, nint unused)
     {
-        if (message->Type == ButtonPress)
-            s_pressed |= 1u << (int)message->Button;
-        else if (message->Type == ButtonRelease)
-            s_released |= 1u << (int)message->Button;
+        // The wheel has numbers too.
+        if (message->Type is ButtonPress or ButtonRelease && message->Button is >= 1 and <= 3)
+        {
+            var button = message->Button switch { 1 => MouseButton.Left, 2 => MouseButton.Middle, _ => MouseButton.Right };
+            s_found.Add(new(button, message->Type == ButtonPress, new(message->X, message->Y)));
+        }
         return 0;
     }
 
@@ -65,12 +64,23 @@ internal static unsafe partial class WaitingClicks
     [LibraryImport("libX11.so.6")]
     private static partial int XCheckIfEvent(nint display, out Message found, delegate* unmanaged<nint, Message*, nint, int> asks, nint argument);
 
-    /// <summary>Any message of the display; the button only means something in those of the mouse.</summary>
+    /// <param name="Button">Went down or up.</param>
+    /// <param name="IsDown">Which of the two.</param>
+    /// <param name="Place">Where the pointer was, in pixels from the upper left.</param>
+    public readonly record struct Change(MouseButton Button, bool IsDown, Vector2 Place);
+
+    /// <summary>Any message of the display; place and button only mean something in those of the mouse.</summary>
     [StructLayout(LayoutKind.Explicit, Size = 192)]
     private struct Message
     {
         [FieldOffset(0)]
         public int Type;
+
+        [FieldOffset(64)]
+        public int X;
+
+        [FieldOffset(68)]
+        public int Y;
 
         [FieldOffset(84)]
         public uint Button;

@@ -41,11 +41,18 @@ internal sealed class WindowInput
         .. Enumerable.Range(0, 12).Select(static i => (KeyboardKey.F1 + i, Key.F1 + i)),
     ];
 
+    private readonly HashSet<PointerButton> _held = [];
     private Vector2 _place = new(float.NaN);
     private bool _isInside = true;
 
     public void Read(InputState input)
     {
+        // Each where it was made: the pointer may be elsewhere by now.
+        foreach (var (button, isDown, place) in WaitingClicks.Found)
+        {
+            MoveTo(input, place);
+            Switch(input, Array.Find(s_buttons, pair => pair.Item1 == button).Item2, isDown);
+        }
         ReadPointer(input);
         ReadButtons(input);
         ReadKeys(input);
@@ -54,36 +61,39 @@ internal sealed class WindowInput
 
     private void ReadPointer(InputState input)
     {
-        var mouse = Raylib.GetMousePosition() * WindowHost.PixelsPerPoint();
-        var place = new Vector2(mouse.X, Screen.Height - mouse.Y);
-        if (place != _place)
-            input.MoveTo(_place = place);
+        MoveTo(input, Raylib.GetMousePosition());
         bool inside = Raylib.IsCursorOnScreen();
         if (_isInside && !inside)
             input.Leave();
         else if (inside && !_isInside)
-            input.MoveTo(place);
+            input.MoveTo(_place);
         _isInside = inside;
     }
 
-    private static void ReadButtons(InputState input)
+    private void MoveTo(InputState input, Vector2 fromUpperLeft)
     {
+        var pixels = fromUpperLeft * WindowHost.PixelsPerPoint();
+        var place = pixels with { Y = Screen.Height - pixels.Y };
+        if (place != _place)
+            input.MoveTo(_place = place);
+    }
+
+    private void ReadButtons(InputState input)
+    {
+        // Nothing is left to do here where their messages were found.
         foreach (var (from, to) in s_buttons)
-        {
-            if (Raylib.IsMouseButtonPressed(from))
-                input.Press(to);
-            if (Raylib.IsMouseButtonReleased(from))
-                input.Release(to);
-            // Stands as it did before, but was both pressed and let go.
-            if (Raylib.IsMouseButtonUp(from) && !Raylib.IsMouseButtonReleased(from) && WaitingClicks.Contain(from))
-            {
-                input.Press(to);
-                input.Release(to);
-            }
-        }
+            Switch(input, to, Raylib.IsMouseButtonDown(from));
         var wheel = Raylib.GetMouseWheelMoveV();
         if (wheel != Vector2.Zero)
             input.Scroll(wheel);
+    }
+
+    private void Switch(InputState input, PointerButton button, bool isDown)
+    {
+        if (isDown && _held.Add(button))
+            input.Press(button);
+        else if (!isDown && _held.Remove(button))
+            input.Release(button);
     }
 
     private static void ReadKeys(InputState input)

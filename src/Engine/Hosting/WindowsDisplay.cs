@@ -49,12 +49,13 @@ internal static unsafe partial class WindowsDisplay
     }
 
     [UnmanagedCallersOnly]
-    private static nint Hear(nint window, uint message, nint isCertain, nint reason)
+    private static nint Hear(nint window, uint message, nint first, nint second)
     {
-        if (message == SessionEnds && isCertain != 0)
+        // The first value tells whether the end is certain.
+        if (message == SessionEnds && first != 0)
             s_lost?.Invoke();
-        WaitingClicks.Hear(message);
-        return CallWindowProc(s_before, window, message, isCertain, reason);
+        WaitingClicks.Hear(message, second);
+        return CallWindowProc(s_before, window, message, first, second);
     }
 
     [LibraryImport("user32", EntryPoint = "CreateWindowExW", StringMarshalling = StringMarshalling.Utf16)]

@@ -4,14 +4,14 @@ using Engine.Objects;
 
 namespace Fernhoof.Tests.Engine.Hosting;
 
-/// <summary>Clicks and types in a real window, all between two looks at the input, as on a slow machine.</summary>
+/// <summary>Clicks and types in a real window, all between two looks at the input, as on a slow machine. The pointer is elsewhere by then.</summary>
 [SingleThreaded]
 public class QuickClickTests
 {
     private const string Title = "Click me";
 
     [Test]
-    public void nothingIsMissed()
+    public void nothingIsMissedAndAClickStaysWhereItWasMade()
     {
         WindowMessages.NeedDisplay();
         using var host = new WindowHost(new WindowOptions { Title = Title, Width = 640, Height = 400 });
@@ -21,7 +21,7 @@ public class QuickClickTests
         for (int i = 0; i < 20; i++)
             host.Frame();
 
-        Assert.That(hand.Seen, Is.EqualTo(new[] { "button down", "button up", "key down", "key up" }));
+        Assert.That(hand.Seen, Is.EqualTo(new[] { "button down at 120|250", "button up at 120|250", "key down", "key up" }));
     }
 
     private sealed class Hand : Component
@@ -34,15 +34,15 @@ public class QuickClickTests
         {
             m_frame++;
             if (m_frame == 3)
-                WindowMessages.SendClick(Title);
+                WindowMessages.SendClick(Title, 120, 150);
             if (m_frame == 10)
                 WindowMessages.SendKey(Title, 36);
 
             var input = InputState.Current;
             if (input.WasPressed())
-                Seen.Add("button down");
+                Seen.Add($"button down at {(int)input.Pointer.X}|{(int)input.Pointer.Y}");
             if (input.WasReleased())
-                Seen.Add("button up");
+                Seen.Add($"button up at {(int)input.Pointer.X}|{(int)input.Pointer.Y}");
             if (input.WasPressed(Key.Enter))
                 Seen.Add("key down");
             if (input.WasReleased(Key.Enter))

@@ -21,11 +21,11 @@ internal static partial class WindowMessages
         message[7] = XInternAtom(display, "WM_DELETE_WINDOW", 0);
     });
 
-    /// <summary>Presses and lets go of the left mouse button.</summary>
-    public static void SendClick(string title)
+    /// <summary>Presses and lets go of the left mouse button, that many pixels from the upper left.</summary>
+    public static void SendClick(string title, int x, int y)
     {
-        Send(title, static (_, message) => (message[0], message[10]) = (4, (nint)1 << 32));
-        Send(title, static (_, message) => (message[0], message[10]) = (5, (nint)1 << 32));
+        Send(title, (_, message) => (message[0], message[8], message[10]) = (4, x | ((nint)y << 32), (nint)1 << 32));
+        Send(title, (_, message) => (message[0], message[8], message[10]) = (5, x | ((nint)y << 32), (nint)1 << 32));
     }
 
     /// <param name="title">Of the window.</param>
