@@ -12,6 +12,7 @@ public sealed class InputState
     private readonly Queue<Change> _changes = new();
     private readonly HashSet<int> _down = [];
     private readonly HashSet<int> _pressed = [];
+    private readonly HashSet<int> _repeated = [];
     private readonly HashSet<int> _released = [];
 
     private enum Kind
@@ -50,12 +51,16 @@ public sealed class InputState
 
     public bool IsDown(Key key) => _down.Contains(FirstKey + (int)key);
 
-    /// <summary>Also true again and again while a key is held and repeats.</summary>
+    /// <summary>Once, however long it is held.</summary>
     public bool WasPressed(Key key) => _pressed.Contains(FirstKey + (int)key);
+
+    /// <summary>Also true again and again while the key is held and repeats, as whoever edits a text expects.</summary>
+    public bool WasTyped(Key key) => WasPressed(key) || _repeated.Contains(FirstKey + (int)key);
+
     public bool WasReleased(Key key) => _released.Contains(FirstKey + (int)key);
 
     /// <summary>The player did more in this frame than move the pointer.</summary>
-    public bool WasTouched => _pressed.Count > 0 || _released.Count > 0 || Wheel != default || Typed.Length > 0;
+    public bool WasTouched => _pressed.Count > 0 || _repeated.Count > 0 || _released.Count > 0 || Wheel != default || Typed.Length > 0;
 
     /// <summary>Nothing is waiting to take effect.</summary>
     public bool IsSettled => _changes.Count == 0;
@@ -91,6 +96,7 @@ public sealed class InputState
     {
         var before = Pointer;
         _pressed.Clear();
+        _repeated.Clear();
         _released.Clear();
         Wheel = default;
         Typed = "";
@@ -121,10 +127,9 @@ public sealed class InputState
                 Typed += change.Text;
                 return true;
             case Kind.Down:
-                if (_pressed.Contains(change.Code) || _released.Contains(change.Code))
+                if (_pressed.Contains(change.Code) || _repeated.Contains(change.Code) || _released.Contains(change.Code))
                     return false;
-                _down.Add(change.Code);
-                _pressed.Add(change.Code);
+                (_down.Add(change.Code) ? _pressed : _repeated).Add(change.Code);
                 return true;
             default:
                 if (_pressed.Contains(change.Code))

@@ -26,4 +26,23 @@ public class InputStateTests
         Assert.That(presses, Is.EqualTo(new[] { 10f, 90f }));
         Assert.That(releases, Is.EqualTo(new[] { 10f, 90f }));
     }
+
+    /// <summary>Else Escape would open and shut a window for as long as it is held.</summary>
+    [Test]
+    public void aHeldKeyRepeatsForWhoTypesAndIsPressedOnce()
+    {
+        var input = new InputState();
+        input.Press(Key.Backspace);
+        input.Press(Key.Backspace);
+        input.Press(Key.Backspace);
+        int typed = 0, pressed = 0;
+        for (int frame = 0; frame < 5; frame++)
+        {
+            input.BeginFrame();
+            typed += input.WasTyped(Key.Backspace) ? 1 : 0;
+            pressed += input.WasPressed(Key.Backspace) ? 1 : 0;
+        }
+
+        Assert.That((typed, pressed), Is.EqualTo((3, 1)));
+    }
 }

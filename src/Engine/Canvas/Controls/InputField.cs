@@ -103,7 +103,7 @@ public sealed class InputField : Component, IPointerDown, IFocusable
             var input = InputState.Current;
             foreach (var key in s_keys)
             {
-                if (input.WasPressed(key))
+                if (input.WasTyped(key))
                     Edit(key);
             }
             if (input.Typed.Length > 0)
