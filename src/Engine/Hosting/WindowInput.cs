@@ -15,6 +15,11 @@ internal sealed class WindowInput
         (MouseButton.Middle, PointerButton.Middle),
     ];
 
+    /// <summary>Held while a letter is pressed that means a command. Macs have a key of their own for it.</summary>
+    private static readonly (KeyboardKey Left, KeyboardKey Right) s_command = OperatingSystem.IsMacOS()
+        ? (KeyboardKey.LeftSuper, KeyboardKey.RightSuper)
+        : (KeyboardKey.LeftControl, KeyboardKey.RightControl);
+
     private static readonly (KeyboardKey, Key)[] s_keys =
     [
         (KeyboardKey.Escape, Key.Escape),
@@ -34,8 +39,8 @@ internal sealed class WindowInput
         (KeyboardKey.Space, Key.Space),
         (KeyboardKey.LeftShift, Key.Shift),
         (KeyboardKey.RightShift, Key.Shift),
-        (KeyboardKey.LeftControl, Key.Control),
-        (KeyboardKey.RightControl, Key.Control),
+        (s_command.Left, Key.Control),
+        (s_command.Right, Key.Control),
         (KeyboardKey.LeftAlt, Key.Alt),
         .. Enumerable.Range(0, 26).Select(static i => (KeyboardKey.A + i, Key.A + i)),
         .. Enumerable.Range(0, 12).Select(static i => (KeyboardKey.F1 + i, Key.F1 + i)),
@@ -122,6 +127,8 @@ internal sealed class WindowInput
         string typed = "";
         for (int code = Raylib.GetCharPressed(); code != 0; code = Raylib.GetCharPressed())
             typed += char.ConvertFromUtf32(code);
+        if (Raylib.IsKeyPressed(KeyboardKey.V) && (Raylib.IsKeyDown(s_command.Left) || Raylib.IsKeyDown(s_command.Right)))
+            typed += Raylib.GetClipboardText_();
         if (typed.Length > 0)
             input.Type(typed);
     }

@@ -149,7 +149,10 @@ public class PointerTests : CanvasFixture
         Host.Type("x");
         Assert.That(field.Text, Is.EqualTo("별이‹b"));
 
-        field.SelectAll();
+        Host.Click("Name");
+        InputState.Current.Press(Key.Control);
+        Host.Key(Key.A);
+        InputState.Current.Release(Key.Control);
         Host.Type("Bo");
         Host.Type("b");
         Assert.That(field.Text, Is.EqualTo("Bob"), "the first letter replaces all that was there");

@@ -106,6 +106,8 @@ public sealed class InputField : Component, IPointerDown, IFocusable
                 if (input.WasTyped(key))
                     Edit(key);
             }
+            if (input.IsDown(Key.Control) && input.WasPressed(Key.A))
+                SelectAll();
             if (input.Typed.Length > 0)
                 Insert(input.Typed);
         }
