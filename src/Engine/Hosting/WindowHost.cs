@@ -28,7 +28,6 @@ public sealed class WindowHost : IDisposable
     private bool _isClosed;
     private bool _isPaused;
     private bool _hasFocus;
-    private bool _isAway;
     private bool _mustDraw;
     private bool _isSceneNew;
     private int _displayRate = FramesPerSecond;
@@ -267,7 +266,7 @@ public sealed class WindowHost : IDisposable
         double now = World.Time.UnscaledElapsed;
         bool showsWorld = ScenePainter.ShowsWorld(World);
         float calmRate = showsWorld && _isSoftware && Camera.Main is { } camera ? camera.CalmRate : 0f;
-        if (!_options.DrawsAll && !_saver.HasTime(now, calmRate, _isAway, InputState.Current.WasTouched))
+        if (!_options.DrawsAll && !_saver.HasTime(now, calmRate, World.IsAway, InputState.Current.WasTouched))
             return false;
         _painter.DrawPictures(World, all: false);
         return (_interface?.Prepare(World) ?? false) | showsWorld || _options.DrawsAll || _saver.IsStale(now);
@@ -329,16 +328,21 @@ public sealed class WindowHost : IDisposable
     private void WatchFocus()
     {
         bool hasFocus = Raylib.IsWindowFocused();
-        if (_hasFocus && !hasFocus)
-            World.Leave();
-        // Where nobody hands out the keyboard the window never had it, and loses nothing.
-        _isAway = _options.Script is null && !hasFocus && (_isAway || _hasFocus);
-        // Whatever came between may have taken the picture along.
-        _mustDraw |= _hasFocus != hasFocus && _options.Script is null;
-        // It may be back on another display. Asking takes too long for every frame.
-        if (hasFocus && !_hasFocus)
-            _displayRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate ? rate : FramesPerSecond;
+        if (hasFocus == _hasFocus)
+            return;
         _hasFocus = hasFocus;
+        // It may be back on another display. Asking takes too long for every frame.
+        if (hasFocus)
+            _displayRate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()) is > 0 and var rate ? rate : FramesPerSecond;
+        // A script needs no keyboard.
+        if (_options.Script is not null)
+            return;
+        // Whatever came between may have taken the picture along.
+        _mustDraw = true;
+        if (hasFocus)
+            World.Return();
+        else
+            World.Leave();
     }
 
     private void SetPaused(bool paused)

@@ -136,8 +136,18 @@ public sealed class World : IDisposable
     /// <summary>Tells every component that the window was minimised or came back.</summary>
     public void Pause(bool paused) => TellAll(component => component.OnApplicationPause(paused));
 
+    /// <summary>Another program has the keyboard.</summary>
+    public bool IsAway { get; private set; }
+
     /// <summary>Tells every component that the player turned to another program.</summary>
-    public void Leave() => TellAll(static component => component.OnApplicationLeft());
+    public void Leave()
+    {
+        IsAway = true;
+        TellAll(static component => component.OnApplicationLeft());
+    }
+
+    /// <summary>The player is back from the other program.</summary>
+    public void Return() => IsAway = false;
 
     /// <summary>Asked when the player closes the window. True keeps it open, because there is something he must know first.</summary>
     public Func<bool>? ClosingAsked { get; set; }

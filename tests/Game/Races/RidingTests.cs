@@ -35,6 +35,22 @@ public class RidingTests
         Assert.That(lane, Is.InRange(99.3f, before + 0.5f), "at the rail, not through it");
     }
 
+    [Test]
+    public void aRaceWaitsWhileItsRiderIsAtAnotherProgram()
+    {
+        using var race = new RiddenRace();
+        race.reach(eRaceCase.Run, 12f);
+        race.host.World.Leave();
+        race.host.Run(1f);
+        Vector3 before = mine.position;
+        race.host.Run(5f);
+        Assert.That(mine.position, Is.EqualTo(before));
+
+        race.host.World.Return();
+        race.host.Run(2f);
+        Assert.That(Vector3.Distance(mine.position, before), Is.GreaterThan(5f), "it never goes on");
+    }
+
     /// <summary>The key is down since before the button came. The gauge runs dry under it; what a tap earns later is used at once.</summary>
     [Test]
     public void aHeldGallopGoesOnWhenTheGaugeFills()

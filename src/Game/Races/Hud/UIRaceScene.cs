@@ -43,6 +43,7 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
         m_ranking = m_mediator.loadRaceRanking(m_rankingPosition);
         m_raceInfo = m_mediator.loadRaceInfo(m_raceInfoPosition);
         loadRacePause();
+        Owner.AddComponent<RiderAway>();
         m_mediator.initialize();
         setRenderSetting();
     }

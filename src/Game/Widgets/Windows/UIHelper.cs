@@ -152,8 +152,8 @@ public partial class UIHelper : MonoSingleton<UIHelper>, IUISceneService
         isNotShowPauseMsg = false;
     }
 
-    /// <summary>Something that opened while the player was away may cover it.</summary>
-    private void closePauseMsgBox()
+    /// <summary>The player is back. Something that opened meanwhile may cover the box.</summary>
+    public void closePauseMsgBox()
     {
         if (isCurrentOpenPauseMsgBox())
             m_windowHelper.getCurrentWindow()?.onClose();
