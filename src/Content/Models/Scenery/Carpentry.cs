@@ -140,10 +140,15 @@ public static class Carpentry
 
     public static void HeartEmblem(this Sculptor s, float size, string colour)
     {
-        foreach (float side in new[] { -1f, 1f })
+        const int Corners = 18;
+        s.Plate([.. Enumerable.Range(0, Corners).Select(At)], -0.02f, size * 0.16f, colour, size * 0.08f);
+
+        // Begins at the tip: from the notch above, the plate's triangles would reach beyond the heart.
+        Vector2 At(int i)
         {
-            s.Ball(new(0, size * 0.25f, side * size * 0.4f), new(size * 0.16f, size * 0.48f, size * 0.48f), colour);
-            s.Rod(new(0, size * 0.05f, side * size * 0.36f), new(0, -size * 0.75f, 0), size * 0.42f, colour, size * 0.06f, sides: 6);
+            float turn = MathF.PI + (MathF.Tau * i / Corners), sin = MathF.Sin(turn);
+            float up = (13 * MathF.Cos(turn)) - (5 * MathF.Cos(2 * turn)) - (2 * MathF.Cos(3 * turn)) - MathF.Cos(4 * turn);
+            return new Vector2((up + 2) / 17, sin * sin * sin * 0.94f) * size;
         }
     }
 

@@ -131,7 +131,7 @@ public sealed class Sculptor(int level, string[]? slots = null)
         _mesh.Add(vertices, ball.Indices);
     }
 
-    /// <summary>A plate whose outline lies in the plane of up and right (y, z); it must bulge everywhere.</summary>
+    /// <summary>A plate whose outline lies in the plane of up and right (y, z); all of it must be seen from its first corner and from its middle.</summary>
     public void Plate(Vector2[] outline, float back, float front, string colour, float round = 0.02f)
     {
         round = level > 0 ? 0 : round;
