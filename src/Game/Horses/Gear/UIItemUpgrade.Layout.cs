@@ -45,10 +45,12 @@ public partial class UIItemUpgrade
             Ui.box("Best", button(), Theme.Hollow, Ui.label("Text", RectTransform.Fill(), StringHelper.get(eString.Max), 28f, Theme.InkSoft, Anchor.Center, FontWeight.Black)).Owner,
         ];
         m_copies = Ui.valueGauge("Copies", RectTransform.TopBar(38f, 290f, 40f, 256f), Theme.Go, UIGauge.eValueDisplay.CurrentMax);
+        Image arrow = Ui.icon("Arrow", RectTransform.At(Anchor.TopLeft, 430f, -163f, 28f, 28f), "mark_down");
+        arrow.Color = Theme.Go;
         return [m_upgradeEffect, picture,
             m_name = Ui.label("Name", RectTransform.TopBar(40f, 290f, 36f, 74f), "", 28f, Theme.Ink, Anchor.Left, FontWeight.Black),
             Ui.box("Now", RectTransform.TopBar(46f, 286f, 36f, 122f), Theme.Row, m_nowStat = Ui.label("Text", RectTransform.Fill(14f, 0f, 10f, 0f), "", 20f, Theme.InkSoft, Anchor.Left)),
-            Ui.icon("Arrow", RectTransform.At(Anchor.TopLeft, 432f, -162f, 24f, 24f), "mark_down"),
+            arrow,
             Ui.box("Next", RectTransform.TopBar(52f, 286f, 36f, 186f), Theme.RowChosen, m_upStat = Ui.label("Text", RectTransform.Fill(14f, 0f, 10f, 0f), "", 22f, Theme.Go.Darker(0.25f), Anchor.Left, FontWeight.Black)),
             m_copies, .. m_buttonState];
     }
