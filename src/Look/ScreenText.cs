@@ -213,8 +213,9 @@ public sealed partial class ScreenText
 
     private static bool IsWarning(Color color) => color == Theme.Bad || color == Theme.Bad.Lighter(0.3f);
 
+    /// <summary>Who is shown, without the shade below: that alone casts no shadow.</summary>
     private string Portrait(Texture texture) => _portraits.GetValueOrDefault(texture)?.Subject is { } subject
-        ? string.Join(", ", subject.GetComponentsInChildren<ModelRenderer>().Select(static model => Describe(model)))
+        ? string.Join(", ", subject.GetComponentsInChildren<ModelRenderer>().Where(static model => model.CastsShadow).Select(static model => Describe(model)))
         : texture.Name;
 
     /// <summary>Who moves is told one by one; of what stands around, only what there is.</summary>

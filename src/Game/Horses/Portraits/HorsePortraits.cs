@@ -55,7 +55,11 @@ public static class HorsePortraits
 
         renderer.setRenderTexture(renderTexture);
         if (model is not null)
+        {
             renderer.setObject(model.Owner, true, true, false);
+            SceneObject shadow = rig == eResource.ObjectTextureRenderer2 ? PortraitShadow.create(0.26f, 0.46f) : PortraitShadow.create(0.44f, 0.78f);
+            shadow.SetParent(renderer.m_objectPosition, keepWorld: false);
+        }
         renderer.setCullingMask(PortraitLayers);
         callback?.Invoke(model, renderer);
     }
