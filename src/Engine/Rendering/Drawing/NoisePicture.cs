@@ -1,6 +1,9 @@
 namespace Engine.Rendering.Drawing;
 
-/// <summary>A picture that repeats without a seam: soft clouds in red, one die roll for each pixel in green.</summary>
+/// <summary>
+/// A picture that repeats without a seam: soft patches in red, one die roll for each pixel in green, and in blue how high
+/// clouds are heaped up.
+/// </summary>
 internal static class NoisePicture
 {
     private const int Size = 256;
@@ -20,10 +23,32 @@ internal static class NoisePicture
                 int at = ((y * Size) + x) * 4;
                 pixels[at] = (byte)Math.Clamp((((sum / 0.97f) - 0.5f) * 1.7f + 0.5f) * 255f, 0f, 255f);
                 pixels[at + 1] = (byte)(Dice(x, y, 99) * 255f);
+                pixels[at + 2] = (byte)Math.Clamp(Heaps(x, y) * 255f, 0f, 255f);
                 pixels[at + 3] = 255;
             }
         }
         return new Texture(Size, Size, pixels) { Name = "noise", Repeat = true, Mipmaps = true };
+    }
+
+    /// <summary>Large soft shapes with balls of three sizes on them.</summary>
+    private static float Heaps(int x, int y) =>
+        (Smooth(x, y, 6) * 0.45f) + (Smooth(x, y, 12) * 0.3f) + (Balls(x, y, 12) * 0.22f) + (Balls(x, y, 22) * 0.12f) + (Balls(x, y, 48) * 0.06f) - 0.1f;
+
+    /// <summary>How high balls stand out at a place, of which there is one in each cell, somewhere and of some size.</summary>
+    private static float Balls(int x, int y, int cells)
+    {
+        float across = x * cells / (float)Size, up = y * cells / (float)Size, highest = 0f;
+        for (int i = 0; i < 9; i++)
+        {
+            int column = (int)across + (i % 3) - 1, row = (int)up + (i / 3) - 1;
+            float Roll(int seed) => Dice((column + cells) % cells, (row + cells) % cells, cells + seed);
+            float size = 0.55f + (0.45f * Roll(9));
+            float right = column + 0.2f + (0.6f * Roll(7)) - across, above = row + 0.2f + (0.6f * Roll(8)) - up;
+            float away = ((right * right) + (above * above)) / (0.9f * size * size);
+            if (away < 1f)
+                highest = MathF.Max(highest, MathF.Sqrt(1f - away) * size);
+        }
+        return highest;
     }
 
     private static float Smooth(int x, int y, int cells)

@@ -30,9 +30,6 @@ void main()
 
     if (height > 0.015)
     {
-        // A flat layer high above: clouds grow smaller towards the horizon.
-        vec2 at = ray.xz / (height + 0.12);
-        vec2 drift = vec2(seconds * 0.0012, seconds * 0.0005);
 #ifdef STARS
         vec2 cell = ray.xz / (height + 0.6) * 60.0;
         vec2 inside = fract(cell) - 0.5;
@@ -44,14 +41,16 @@ void main()
 #endif
         if (sky.y > 0.0)
         {
-            // Bases and tops: one large shape, torn at its edge by two finer ones.
-            float body = texture(noise, at * 0.11 + drift).r + (texture(noise, at * 0.31 + drift * 1.7).r - 0.5) * 0.42
-                + (texture(noise, at * 0.8 + drift * 2.0).r - 0.5) * 0.2;
-            float limit = mix(0.86, 0.1, sky.y);
-            float cover = smoothstep(limit, limit + 0.2, body);
-            float lit = smoothstep(limit + 0.05, limit + 0.55, body);
-            vec3 cloud = cloudColor * mix(1.0, 0.86, lit) + sunDisc * pow(towards, 8.0) * 0.15 * sky.x;
-            color = mix(color, cloud, cover * smoothstep(0.015, 0.2, height) * 0.9);
+            // On a dome: clouds grow a little smaller and flatter towards the horizon.
+            vec2 place = ray.xz / (height + 0.5) * 0.3;
+            vec2 drift = vec2(0.002, 0.0008) * seconds;
+            float heap = texture(noise, place + drift).b;
+            float limit = mix(0.95, 0.08, sky.y);
+            float cover = smoothstep(limit, limit + 0.05, heap);
+            // Light falls on what stands out against the cloud above it.
+            float lit = smoothstep(-0.08, 0.1, heap - texture(noise, place * 0.965 + drift).b);
+            vec3 cloud = mix(mix(cloudColor, top, 0.4) * 0.86, cloudColor, lit) + sunDisc * pow(towards, 8.0) * 0.15 * sky.x;
+            color = mix(color, cloud, cover * smoothstep(0.015, 0.2, height) * 0.92);
         }
     }
     color *= exposure;
