@@ -13,7 +13,7 @@ public class UIExTutorial119 : UIExTutorial
     private static SceneObject build()
     {
         var sign = new UIExTutorial119 { setParentOption = SetParentOption.notFullAndReset() };
-        Box ribbon = Ui.ribbon("Sign", new RectTransform { SizeDelta = new(300f, 58f), AnchoredPosition = new(0f, 115f) }, "", out sign.m_title);
+        Box ribbon = Ui.ribbon("Sign", new RectTransform { SizeDelta = new(252f, 46f), AnchoredPosition = new(0f, 117f) }, "", out sign.m_title);
         return Ui.group("UIExTutorial119", new RectTransform { SizeDelta = default }, ribbon).Add(sign);
     }
 }
