@@ -16,7 +16,7 @@ public partial class UILeagueCast
         SceneObject lines = Ui.group("Lines", new RectTransform { AnchoredPosition = new Vector2(-Middle, 0f), SizeDelta = default });
         SceneObject view = Ui.group("View", RectTransform.Fill(46f, 0f, 16f), lines);
         view.Add(new RectMask());
-        Box strip = Ui.box(name, rect, Theme.Toast with { Radius = High * 0.5f }, Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 28f, 28f), "cup"), view);
+        Box strip = Ui.box(name, rect, new BoxStyle { Radius = High * 0.5f, Top = Color.Hex(0x1D2460, 0.55f) }, Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 28f, 28f), "cup"), view);
         strip.IsTarget = false;
         strip.Owner.Add(new UILeagueCast { castPrefab = buildLine, castParent = lines });
         return strip.Owner;

@@ -13,13 +13,13 @@ public class UISeasonPassButton : Component
     internal static UISeasonPassButton build(RectTransform rect)
     {
         var way = new UISeasonPassButton();
-        FaceButton face = Ui.button("SeasonPass", RectTransform.Fill(), StringHelper.get("label_season_pass"), way.onClick, eButtonLook.Magic);
-        Label text = face.text;
-        (text.Size, text.Align) = (21f, Anchor.Left);
-        (text.Rect().OffsetMin, text.Rect().OffsetMax) = (new(62f, 10f), new(-14f, -4f));
-        Image icon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 8f, 2f, 50f, 50f), "icon_season_pass_premium");
-        icon.Owner.SetParent(face.Owner, keepWorld: false);
-        Label time = Ui.bold("Time", RectTransform.At(Anchor.Bottom, 0f, -24f, 180f, 26f), "", 18f);
+        FaceButton face = Ui.iconButton("SeasonPass", RectTransform.Fill(), "icon_season_pass_premium", way.onClick, eButtonLook.Magic);
+        RectTransform picture = face.icon.Rect();
+        (picture.OffsetMin, picture.OffsetMax) = (new(14f, 42f), new(-14f, 0f));
+        Label name = Ui.bold("Text", RectTransform.BottomBar(38f, 4f, 4f, 9f), StringHelper.get("label_season_pass"), 16f);
+        name.LineSpacing = 0.85f;
+        name.Owner.SetParent(face.Owner, keepWorld: false);
+        Label time = Ui.bold("Time", RectTransform.TopBar(22f, 2f, 2f, 24f), "", 15f);
 
         // It hides the button between two seasons, so it can't stand on it.
         SceneObject place = Ui.group("Season", rect, face, time);

@@ -16,7 +16,7 @@ public partial class UIFarmMainMiddle
         Box alarm = Ui.toast("Alarm", RectTransform.At(Anchor.Top, 0f, -127f, 420f, 44f), "", out Label text);
         middle.m_coolTimeAlarm = alarm.Owner.Add(new UIFarmCoolTimeAlarm { m_text = text });
         alarm.Owner.SetActive(false);
-        middle.m_presentButton = Ui.iconButton("Present", RectTransform.At(Anchor.BottomRight, -294f, 126f, 66f, 66f), "Cash", middle.onPresent, eButtonLook.Magic, "present_title").Owner;
+        middle.m_presentButton = Ui.iconButton("Present", new RectTransform { SizeDelta = new(0f, 66f) }, "Cash", middle.onPresent, eButtonLook.Magic, "present_title").Owner;
         middle.m_presentButton.SetActive(false);
 
         Box photo = Ui.box("Photo", RectTransform.At(Anchor.TopLeft, 332f, -108f, 50f, 50f), Theme.button(eButtonLook.Quiet));
@@ -33,17 +33,19 @@ public partial class UIFarmMainMiddle
         middle.m_debug.SetActive(false);
 
         SceneObject chests = UIFarmChests.build(), crowns = placeCrowns(), offers = UIFarmOffers.create();
-        SceneObject season = UISeasonPassButton.build(RectTransform.At(Anchor.TopLeft, 24f, -344f, 206f, 62f));
+        SceneObject season = UISeasonPassButton.build(new RectTransform { SizeDelta = new(0f, 94f) });
         SceneObject gifts = UILoginRewardButton.build(RectTransform.At(Anchor.TopRight, -24f, -404f, 66f, 66f));
         SceneObject income = UIFarmMainIncomeButton.build(RectTransform.At(Anchor.BottomRight, -24f, 118f, 236f, 88f));
+        // Above the chests, along the edge: the horses are what one came to see.
+        SceneObject side = Ui.column("Side", RectTransform.At(Anchor.BottomLeft, 24f, 218f, UIFarmChestOpen.Side, 0f), 8f, fits: true, middle.m_presentButton, season);
         var ways = new UIFarmWays();
         ways.add(hold("Chests", chests), UIFarmWays.AfterLesson);
         ways.add(hold("Income", income), UIFarmWays.AfterLesson);
-        ways.add(hold("Present", middle.m_presentButton), UIFarmWays.AfterLesson);
+        ways.add(side, UIFarmWays.AfterLesson);
         ways.add(hold("Photo", middle.m_photo), UIFarmWays.Photo);
         ways.add(hold("Crowns", crowns), UIFarmWays.Crowns);
         ways.add(hold("Gifts", gifts), UIFarmWays.Gifts);
-        ways.add(hold("Season", season), UIFarmWays.Season);
+        ways.add(season, UIFarmWays.Season);
         ways.add(hold("Offers", offers), UIFarmWays.Offers);
         return new SceneObject("UIFarmMainMiddle", RectTransform.Fill())
         {
@@ -52,8 +54,8 @@ public partial class UIFarmMainMiddle
             [
                 Ui.group("Bubbles", RectTransform.Fill()).Add(new UIHorseEventIcons()),
                 UIFarmMainMiddleMission.build(RectTransform.At(Anchor.TopLeft, 24f, -180f, 292f, 150f)),
-                chests.Parent!, offers.Parent!, income.Parent!, season.Parent!, crowns.Parent!, gifts.Parent!, middle.m_photo.Owner.Parent!,
-                middle.m_coolTimeAlarm, middle.m_presentButton.Parent!, middle.m_debug,
+                chests.Parent!, offers.Parent!, income.Parent!, side, crowns.Parent!, gifts.Parent!, middle.m_photo.Owner.Parent!,
+                middle.m_coolTimeAlarm, middle.m_debug,
             ],
         };
     }

@@ -23,7 +23,7 @@ public class UILoginRewardButton : Component, IFarmOverlayPart
 
     internal static UILoginRewardButton build(RectTransform rect)
     {
-        var button = new UILoginRewardButton { m_tommorrowLoginRewardPosition = Ui.group("Tomorrow", RectTransform.At(Anchor.Left, -104f, 0f, 10f, 10f)) };
+        var button = new UILoginRewardButton { m_tommorrowLoginRewardPosition = Ui.group("Tomorrow", RectTransform.At(Anchor.Left, -84f, 0f, 10f, 10f)) };
         Button face = Ui.iconButton("Gifts", rect, "BoxExp", button.onClick, eButtonLook.Magic, tip: "common_reward_login02");
         button.m_tommorrowLoginRewardPosition.SetParent(face.Owner, keepWorld: false);
         Ui.badge(face, new UILoginRewardNotification(), eNotification.LoginReward);

@@ -3,12 +3,15 @@ using Fernhoof.Widgets;
 
 namespace Fernhoof.Rewards;
 
-/// <summary>What the player gets for coming back tomorrow. A click puts it away for today.</summary>
+/// <summary>What the player gets for coming back tomorrow. Once it was read, or clicked, it is put away for today.</summary>
 public class UITomorrowLoginReward : Component
 {
+    private const float ReadingTime = 12f;
+
     private Image m_itemIcon = null!;
     private Label m_itemCount = null!;
     private int m_day;
+    private float m_seen;
 
     public void initialize(int itemId, int itemCount, int day)
     {
@@ -23,14 +26,21 @@ public class UITomorrowLoginReward : Component
         Owner.Destroy();
     }
 
+    protected override void OnUpdate()
+    {
+        m_seen += Time.UnscaledDelta;
+        if (m_seen >= ReadingTime)
+            onClick();
+    }
+
     [Template("UI/Prefab/UITomorrowLoginReward")]
     private static SceneObject build()
     {
         var preview = new UITomorrowLoginReward();
-        Box bubble = Ui.box("UITomorrowLoginReward", new RectTransform { SizeDelta = new(178f, 72f) }, Theme.Bubble,
-            preview.m_itemIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 10f, 0f, 54f, 54f), null),
-            Ui.label("Tomorrow", RectTransform.Fill(70f, 8f, 10f, 36f), StringHelper.get("label_tomorrow"), 17f, Theme.InkSoft, Anchor.Left),
-            preview.m_itemCount = Ui.label("Count", RectTransform.Fill(70f, 32f, 10f, 8f), "", 22f, align: Anchor.Left, weight: FontWeight.Black));
+        Box bubble = Ui.box("UITomorrowLoginReward", new RectTransform { SizeDelta = new(140f, 58f) }, Theme.Bubble,
+            preview.m_itemIcon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 7f, 0f, 44f, 44f), null),
+            Ui.label("Tomorrow", RectTransform.Fill(55f, 6f, 8f, 30f), StringHelper.get("label_tomorrow"), 15f, Theme.InkSoft, Anchor.Left),
+            preview.m_itemCount = Ui.label("Count", RectTransform.Fill(55f, 25f, 8f, 7f), "", 19f, align: Anchor.Left, weight: FontWeight.Black));
         Ui.pressable(bubble, preview.onClick);
         return bubble.Owner.Add(preview).Owner;
     }
