@@ -12,7 +12,7 @@ public abstract partial class UIRaceResultWindow
     protected SceneObject buildScreen(string name, SceneObject rewards, SceneObject returnButton)
     {
         m_top = UITop.build(eCurrencyValueId.ResultGold, eCurrencyValueId.ResultGem);
-        m_photoParent = Ui.group("Photo", new RectTransform { AnchorMin = default, AnchorMax = default, SizeDelta = default, AnchoredPosition = new(158f, 258f) });
+        m_photoParent = Ui.group("Photo", new RectTransform { AnchorMin = default, AnchorMax = default, SizeDelta = default, AnchoredPosition = new(158f, 216f) });
         m_tournamentInfo = new TournamentInfo
         {
             raceName = Ui.bold("RaceName", RectTransform.Fill(20f, 4f, 20f, 10f), "", 31f, Color.Hex(0x9C4A10)),

@@ -138,8 +138,8 @@ public static class RaceStadiums
         var horse = marker("HorsePosition", 214f, 0f, -121f);
         horse.Transform.LocalEuler = new Vector3(0f, 62f, 0f);
         var camera = marker("CameraPosition", 216.7f, 1.6f, -115.9f);
-        // The horse stands to the left: the results lie over the right half.
-        camera.Transform.LocalEuler = new Vector3(4f, 227f, 0f);
+        // The horse stands to the left and low: the results lie over the right half, its name and time over its rider.
+        camera.Transform.LocalEuler = new Vector3(1.2f, 227f, 0f);
         return new SceneObject("RaceResultPosition")
         {
             Components = [new RaceResultPosition { m_horsePosition = horse, m_cameraPosition = camera }],

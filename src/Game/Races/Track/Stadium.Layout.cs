@@ -96,9 +96,9 @@ public partial class Stadium
     /// <summary>The small picture of the finish. It only has to show who comes, so it is cheap.</summary>
     private static SceneObject goalCamera()
     {
-        var camera = marker("GoalCameraRender", GoalX + 9f, -113f, -90f, 4.6f);
-        camera.Transform.LocalEuler = new Vector3(12f, -90f, 0f);
-        camera.Add(new Camera { FieldOfView = 40f, Far = 90f, Order = -1, Target = new RenderTexture(320, 186), OnlyWhenShown = true, DrawsShadows = false });
+        var camera = marker("GoalCameraRender", GoalX + 12f, -103f, 0f, 4.4f);
+        camera.Transform.LocalEuler = new Vector3(12f, -81f, 0f);
+        camera.Add(new Camera { FieldOfView = 36f, Far = 90f, Order = -1, Target = new RenderTexture(320, 186), OnlyWhenShown = true, DrawsShadows = false });
         camera.SetActive(false);
         return camera;
     }

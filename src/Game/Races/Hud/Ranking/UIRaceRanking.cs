@@ -16,7 +16,7 @@ public partial class UIRaceRanking : UIRaceObject
     private SceneObject m_objRanking = null!;
     private Label m_txtMyPosition = null!;
     private SceneObject? m_speedUpObj;
-    private SceneObject? m_speedUpText;
+    private SceneObject? m_speedUpArrow;
     private Routine? m_coUpdate;
     private Routine? m_coUpdateSpeed;
 
@@ -179,7 +179,7 @@ public partial class UIRaceRanking : UIRaceObject
         m_speedUpObj.SetActive(true);
         while (true)
         {
-            m_speedUpText?.SetActive(!m_speedUpText.ActiveSelf);
+            m_speedUpArrow?.SetActive(!m_speedUpArrow.ActiveSelf);
             yield return Wait.Seconds(BlinkTime);
         }
     }
