@@ -49,6 +49,7 @@ public sealed class WindowHost : IDisposable
         // Escape is the game's own "back".
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(640, 400);
+        InputState.Current.Layout = KeyboardLayout.FindLetter;
         _isSoftware = Gl.IsSoftware();
         // Where the processor draws there is no display to wait for, only a copy to make.
         if (options.Script is null && !_isSoftware)

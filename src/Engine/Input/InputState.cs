@@ -62,6 +62,12 @@ public sealed class InputState
     /// <summary>The player did more in this frame than move the pointer.</summary>
     public bool WasTouched => _pressed.Count > 0 || _repeated.Count > 0 || _released.Count > 0 || Wheel != default || Typed.Length > 0;
 
+    /// <summary>Finds the letter on a key of the player's keyboard; a window knows it.</summary>
+    public Func<Key, char?>? Layout { get; set; }
+
+    /// <summary>What is printed on the key that an American keyboard has at this place: it is by their place that keys are told.</summary>
+    public string NameOf(Key key) => Layout?.Invoke(key)?.ToString() ?? key.ToString();
+
     /// <summary>Nothing is waiting to take effect.</summary>
     public bool IsSettled => _changes.Count == 0;
 

@@ -18,7 +18,13 @@ internal static class RaceKeys
 
     public static SceneObject cap(Key key, RectTransform rect)
     {
-        Box cap = Ui.box("Key", rect, s_cap, Ui.label("Text", RectTransform.Fill(4f, 0f, 4f, 3f), key.ToString(), 14f, Theme.Ink, weight: FontWeight.Black));
+        string name = key switch
+        {
+            Key.Shift => StringHelper.get("key_shift"),
+            Key.Space => StringHelper.get("key_space"),
+            _ => InputState.Current.NameOf(key),
+        };
+        Box cap = Ui.box("Key", rect, s_cap, Ui.label("Text", RectTransform.Fill(4f, 0f, 4f, 3f), name, 14f, Theme.Ink, weight: FontWeight.Black));
         cap.IsTarget = false;
         return cap;
     }

@@ -17,7 +17,7 @@ public partial class UIRaceGallop
             // The whole disc inside the gauge answers, so that a hurried thumb or pointer does not miss it.
             Components = [new Image { Color = Color.Clear }, gallop, new ForwardsPress { m_face = face.GetComponent<PressMotion>()! }],
             // The gauge round the button is drawn over it: the cap stands outside.
-            Children = [face, RaceKeys.cap(RaceKeys.Gallop, RectTransform.At(Anchor.TopLeft, -36f, 18f, 50f, 26f)), gallop.m_clickHandDummy],
+            Children = [face, RaceKeys.cap(RaceKeys.Gallop, RectTransform.At(Anchor.TopLeft, -58f, 18f, 80f, 26f)), gallop.m_clickHandDummy],
         };
     }
 

@@ -44,7 +44,7 @@ public partial class UIRaceTabCircle
             band("Perfect", PerfectInner, PerfectOuter, s_perfect),
             band("GoodInner", GoodInner, PerfectInner, s_good),
             circle.m_imgCenter,
-            RaceKeys.cap(RaceKeys.Tap, new RectTransform { SizeDelta = new(60f, 26f), AnchoredPosition = new(0f, -(Size * (GoodOuter + 0.06f) * 0.5f) - 4f) }));
+            RaceKeys.cap(RaceKeys.Tap, new RectTransform { SizeDelta = new(86f, 26f), AnchoredPosition = new(0f, -(Size * (GoodOuter + 0.06f) * 0.5f) - 4f) }));
         target.Add(circle.m_regionCanvasGroup);
         circle.m_ring = ring("Ring", 1f, 9f, Color.White, keepsWidth: true);
         circle.m_objEffect = burst();
