@@ -173,6 +173,7 @@ public static class SceneryCatalogue
         ["mud"] = WorkRooms.Mud,
         ["straw-clean"] = WorkRooms.CleanStraw,
         ["straw-dirty"] = WorkRooms.DirtyStraw,
+        ["straw-bed"] = WorkRooms.StrawBed,
         ["carrot"] = Tools.Carrot,
         ["apple"] = Tools.Apple,
     };

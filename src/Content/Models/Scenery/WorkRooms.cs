@@ -6,6 +6,8 @@ namespace Fernhoof.Content.Models.Scenery;
 /// <summary>Rooms in which the player works with the hands, and what lies about there. Each is seen from its front only.</summary>
 public static class WorkRooms
 {
+    private static readonly string[] s_cleanStraw = ["#b98d3a", "#dcb455", "#eecb70", "#fbe39a"];
+
     /// <summary>
     /// The back of the smithy, as far as it is seen behind a hoof: a wall 74 wide with the forge, the anvil and a window. It
     /// has the scale of <see cref="HoofCare"/>.
@@ -105,11 +107,18 @@ public static class WorkRooms
         s.Ball(new(0, -0.11f, -0.04f), new(0.015f, 0.018f, 0.014f), "#4d3a28", "#6b5036", detail: 1);
     }
 
-    public static void CleanStraw(Sculptor s) => Straws(s, DarkStraw, "#f2d77c", Straw, "#ffeaa0");
+    public static void CleanStraw(Sculptor s) => Straws(s, new(0.5f, 0.19f, 0.5f), 260, s_cleanStraw);
+
+    /// <summary>A flat bed for a foal, 2 m long. Where it lies the straw is pressed and dark.</summary>
+    public static void StrawBed(Sculptor s)
+    {
+        Straws(s, new(0.9f, 0.036f, 0.58f), 560, s_cleanStraw);
+        Straws(s, new(0.56f, 0.056f, 0.3f), 150, ["#6e5120", "#86662b", "#997636", "#ad8943"]);
+    }
 
     public static void DirtyStraw(Sculptor s)
     {
-        Straws(s, "#4f4527", "#7c6c3c", "#6a5d33", "#94824e");
+        Straws(s, new(0.5f, 0.19f, 0.5f), 260, ["#4f4527", "#6a5d33", "#7c6c3c", "#94824e"]);
         for (int i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.1f);
@@ -117,17 +126,20 @@ public static class WorkRooms
         }
     }
 
-    private static void Straws(Sculptor s, string low, string high, string straw, string tip)
+    /// <summary>Straws lie across each other on a heap of these half axes, and at its foot on the floor.</summary>
+    private static void Straws(Sculptor s, Vector3 half, int count, string[] shades)
     {
-        s.Ball(new(0, 0.03f, 0), new(0.5f, 0.19f, 0.5f), low, high, rough: 0.14f, detail: 3);
-        for (int i = 0; i < 54; i++)
+        s.Ball(Vector3.Zero, half * new Vector3(0.92f, 1, 0.92f), shades[0], shades[1], rough: 0.1f);
+        for (int i = 0; i < count; i++)
         {
-            float turn = i * 2.4f, far = 0.1f + i % 9 * 0.042f;
-            var (sin, cos) = MathF.SinCos(turn);
-            var outward = new Vector3(cos, 0, sin);
-            var foot = outward * far + Vector3.UnitY * (0.2f - far * far * 0.7f);
-            var side = new Vector3(-sin, 0, cos) * 0.016f;
-            s.Leaf(foot - side, foot + side, foot + outward * 0.22f + new Vector3(-sin * 0.08f, 0.05f + i % 4 * 0.02f, cos * 0.08f), Vector3.UnitY, straw, tip);
+            float far = 1.18f * MathF.Sqrt((i + 0.5f) / count), rise = MathF.Sqrt(Math.Max(0, 1 - far * far));
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var middle = half * new Vector3(far * cos, rise, far * sin) + Vector3.UnitY * (0.008f + i % 5 * 0.004f);
+            var up = Vector3.Normalize(new Vector3(far * cos, Math.Max(rise, 0.25f), far * sin) / half);
+            var (across, along) = MathF.SinCos(i * 1.7f);
+            var lie = Vector3.Normalize(new Vector3(along, 0, across) - up * Vector3.Dot(new Vector3(along, 0, across), up)) * (0.09f + i % 7 * 0.011f);
+            var side = Vector3.Normalize(Vector3.Cross(lie, up)) * 0.009f;
+            s.Leaf(middle - lie - side, middle - lie + side, middle + lie, up, shades[1 + i % 3], shades[1 + (i + 1) % 3]);
         }
     }
 

@@ -64,7 +64,7 @@ internal static class FarmCutScenes
     private static SceneObject createFoal()
     {
         var foal = OpenCountry.horse("chestnut", 0f, 0f, 20f, "FoalSleep", isFoal: true);
-        return build("Cut_CreateFoal", "Foal", foal, startEnd: 7.4f,
+        SceneObject scene = build("Cut_CreateFoal", "Foal", foal, startEnd: 7.4f,
         [
             Shot.play(1.8f, "FoalStand"), Shot.play(4f, "FoalIdle3"), Shot.sound(4.4f, eSfxId.Horse_Howling_02), Shot.play(6.4f, "FoalIdle2"),
         ],
@@ -72,6 +72,8 @@ internal static class FarmCutScenes
             Shot.move(0f, 3.8f, new(1.6f, 0.5f, 2.4f), new(0.8f, 0.9f, 2.8f), new(0f, 0.4f, 0f), new(0f, 0.8f, 0f)),
             Shot.move(3.8f, 3.6f, new(-1.5f, 1.2f, 2.2f), new(-0.6f, 1.1f, 2.9f), new(0f, 0.9f, 0.2f)),
         ]);
+        SceneryPiece.place("straw-bed", 0f, 0f, 20f).SetParent(scene, keepWorld: false);
+        return scene;
     }
 
     [Template("CutScene/Action/Cut_Potential")]

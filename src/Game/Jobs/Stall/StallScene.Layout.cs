@@ -78,7 +78,7 @@ public partial class StallScene
         return new SceneObject("Foal")
         {
             Components = [data],
-            Children = [foal, data.m_initCameraPosition, data.m_feedingCameraPosition, data.m_strokeCameraPosition, data.m_foalPosition, data.m_feedingBottlePosition, .. heaps],
+            Children = [foal, SceneryPiece.place("straw-bed", -0.2f, -0.7f, 235f), data.m_initCameraPosition, data.m_feedingCameraPosition, data.m_strokeCameraPosition, data.m_foalPosition, data.m_feedingBottlePosition, .. heaps],
         };
     }
 
