@@ -123,9 +123,9 @@ public class ProgressTests
         click("Purchase/Panel/Ok");
         Assert.That(m_farm.host.CanTouch("Header/Upgrade"), Is.False, "offered again");
         click("Level10/Premium");
-        Assert.That(Gold, Is.EqualTo(before + 4000));
+        Assert.That(Gold, Is.EqualTo(before + 10000));
         click("Level10/Premium");
-        Assert.That(Gold, Is.EqualTo(before + 4000), "taken twice");
+        Assert.That(Gold, Is.EqualTo(before + 10000), "taken twice");
 
         // Its jockey can be taught at once: the tack room calls.
         m_farm.host.World.FindComponents<UISeasonPassRewardScrollItem>().Single(static level => level.rowPassLevel == 8).m_rewardData.onPremiumReward();
@@ -192,9 +192,9 @@ public class ProgressTests
         Assert.That(gems.count, Is.EqualTo(before));
     }
 
-    /// <summary>The first level takes 66 points. Half of the way to the second is seen at each of the two.</summary>
-    [TestCase(20, 20 / 33f, 0f)]
-    [TestCase(50, 1f, 17 / 33f)]
+    /// <summary>The first level takes 200 points. Half of the way to the second is seen at each of the two.</summary>
+    [TestCase(60, 0.6f, 0f)]
+    [TestCase(150, 1f, 0.5f)]
     public void pointsFillTheWayToTheNextLevel(int points, float first, float second)
     {
         m_farm.server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass)).levelExp.exp = points;
