@@ -16,16 +16,21 @@ public partial class UISponsorBreak : Component
     private const int TipCount = 8;
 
     private Label m_tip = null!;
+    private Label m_why = null!;
     private Label m_left = null!;
     private Box m_time = null!;
     private Button m_continue = null!;
     private bool m_isOver;
+
+    /// <summary>More than usual is explained.</summary>
+    public float seconds { get; set; } = Seconds;
 
     /// <summary>Runs once, when the player goes on.</summary>
     public Action? closed { get; set; }
 
     protected override void OnStart()
     {
+        m_why.Owner.SetActive(seconds > Seconds);
         int tip = RandomSource.Current.Range(1, TipCount + 1);
         m_tip.Text = StringHelper.get(string.Create(CultureInfo.InvariantCulture, $"break_tip_{tip:00}"));
         StartRoutine(coWait());
@@ -47,10 +52,10 @@ public partial class UISponsorBreak : Component
         float width = time.Width;
         double start = Time.UnscaledElapsed;
         Ui.setEnabled(m_continue, false);
-        for (float passed = 0f; passed < Seconds; passed = (float)(Time.UnscaledElapsed - start))
+        for (float passed = 0f; passed < seconds; passed = (float)(Time.UnscaledElapsed - start))
         {
-            time.Width = width * passed / Seconds;
-            m_left.Text = StringHelper.get("break_left", (int)MathF.Ceiling(Seconds - passed));
+            time.Width = width * passed / seconds;
+            m_left.Text = StringHelper.get("break_left", (int)MathF.Ceiling(seconds - passed));
             yield return null;
         }
 
@@ -58,7 +63,7 @@ public partial class UISponsorBreak : Component
         m_left.Text = StringHelper.get("break_ready");
         Ui.setEnabled(m_continue, true);
         m_isOver = true;
-        yield return Wait.RealSeconds(LongestStay - Seconds);
+        yield return Wait.RealSeconds(LongestStay - seconds);
         onContinue();
     }
 

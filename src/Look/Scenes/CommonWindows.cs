@@ -71,8 +71,10 @@ public static class CommonWindows
     public static IEnumerable<SceneObject> Notice() => Stage.Show(static () =>
         Windows.openCenterMsgBox(Title("Notice"), Body("The smith is back on Monday."), eResource.UIAttNotiWindow, null));
 
+    /// <summary>State "many": after several in a row.</summary>
     [SceneSource("window/break")]
-    public static IEnumerable<SceneObject> Break() => Stage.Show(static () => UISponsorBreak.open());
+    [States("many")]
+    public static IEnumerable<SceneObject> Break() => Stage.Show(static () => UISponsorBreak.open().seconds = Stage.Has("many") ? 8f : UISponsorBreak.Seconds);
 
     [SceneSource("window/purchase")]
     public static IEnumerable<SceneObject> Purchase() => Stage.Show(static () => UITestPurchase.open(Title("Purse of gems"), 99));

@@ -41,6 +41,34 @@ public class PlayerServicesTests
         Assert.That(isEarned, Is.True);
     }
 
+    /// <summary>Else a day's wait is over after some minutes of pressing.</summary>
+    [Test]
+    public void breaksInARowTakeLongerUntilThePlayerRests()
+    {
+        enterFarm();
+        float[] row = [.. Enumerable.Range(0, 10).Select(_ => takeBreak())];
+        Assert.That(row[..5], Is.All.LessThan(4f), "who takes what lies there waits no longer than before");
+        Assert.That(row[5..], Is.Ordered.And.Some.GreaterThan(25f).And.All.LessThan(35f), string.Join(" ", row));
+        m_game.clock.Advance(TimeSpan.FromMinutes(6));
+        Assert.That(takeBreak(), Is.LessThan(4f));
+
+        float takeBreak()
+        {
+            bool isOver = false;
+            float seconds = 0f;
+            GameAdHelper.getInstance().showReward(_ => isOver = true);
+            for (; !isOver && seconds < 60f; seconds += 0.5f)
+            {
+                m_game.host.Run(0.5f);
+                if (m_game.host.CanTouch("Continue"))
+                    m_game.host.Click("Continue");
+            }
+
+            m_game.host.Run(1f);
+            return seconds;
+        }
+    }
+
     [Test]
     public void aBreakThatNobodyEndsEarnsItsRewardToo()
     {
