@@ -64,12 +64,12 @@ public sealed class PlayedMonth(RulesGame game, bool isRestarting)
         }
     }
 
-    private T? ask<T>(MurvexHelper.C2S request) where T : MurvexHelper.S2C
+    private T? ask<T>(MurvexHelper.C2S request, bool mayQuit = true) where T : MurvexHelper.S2C
     {
         var answer = game.ask<T>(request);
         if (answer is null)
             refusals.Add($"{game.lastError} to {request.GetType().Name} {MurvexHelper.JsonHelper.toJson(request)}");
-        if (isRestarting)
+        if (isRestarting && mayQuit)
             game.restart();
 
         return answer;
@@ -218,12 +218,19 @@ public sealed class PlayedMonth(RulesGame game, bool isRestarting)
         if (quest.dailyRewards.getCurReward() is not null && !MurvexHelper.TimeHelper.isCoolTime(quest.dailyRewards.coolTime))
             ask<S2C_ReceiveDailyReward>(new C2S_ReceiveDailyReward());
         if (game.db<CrownRewardDB>(eDB.CrownReward).rewards.isEnableReceive())
-            ask<S2C_ReceiveCrownRewardItem>(new C2S_ReceiveCrownRewardItem());
+            collectCrownReward();
 
         ask<S2C_refreshMission>(new C2S_refreshMission());
         ask<S2C_GetMainMission>(new C2S_GetMainMission());
         foreach (int id in game.db<UserDB>(eDB.User).getPossibleCompleteMissions().ToArray())
             ask<S2C_CompleteMainMission>(new C2S_CompleteMainMission { missionId = id });
+    }
+
+    /// <summary>A chest among the rewards opens by itself. For who quits before, it waits among the presents.</summary>
+    private void collectCrownReward()
+    {
+        if (ask<S2C_ReceiveCrownRewardItem>(new C2S_ReceiveCrownRewardItem(), mayQuit: false) is { receiveItem: { parentsType: (int)eItem.Box } chest })
+            ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = chest.uuid, eOpenType = eBoxOpenType.ShopOpen });
     }
 
     private void progress(eMission mission, int value1, int value2) =>

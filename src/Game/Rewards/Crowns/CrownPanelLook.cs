@@ -9,7 +9,7 @@ internal static class CrownPanelLook
     {
         Image crown = Ui.icon("Crown", new RectTransform { AnchorMin = new(0f, 0.5f), AnchorMax = new(0f, 0.5f), AnchoredPosition = new(34f, 0f), SizeDelta = new(56f) }, "Crown");
         Image box = Ui.icon("Box", new RectTransform { AnchorMin = new(1f, 0.5f), AnchorMax = new(1f, 0.5f), AnchoredPosition = new(-38f, 2f), SizeDelta = new(64f) }, "icon_Chest04");
-        panel.m_crownIcon = crown;
+        (panel.m_crownIcon, panel.m_rewardIcon) = (crown, box);
         panel.m_crownIconScaleEffect = crown.Owner.Add(new UIPoundingScaleEffect { m_destScale = 1.3f, m_speed = 4f });
         panel.m_gauge = Ui.valueGauge("Gauge", new RectTransform { SizeDelta = new(140f, 28f), AnchoredPosition = new(-2f, 0f) }, Theme.Star, UIGauge.eValueDisplay.CurrentMax);
         panel.m_gauge.m_animationSpeed = 3f;

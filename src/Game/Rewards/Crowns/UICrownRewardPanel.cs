@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Items;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Rewards;
@@ -9,6 +10,9 @@ public abstract class UICrownRewardPanel : Component
     public UIGauge m_gauge = null!;
     public SceneObject m_crownIcon = null!;
     public StateAnimator m_boxAnimator = null!;
+
+    /// <summary>What the next crowns will bring.</summary>
+    public Image m_rewardIcon = null!;
 
     /// <summary>Grey when every reward was taken.</summary>
     public List<Graphic> m_grayScaleImages = [];
@@ -41,6 +45,8 @@ public abstract class UICrownRewardPanel : Component
         setActiveCoolTime(isFinished);
         m_gauge.Owner.SetActive(!isFinished);
         m_grayScaleImages.ForEach(image => image.GrayScale = isFinished ? 1f : 0f);
+        if (BundleRules.findFirst(current?.bundleId ?? 0) is { row: var reward })
+            m_rewardIcon.Sprite = GameResourceHelper.getInstance().getSprite(reward.iconSpriteId);
         int needCrown = current is null ? 0 : GameTableHelper.instance.getRow<CrownRewardRow>(eTable.CrownReward, current.rowId)?.needCrown ?? 0;
         setBoxMotion(!isFinished && crownRewards.crown >= needCrown ? eBoxMotion.EnableReceive : eBoxMotion.Idle);
         if (isFinished)
