@@ -87,7 +87,7 @@ public class UIItemLeagueProfile : UIItemStatus
     private void setRaceInfo()
     {
         if (m_txtGrade is not null && m_raceId != 0 && tables.getRow<RaceRow>(eTable.Race, m_raceId) is { } race)
-            m_txtGrade.Text = race.needHorseGrades.toIntString();
+            m_txtGrade.Text = StringHelper.toRange(race.needHorseGrades);
     }
 
     private void showSeason(bool isRunning)

@@ -70,7 +70,7 @@ public partial class UIRaceLeagueProfile : UIItemStatus
         m_imgTicket.Sprite = GameResourceHelper.getInstance().getItemSprite(ticket.id);
         m_raceInfo.set(race);
         setPrize(race);
-        m_txtHorseGrade.Text = race.needHorseGrades.toIntString();
+        m_txtHorseGrade.Text = StringHelper.toRange(race.needHorseGrades);
         m_txtFee.Text = StringHelper.getCommaInt(race.fee);
         m_txtTicket.Text = "1";
         refresh();

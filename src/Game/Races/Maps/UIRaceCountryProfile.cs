@@ -1,4 +1,3 @@
-using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Items;
@@ -46,9 +45,7 @@ public partial class UIRaceCountryProfile : UIItemStatus
 
         m_info.set(row);
         setPrize(row);
-        m_horseGrade.Text = row.needHorseGrades.min == row.needHorseGrades.max
-            ? string.Create(CultureInfo.InvariantCulture, $"{(int)row.needHorseGrades.min}")
-            : StringHelper.toRange((int)row.needHorseGrades.min, (int)row.needHorseGrades.max);
+        m_horseGrade.Text = StringHelper.toRange(row.needHorseGrades);
         m_txtFee.Text = StringHelper.getCommaInt(row.fee);
         refresh();
         m_isLock = isLock(row);

@@ -29,7 +29,7 @@ public partial class UIRaceTrackLengthScrollItem : UIScrollItem
         setLock(race.localRaceRankingRecord, row.needRankingRaceId, row.needRanking, row.needRankingCount);
     }
 
-    public void setNeedFee(int gold) => m_needGold.Text = $"+ {StringHelper.getCommaInt(gold)}";
+    public void setNeedFee(int gold) => m_needGold.Text = StringHelper.getCommaInt(gold);
 
     public void setLock(RaceRecord? record, int needRankingRaceId, int needRanking, int needRankingCount)
     {

@@ -70,6 +70,10 @@ public static class StringHelper
     /// <summary>From one number to another, their thousands grouped.</summary>
     public static string toRange(long min, long max) => get("number_range", getCommaInt(min), getCommaInt(max));
 
+    /// <summary>The grades that may run; one alone is no range.</summary>
+    public static string toRange(MinMax<eHorseGrade> grades) =>
+        grades.min == grades.max ? getCommaInt((int)grades.min) : toRange((int)grades.min, (int)grades.max);
+
     /// <summary>5%, 5 % or %5.</summary>
     public static string toPercent(float percent, string format = "0")
     {
