@@ -84,6 +84,31 @@ public class HorsePlayTests
         Assert.That(farthest, Is.GreaterThan(4f));
     }
 
+    /// <summary>After a trick the horse would stand still: that must not come in the middle of the next one.</summary>
+    [Test]
+    public void tricksAskedForAtOnceAreAllDone()
+    {
+        using var visit = new FarmVisit(horseCount: 1);
+        FarmHorse horse = visit.horses[0];
+        horse.suspendLife();
+        FarmEntityHelper farm = FarmEntityHelper.instance;
+        string shown() => horse.horseModel!.GetComponent<ModelAnimator>()!.Pose.Current!.Clip.Name;
+        bool isDone = false;
+        farm.crossFade(eHorseAnimation.SpinRound, eHorseAnimation.Idle, isFoal: false);
+        visit.host.Run(1f);
+        farm.accelerationMove(eHorseAnimation.FastRun, 1f, isFoal: false, () => isDone = true);
+        visit.host.Run(0.5f);
+        farm.crossFade(eHorseAnimation.Pose1, eHorseAnimation.Idle, isFoal: false);
+        while (!isDone)
+        {
+            Assert.That(shown(), Is.EqualTo(HorseAnimation.findClipName(eHorseAnimation.FastRun)));
+            visit.host.Frame();
+        }
+
+        visit.host.Run(0.5f);
+        Assert.That(shown(), Is.EqualTo(HorseAnimation.findClipName(eHorseAnimation.Pose1)));
+    }
+
     [Test]
     public void whoTurnsAwayWhileTheHorseComesFindsTheGameGoingOn()
     {

@@ -109,8 +109,15 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
 
     public FarmHorse? findCurrentHorse() => getFarmHorse(FarmHorseController.getInstance().curHorseUuid) ?? horses.FirstOrDefault();
 
-    public void crossFade(eHorseAnimation animationId, eHorseAnimation nextAnimationId, bool isFoal) =>
-        findHorseOrFoal(isFoal)?.crossFade(animationId, nextAnimationId);
+    /// <summary>Plays one animation and then another. A horse on its way gets there first.</summary>
+    public void crossFade(eHorseAnimation animationId, eHorseAnimation nextAnimationId, bool isFoal)
+    {
+        HorseAnimation? actor = findHorseOrFoal(isFoal);
+        if (actor is FarmHorse { m_patrol: { cbArrived: not null } patrol })
+            patrol.setCallback(() => actor.crossFade(animationId, nextAnimationId));
+        else
+            actor?.crossFade(animationId, nextAnimationId);
+    }
 
     public void crossFade(eHorseAnimation animationId, bool isFoal) =>
         findHorseOrFoal(isFoal)?.crossFade(HorseAnimation.findClipName(animationId), 1f);

@@ -36,7 +36,12 @@ public class HorseAnimation : MoveEntity
     /// <inheritdoc cref="selectHorseAnimation"/>
     public void selectFoalAnimation() => selectAnimation(IdleFoal);
 
-    public void stopCoroutine() => m_coRandAnimation?.Stop();
+    public void stopCoroutine()
+    {
+        m_coRandAnimation?.Stop();
+        // What was to follow the last move would break into the next.
+        m_coNextCrossFade?.Stop();
+    }
 
     private void selectAnimation(eHorseAnimation[] choice)
     {
