@@ -11,7 +11,7 @@ public class RoomSlotRow : TableRow
     /// <summary>Number of the place, from 1.</summary>
     public int count { get; private set; }
 
-    /// <summary>1: comes with the room.</summary>
+    /// <summary>1: comes with the room. The foal barn has one place at first, and grows up to these.</summary>
     public int isDefault { get; private set; }
 
     /// <summary>The first price counts from player level level1 on.</summary>
@@ -50,6 +50,9 @@ public class RoomSlotTable : Table<RoomSlotRow>
 
     public int findMaxSlotCount(int kind) =>
         rows.Where(row => row.kind == kind).Select(row => row.count).DefaultIfEmpty().Max();
+
+    /// <summary>The places that a room can have in the end.</summary>
+    public int findLimit(int kind) => (eFarmHouse)kind == eFarmHouse.FoalHouse ? findDefaultSlotCount(kind) : findMaxSlotCount(kind);
 
     public int findDefaultSlotCount(int kind) => findDefault(kind).Count;
 

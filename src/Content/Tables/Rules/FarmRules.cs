@@ -69,16 +69,16 @@ internal static class FarmRules
                 slots.Select(row => row.count).SequenceEqual(Enumerable.Range(1, slots.Count)),
                 eTable.RoomSlotTable, $"The places of {kind} must count from 1 without a gap.");
 
-            // Two horses come with the farm, and their foal must find room.
+            // Two horses come with the farm, and their foal must find room. The barn grows up to its default places.
             int defaults = table.findDefaultSlotCount((int)kind);
             check.Require(
-                kind == eFarmHouse.HorseHouse ? defaults >= 4 : defaults == 1,
-                eTable.RoomSlotTable, $"{kind} has {defaults} default places: the stable needs at least 4, the others have one.");
+                kind switch { eFarmHouse.HorseHouse => defaults >= 4, eFarmHouse.FoalHouse => defaults == slots.Count, _ => defaults == 1 },
+                eTable.RoomSlotTable, $"{kind} has {defaults} default places: the stable needs at least 4, the training ring has one, all of the foal barn's are.");
         }
 
         foreach (RoomSlotRow row in check.Rows<RoomSlotRow>(eTable.RoomSlotTable))
             check.Require(
-                row.isDefault == 1 || (row.unlockPrice1 > 0 && row.unlockPrice2 > 0),
+                (row.isDefault == 1 && (row.kind != (int)eFarmHouse.FoalHouse || row.count == 1)) || (row.unlockPrice1 > 0 && row.unlockPrice2 > 0),
                 row, "A place that must be unlocked needs both prices.", "unlockPrice1");
     }
 

@@ -50,7 +50,7 @@ public static class HouseItems
         }
 
         private bool canHold(eFarmHouse kind, eHorseBio bio) => items.findBuildingByType(kind) is { } house
-            && (house.slot < roomSlots.findMaxSlotCount((int)kind) || items.getMyHorseAllByBio(bio).Count < house.slot);
+            && (house.slot < roomSlots.findLimit((int)kind) || items.getMyHorseAllByBio(bio).Count < house.slot);
     }
 
     private static RoomSlotTable roomSlots => GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable);

@@ -41,7 +41,7 @@ public class HouseCard : Component
             return null;
 
         m_txtUpgradeLevel.Text = StringHelper.levelToStr(house.level);
-        int places = GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable).findMaxSlotCount(house.childType);
+        int places = GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable).findLimit(house.childType);
         m_txtSlot.Text = FormattableString.Invariant($"{house.slot}/{places}");
         m_expansionButton.setInteractable(house.slot < places);
         m_upgradeButton.setInteractable(house.level < levels.findMaxLevel(house.childType));

@@ -188,7 +188,7 @@ public partial class UIHorseRoomScrollView : UIScrollView
     }
 
     private static int findMaxSlots(LocalBuilding building) =>
-        GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable).findMaxSlotCount(building.childType);
+        GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable).findLimit(building.childType);
 
     /// <summary>What is seen beyond the first and the last room.</summary>
     private void dressEnds(bool isFirst)
