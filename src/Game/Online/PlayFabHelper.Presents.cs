@@ -15,10 +15,12 @@ public partial class PlayFabHelper
             resultCallbackLocal(items);
         }, errorCallbackLocal);
 
-    /// <summary>Adds what has come since. What is known already stays as it is, unless the account of another farm lacks it.</summary>
+    /// <summary>Another farm is loaded, whose player may have taken what waited here.</summary>
+    public void forgetInventory() => myInven = [];
+
+    /// <summary>Adds what has come since. What is known already stays as it is.</summary>
     public void GetRewardItem(Action<bool> cb) => call<List<OnlineItem>>(backend.getInventory, items =>
     {
-        myInven.RemoveAll(known => !items.Exists(item => item.ItemInstanceId == known.ItemInstanceId));
         myInven.AddRange(items.FindAll(item => FindRewardItem(item.ItemInstanceId) is null));
         cb(true);
     }, _ => cb(false));

@@ -59,16 +59,6 @@ public class AccountTests
         Assert.That(Online.myInven, Has.Count.EqualTo(before + 1));
     }
 
-    /// <summary>A copy from another computer may have taken the present that waited here.</summary>
-    [Test]
-    public void aPresentThatTheLoadedFarmHasTakenWaitsNoMore()
-    {
-        Online.myInven.Add(new OnlineItem { ItemInstanceId = "taken", DisplayName = "taken" });
-        Online.GetRewardItem(static _ => { });
-        run();
-        Assert.That(Online.FindRewardItem("taken"), Is.Null);
-    }
-
     [Test]
     public void theServiceTellsThePlayersTime()
     {

@@ -82,6 +82,7 @@ public class CloudWindowTests
         m_game = new StartedGame(new MemoryPreferenceStore());
         PlayerPrefsHelper.instance.setString(FolderSavedGames.FolderKey, m_folder);
         m_game.enterFarm();
+        PlayFabHelper.Instance.myInven.Add(new OnlineItem { ItemInstanceId = "taken there", DisplayName = "taken there" });
         open();
         press("Load", "Ok", "Center");
         Assert.That(m_game.host.RunUntil(() => !m_game.scenes.Contains("Farm_UI"), 10f), Is.True);
@@ -92,6 +93,7 @@ public class CloudWindowTests
         online.GetStat(scores => points = scores.GetValueOrDefault(nameof(eLeague.League1)));
         m_game.host.Run(1f);
         Assert.That((online.FacebookUserName, online.myAvatarUrl, points, PlayMoney.balance), Is.EqualTo(("Zora", "avatar_03", 180, money)));
+        Assert.That(online.FindRewardItem("taken there"), Is.Null);
     }
 
     [Test]

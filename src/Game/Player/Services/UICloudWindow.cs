@@ -153,11 +153,15 @@ public partial class UICloudWindow : UIGameWindow
     });
 
     /// <summary>The farm may be that of a player with another name and other points.</summary>
-    private static void signInAgain() => SocialHelper.instance.login(eSocialMedia.Google, isDownloadProfile: true, static (isSuccess, _) =>
+    private static void signInAgain()
     {
-        if (isSuccess)
-            GameServer.getInstance().requestLeagueLogin();
-    });
+        PlayFabHelper.Instance.forgetInventory();
+        SocialHelper.instance.login(eSocialMedia.Google, isDownloadProfile: true, static (isSuccess, _) =>
+        {
+            if (isSuccess)
+                GameServer.getInstance().requestLeagueLogin();
+        });
+    }
 
     private static void onRestartWindow()
     {
