@@ -76,18 +76,8 @@ public static class FarmVisits
             }
 
             GameCutSceneHelper.getInstance().initialize();
-            GameCutSceneHelper.getInstance().CreateCutSceneLobby(new GameCutSceneHelper.cutSceneData
+            GameCutSceneHelper.getInstance().CreateCutSceneLobby(data with
             {
-                m_curCutScene = data.m_curCutScene,
-                m_curHorseUuid = data.m_curHorseUuid,
-                m_localTraining = data.m_localTraining,
-                m_isNamed = data.m_isNamed,
-                m_prevScene = data.m_prevScene,
-                m_leagueStart = data.m_leagueStart,
-                m_isBreeding = data.m_isBreeding,
-                m_worldId = data.m_worldId,
-                m_tourId = data.m_tourId,
-                m_raceId = data.m_raceId,
                 OnFinished = cb,
                 m_parent = FarmHelper.instance.getCutScenePos((int)data.m_curCutScene),
             });

@@ -10,8 +10,11 @@ public partial class GameCutSceneHelper
         HorseRotate = 2,
     }
 
-    /// <summary>A request for a cut-scene, and what the player came from. Farm loads and messages carry it.</summary>
-    public class cutSceneData
+    /// <summary>
+    /// A request for a cut-scene, and what the player came from. Farm loads and messages carry it. Pass it on by <c>with</c>:
+    /// whatever is left out on the way, the player does not find back to.
+    /// </summary>
+    public sealed record cutSceneData
     {
         public eCutScene m_curCutScene;
 
