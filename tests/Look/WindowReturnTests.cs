@@ -20,13 +20,14 @@ public class WindowReturnTests
 {
     private const float UntilToastsAreGone = 5f;
 
-    public enum Change
-    {
-        BuySupplies,
-        FindGear,
-        SellHorse,
-        RenameHorses,
-    }
+    private static readonly string[] s_topics = ["window/", "shop", "stable/", "league/", "job/list", "chest/"];
+
+    /// <summary>They tell once what has just happened, show somebody else each time, or were turned to another page.</summary>
+    private static readonly string[] s_others =
+        ["chest/open", "chest/throw", "league/window", "shop/supplies", "stable/bubbles", "stable/foals", "window/foal-name", "window/job-done", "window/pvp", "window/sponsor"];
+
+    /// <summary>From here the player can reach the window in which horses get their names.</summary>
+    private static readonly string[] s_leadToNames = ["stable/growth", "stable/mating", "stable/who-trains"];
 
     [OneTimeSetUp]
     public void findScenes()
@@ -40,23 +41,8 @@ public class WindowReturnTests
     [OneTimeTearDown]
     public void forgetState() => LookOptions.Read([]);
 
-    [TestCase("league/ticket", Change.BuySupplies)]
-    [TestCase("stable/feed", Change.BuySupplies)]
-    [TestCase("stable/growth-shop", Change.BuySupplies)]
-    [TestCase("window/worn-shoes", Change.BuySupplies)]
-    [TestCase("shop/collection", Change.FindGear)]
-    [TestCase("shop/tackroom", Change.FindGear)]
-    [TestCase("shop/upgrade", Change.FindGear)]
-    [TestCase("window/race-start", Change.FindGear)]
-    [TestCase("league/honour", Change.SellHorse)]
-    [TestCase("stable/mating", Change.SellHorse)]
-    [TestCase("stable/training", Change.SellHorse)]
-    [TestCase("window/horses", Change.SellHorse)]
-    [TestCase("window/race-start", Change.SellHorse)]
-    [TestCase("stable/growth", Change.RenameHorses)]
-    [TestCase("stable/mating", Change.RenameHorses)]
-    [TestCase("stable/who-trains", Change.RenameHorses)]
-    public void aWindowThatComesBackShowsWhatIsTrueNow(string scene, Change change)
+    [TestCaseSource(nameof(scenes))]
+    public void aWindowThatComesBackShowsWhatIsTrueNow(string scene)
     {
         using var morning = new KnownMorning();
         LookOptions.Read([scene, "--state", scene.Contains("growth") ? "foal" : ""]);
@@ -64,12 +50,17 @@ public class WindowReturnTests
         host.World.Scenes.Load(scene);
         host.Run(2f);
         GameUIHelper ui = GameUIHelper.getInstance();
-        string name = ui.windowHelper.getCurrentName()!;
-        UIGameWindowData request = findRequest(name);
+        // Boxes and parts of screens can't be opened anew.
+        if (ui.windowHelper.getCurrentName() is not { } name || findRequest(name) is not { } request)
+            return;
+
         ui.openWindow<SampleWindow>(new UIWindowData { name = "Cover", resPath = SampleWindow.Path });
-        make(change);
+        changeTheFarm(s_leadToNames.Contains(scene));
         ui.closeWindow("Cover");
         string[] back = settle(host);
+        // What it was about is gone, and it with it.
+        if (ui.windowHelper.getCurrentName() != name)
+            return;
 
         ui.closeWindow(name);
         ui.openGameWindow<UIWindow>(request);
@@ -98,49 +89,46 @@ public class WindowReturnTests
         bool isBoardShown() => host.World.FindComponents<UIRaceWorldRank>().Any(static board => board.Owner.GetComponent<CanvasGroup>()!.Alpha > 0.9f);
     }
 
-    private static UIGameWindowData findRequest(string name)
+    private static IEnumerable<string> scenes()
+    {
+        Templates.Register(typeof(LookOptions).Assembly);
+        return Templates.SceneNames.Where(static name => s_topics.Any(topic => name.StartsWith(topic, StringComparison.Ordinal))).Except(s_others).Order();
+    }
+
+    private static UIGameWindowData? findRequest(string name)
     {
         UIWindowHelper windows = UIHelper.instance.windowHelper;
         var stack = (UIWindowNavigation)typeof(UIWindowHelper).GetField("m_navigation", BindingFlags.NonPublic | BindingFlags.Instance)!.GetValue(windows)!;
-        return (UIGameWindowData)stack.findShowData(name)!;
+        return stack.findShowData(name) as UIGameWindowData;
     }
 
+    /// <summary>What is to be read, without the world behind it.</summary>
     private static string[] settle(HeadlessHost host)
     {
         host.Run(UntilToastsAreGone);
-        return ScreenText.Write(host.World).Split('\n');
+        return [.. ScreenText.Write(host.World).Split('\n').Where(static line => !line.StartsWith('<'))];
     }
 
-    private static void make(Change change)
+    /// <summary>Feed, gear and gold have come, horses may have new names, and one is gone.</summary>
+    private static void changeTheFarm(bool isRenaming)
     {
         FarmHorseController farm = FarmHorseController.getInstance();
         GameServer server = GameServer.getInstance();
         GameTableHelper tables = GameTableHelper.instance;
-        List<LocalMyHorse> horses = [.. ItemHelper.instance.getMyHorseAll()];
         ItemDB items = server.getDB<ItemDB>(nameof(eDB.Item));
-        switch (change)
+        (items.findCurrency(eCurrency.Gold)!.count, items.findCurrency(eCurrency.Gem)!.count) = (100_000, 1_000);
+        foreach (ShopRow row in tables.getTable<ShopTable>(eTable.Shop).rows.Where(static row => row.category is eShopCategory.Feed or eShopCategory.HorseShoe or eShopCategory.Growth or eShopCategory.Ticket))
+            farm.requestBuyShopItem(row.id);
+        foreach (int id in (int[])[1111, 1112, 1113, 1121])
         {
-            case Change.BuySupplies:
-                (items.findCurrency(eCurrency.Gold)!.count, items.findCurrency(eCurrency.Gem)!.count) = (100_000, 1_000);
-                foreach (ShopRow row in tables.getTable<ShopTable>(eTable.Shop).rows.Where(static row => row.category is eShopCategory.Feed or eShopCategory.HorseShoe or eShopCategory.Growth or eShopCategory.Ticket))
-                    farm.requestBuyShopItem(row.id);
-                break;
-            case Change.FindGear:
-                foreach (int id in (int[])[1111, 1112, 1113, 1121])
-                {
-                    LocalBaseItem found = items.grant(tables.getRow<ItemRow>(eTable.Item, id)!, 12);
-                    if (!ItemHelper.instance.isExist(found.uuid))
-                        ItemHelper.instance.add(found);
-                }
-
-                break;
-            case Change.SellHorse:
-                farm.requestSellHorse(horses[0].uuid, null);
-                break;
-            case Change.RenameHorses:
-                foreach (LocalMyHorse horse in horses)
-                    server.request<S2C_HorseNaming>(new C2S_HorseNaming { horseName = "Willow", horseUuid = horse.uuid });
-                break;
+            LocalBaseItem found = items.grant(tables.getRow<ItemRow>(eTable.Item, id)!, 12);
+            if (!ItemHelper.instance.isExist(found.uuid))
+                ItemHelper.instance.add(found);
         }
+
+        List<LocalMyHorse> horses = [.. ItemHelper.instance.getMyHorseAll()];
+        foreach (LocalMyHorse horse in horses.Where(_ => isRenaming))
+            server.request<S2C_HorseNaming>(new C2S_HorseNaming { horseName = "Willow", horseUuid = horse.uuid });
+        farm.requestSellHorse(horses.Last(static horse => horse.horseBio == eHorseBio.Adult).uuid, null);
     }
 }
