@@ -40,7 +40,7 @@ catch (FormatException error)
 if (options.Name.Length == 0 && options.Script.Length == 0)
 {
     Console.WriteLine(Usage);
-    Console.WriteLine("Scenes: " + string.Join(", ", Templates.SceneNames.Except([.. played, Template.Scene]).Order()));
+    Console.WriteLine("Scenes: " + string.Join(", ", Templates.SceneNames.Except([.. played, Template.Scene, Race.Interface]).Order()));
     Console.WriteLine("Templates: " + string.Join(", ", Templates.Paths.Where(Template.CanShow).Order()));
     return 2;
 }

@@ -18,6 +18,9 @@ namespace Fernhoof.Look.Scenes;
 /// </summary>
 public static class Race
 {
+    /// <summary>Loaded beside the race course; it shows nothing by itself.</summary>
+    public const string Interface = "race-player";
+
     [SceneSource("race")]
     public static IEnumerable<SceneObject> build()
     {
@@ -27,7 +30,7 @@ public static class Race
         };
     }
 
-    [SceneSource("race-player")]
+    [SceneSource(Interface)]
     public static IEnumerable<SceneObject> buildPlayer() => [new SceneObject("Player") { Components = [new Player()] }];
 
     private static bool has(string word) => LookOptions.Current.State.Split(' ').Contains(word, StringComparer.OrdinalIgnoreCase);
@@ -50,7 +53,7 @@ public static class Race
         data.weatherStatus = asked == eWeatherStatus.None ? eWeatherStatus.Clear : asked;
         data.controlMode = has("auto") ? eGameWatchType.Auto : eGameWatchType.Manual;
         data.sceneName = $"Race_{stadium:D2}";
-        data.sceneName_Add = "race-player";
+        data.sceneName_Add = Interface;
         return data;
     }
 

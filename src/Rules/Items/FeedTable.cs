@@ -1,5 +1,6 @@
 namespace Fernhoof.Items;
 
+/// <summary>This edition has no such rows: what feed does stands in Item_ConditionTable, what it costs in ShopTable.</summary>
 public class FeedRow : ItemRow
 {
     /// <summary>Condition points that a horse gains.</summary>

@@ -1,5 +1,6 @@
 namespace Fernhoof.Shop;
 
+/// <summary>This edition has no such rows: feed is sold by those of ShopTable.</summary>
 public class FeedShopRow : TableRow
 {
     public eCurrency currencyType { get; private set; }

@@ -29,6 +29,9 @@ internal sealed partial class HeardPayments : IDisposable
 
     public List<string> faults { get; } = [];
 
+    /// <summary>Nothing is heard when requests are traced in other words than those it knows.</summary>
+    public bool hasHeardAny { get; private set; }
+
     /// <summary>Each start of the game makes it silent again.</summary>
     public static void listen()
     {
@@ -54,6 +57,7 @@ internal sealed partial class HeardPayments : IDisposable
 
         if (exchange.Groups["kind"].Value == "Request")
         {
+            hasHeardAny = true;
             m_tell(name);
             m_running = (name, Purse.look());
             return;

@@ -79,6 +79,8 @@ internal sealed partial class RandomPlayer : IDisposable
     /// <summary>What he did last, and what the game asked of its rules for it.</summary>
     public string story => string.Join("\n", m_story.TakeLast(50));
 
+    public bool hasPaidAttention => m_payments.hasHeardAny;
+
     /// <summary>Does one thing and looks what comes of it. The faults that it has brought.</summary>
     public string[] step()
     {

@@ -20,6 +20,7 @@ public class RandomPlayerTests
         }
 
         Assert.That(player.findsHome(), $"the {habit} {seed} finds no way back to the farm:\n{player.story}");
+        Assert.That(player.hasPaidAttention, "what the game asks of its rules can't be heard any more");
     }
 
     private static IEnumerable<TestCaseData> players()
