@@ -59,7 +59,7 @@ public partial class UIJobGuide : Component
 
         m_idle += Time.Delta;
         if (m_idle >= m_patience)
-            point(camera, tool.Transform.Position, work);
+            point(camera, tool.workPosition, work);
     }
 
     private void rest()

@@ -1,10 +1,13 @@
+using System.Numerics;
 using Engine.Canvas;
 using Engine.Hosting;
 using Engine.Input;
+using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Jobs;
 using Fernhoof.Scenery;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;
@@ -51,6 +54,50 @@ public class PartTimeJobTests
 
         day.start(ePartTimeJobId.HorseHoofChange, eScene.Smithy);
         Assert.That(day.server.getDB<FarmDB>(nameof(eDB.Farm)).getPartTimeJob(ePartTimeJobId.HorseHoofChange).playCount, Is.Zero);
+    }
+
+    [Test]
+    public void whoDoesWhatThePointingHandShowsPullsANail()
+    {
+        using var day = new WorkingDay(horseLevel: 1);
+        day.start(ePartTimeJobId.HorseHoofChange, eScene.Smithy);
+        Assert.That(day.host.RunUntil(() => day.host.World.FindComponent<UIClickHand>() is not null, 5f));
+        SceneObject hand = day.host.World.FindComponent<UIClickHand>()!.Owner;
+        var way = new List<Vector2>();
+        // Its whole way once: it leaps back to begin again.
+        for (int rounds = 0; rounds < 2; way.Add(TouchFinder.PointOn(hand)))
+        {
+            day.host.Frame();
+            if (way.Count == 0 || Vector2.Distance(way[^1], TouchFinder.PointOn(hand)) < 100f)
+                continue;
+            if (++rounds == 1)
+                way.Clear();
+        }
+
+        foreach (Vector2 place in way.SkipLast(1))
+        {
+            InputState.Current.MoveTo(place);
+            if (!InputState.Current.IsDown())
+                InputState.Current.Press();
+            day.host.Frame();
+        }
+
+        Assert.That(day.host.RunUntil(() => day.place.stepProgress > 0f, 2f), "the nail stays where it is");
+    }
+
+    [Test]
+    public void aToolLetGoBesideTheWindowComesBack()
+    {
+        using var day = new WorkingDay(horseLevel: 1);
+        day.start(ePartTimeJobId.HorseHoofChange, eScene.Smithy);
+        while (!day.place.tool!.isPicking)
+            WorkingHand.move(day.host, stroke: 1.2f, time: 0f);
+        InputState.Current.MoveTo(new(Screen.Width + 400f, Screen.Height / 2f));
+        day.host.Frame();
+        InputState.Current.Release();
+        day.host.Frame();
+
+        day.work(stroke: 1.2f);
     }
 
     [Test]

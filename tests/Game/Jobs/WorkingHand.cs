@@ -38,7 +38,7 @@ internal static class WorkingHand
         }
 
         // The working end comes to the work, a hand's way each frame.
-        Vector3 edge = (tool.Owner.Find("Edge") ?? tool.Owner.Find("Jaws") ?? tool.Owner.Find("Head") ?? tool.Owner).Transform.Position;
+        Vector3 edge = tool.workPosition;
         Vector3 swing = new(stroke * MathF.Sin(time * 14f), 0.4f * stroke * MathF.Sin(time * 9f), 0f);
         if (tool is Rake)
             swing = new(swing.X, 0f, swing.Y);

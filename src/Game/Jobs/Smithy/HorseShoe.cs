@@ -97,7 +97,6 @@ public partial class HorseShoe : PickingObject
     public void snap()
     {
         letGo();
-        arrival?.stop();
         new LerpMove
         {
             startPosition = Transform.Position,

@@ -4,7 +4,6 @@ namespace Fernhoof.Jobs;
 public class Plier : PickingObject
 {
     public PlierModel m_model = null!;
-    public SceneObject m_jaws = null!;
 
     private HorseShoeNail? m_collisionNail;
 
@@ -14,7 +13,7 @@ public class Plier : PickingObject
     public void grip(HorseShoeNail nail)
     {
         m_collisionNail = nail;
-        m_model.reach = nail.Transform.Position - m_jaws.Transform.Position;
+        m_model.reach = nail.Transform.Position - workPosition;
         playMotion(PlierModel.eMotion.grip);
         if (Debugx.isActive)
             Logx.trace("Nail Collider {0}", nail.Owner.Name);

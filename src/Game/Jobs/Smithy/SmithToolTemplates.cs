@@ -81,14 +81,14 @@ internal static class SmithToolTemplates
             },
         };
 
-        plier.m_jaws = new SceneObject("Jaws", new Transform { LocalPosition = s_ahead * 0.085f * Size })
+        plier.m_workPoint = new SceneObject("Jaws", new Transform { LocalPosition = s_ahead * 0.085f * Size })
         {
             Components = [new BoxCollider { Size = new Vector3(0.34f, 0.34f, 3f) }, new PlierNailCollider { m_plier = plier }],
         };
         return new SceneObject("Plier")
         {
             Components = [plier],
-            Children = [new SceneObject("Model") { Components = [model.m_animator, model, new PlierGripMotion()], Children = [look] }, plier.m_jaws],
+            Children = [new SceneObject("Model") { Components = [model.m_animator, model, new PlierGripMotion()], Children = [look] }, plier.m_workPoint],
         };
 
         // To the nail, and back to the hand once it is out.
@@ -135,13 +135,17 @@ internal static class SmithToolTemplates
         };
 
         Vector3 head = s_ahead * 0.05f * Size;
+        hammer.m_workPoint = new SceneObject("Head", new Transform { LocalPosition = head })
+        {
+            Components = [new BoxCollider { Size = new Vector3(0.44f, 0.44f, 3f) }, new HammerNailCollider { m_hammer = hammer }],
+        };
         return new SceneObject("Hammer")
         {
             Components = [hammer],
             Children =
             [
                 new SceneObject("Model") { Components = [model.m_animator, model], Children = [look] },
-                new SceneObject("Head", new Transform { LocalPosition = head }) { Components = [new BoxCollider { Size = new Vector3(0.44f, 0.44f, 3f) }, new HammerNailCollider { m_hammer = hammer }] },
+                hammer.m_workPoint,
                 new SceneObject("Sparks", new Transform { LocalPosition = head }) { Components = [sparks] },
             ],
         };

@@ -10,7 +10,11 @@ public partial class Rake : PickingObject
 {
     public Collider m_stallFloorCollider = null!;
 
-    public void initialize(Collider stallFloorCollider) => m_stallFloorCollider = stallFloorCollider;
+    public void initialize(Collider stallFloorCollider)
+    {
+        initialize();
+        m_stallFloorCollider = stallFloorCollider;
+    }
 
     public override void update()
     {

@@ -13,6 +13,9 @@ public class PickingObject : Component
 {
     public Collider m_pickCollider = null!;
 
+    /// <summary>The part that does the work; null when it is all of the tool.</summary>
+    public SceneObject? m_workPoint;
+
     /// <summary>Off while the tool may not be led.</summary>
     public bool m_isActivePicking = true;
 
@@ -20,6 +23,9 @@ public class PickingObject : Component
     protected Vector3 m_pickingOffset;
 
     public bool isPicking { get; protected set; }
+
+    /// <summary>Where the part is that does the work.</summary>
+    public Vector3 workPosition => (m_workPoint ?? Owner).Transform.Position;
 
     /// <summary>Brings the tool here; a hand that takes it up on the way ends that.</summary>
     internal BaseMove? arrival { get; set; }
@@ -44,17 +50,41 @@ public class PickingObject : Component
     /// <summary>Takes the tool out of the player's hand, for good.</summary>
     public void letGo()
     {
+        stopArrival();
         m_isActivePicking = false;
         isPicking = false;
     }
 
     protected void take(Vector3 hand)
     {
-        arrival?.stop();
-        arrival = null;
+        stopArrival();
         m_pickingOffset = Transform.Position - hand;
         isPicking = true;
     }
 
-    protected override void OnUpdate() => update();
+    protected override void OnUpdate()
+    {
+        update();
+        // Let go beside the window, it could never be taken up again.
+        if (m_isActivePicking && !isPicking && arrival is null && Camera.Main is { } camera && !GraphicHelper.isInCamera(camera, Owner))
+            comeBack();
+    }
+
+    private void stopArrival()
+    {
+        arrival?.stop();
+        arrival = null;
+    }
+
+    private void comeBack()
+    {
+        arrival = new LerpMove
+        {
+            startPosition = Transform.Position,
+            destPosition = m_oriPosition,
+            moveObject = Owner,
+            speed = GameSettings.instance.partTimeJob.tools.moveSpeed,
+        };
+        arrival.move(this);
+    }
 }

@@ -20,7 +20,7 @@ internal static class ToolTemplate
     {
         tool.m_pickCollider = look.Add(hold);
         var point = new SceneObject("Edge", new Transform { LocalPosition = edgePlace }) { Components = [new BoxCollider { Size = edgeSize }, edge] };
-        edge.m_scratchPoint = point;
+        edge.m_scratchPoint = tool.m_workPoint = point;
         edge.m_collisionDatas.AddRange(worksOn.Select(static tag => new ScratchCollider.CollisionData { tag = tag }));
         edge.m_effect = effect;
         return new SceneObject(tool.GetType().Name) { Components = [tool], Children = [look, point, effect] };
