@@ -1,6 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Leagues;
@@ -16,8 +15,6 @@ public partial class UILeagueSelectWindow : UIGameWindow
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
-        if (GameSceneHelper.getInstance().subScene == eScene.Farm)
-            GameMsgHelper.post(new setEnableHorsePhoto(false));
 
         LeagueTicketTable tickets = GameTableHelper.instance.getTable<LeagueTicketTable>(eTable.LeagueTicketTable);
         for (int i = 0; i < m_LeagueProfiles.Count; i++)

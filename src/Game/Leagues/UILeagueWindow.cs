@@ -1,8 +1,6 @@
 using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Online;
-using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
 
@@ -57,8 +55,6 @@ public partial class UILeagueWindow : UIGameWindow
     {
         base.initialize(data);
         m_messageUI.AddTransition(eMessageUI.RefreshCurrency, _ => messageRefreshCurrency());
-        if (GameSceneHelper.getInstance().subScene == eScene.Farm)
-            GameMsgHelper.post(new setEnableHorsePhoto(false));
         if (data is not UILeagueWindowWindowData entry || (entry.raceId == 0 ? entry.leagueType : LeagueRunner.findLeague(entry.raceId)) is not { } league)
         {
             endWait();

@@ -2,8 +2,6 @@ using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Missions;
 using Fernhoof.Online;
-using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Player;
@@ -35,8 +33,6 @@ public partial class UIPlayerInfoWindow : UIGameWindow, IUserNameView
         base.initialize(data);
         setUserName();
         refresh();
-        if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
-            GameMsgHelper.post(new setEnableHorsePhoto(false));
     }
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);

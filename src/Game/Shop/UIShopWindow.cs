@@ -1,6 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Shop;
@@ -24,8 +22,6 @@ public partial class UIShopWindow : UIGameWindow
         PaidGoods.handOverOwed();
         var shop = data as UIShopWindowData;
         setTab(shop?.eCategory ?? eShopCategory.Currency, shop?.itemShopTab ?? eItemShopTab.None);
-        if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
-            GameMsgHelper.post(new setEnableHorsePhoto(false));
     }
 
     /// <summary>Turns to the goods of a category. Without a tab for the items, theirs follows from the category.</summary>

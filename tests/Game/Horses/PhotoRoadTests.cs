@@ -5,6 +5,7 @@ using Engine.Input;
 using Engine.Rendering;
 using Fernhoof.Base;
 using Fernhoof.Care;
+using Fernhoof.Client;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Tests;
@@ -115,6 +116,23 @@ public class PhotoRoadTests
         foreach (string button in (string[])["UIQuestWindow/Panel/Close", "Photo", "Bubble"])
             visit.click(button);
         Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Shutter"), 40f), Is.True, "nobody can be photographed any more");
+    }
+
+    /// <summary>Else the horses would go on offering themselves, and no day would begin, until he puts the camera away.</summary>
+    [TestCase("Quests")]
+    [TestCase("Missions")]
+    [TestCase("Gifts")]
+    public void whoOpensAWindowHasPutTheCameraAway(string window)
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        visit.click("Photo");
+        visit.click(window);
+        Assert.That(GameUIHelper.getInstance().isCurrentWindow(eResource.UIFarmMainMiddle), Is.False);
+        visit.host.Key(Key.Escape);
+        visit.host.Run(2f);
+        Assert.That(GameUIHelper.getInstance().isCurrentWindow(eResource.UIFarmMainMiddle));
+        Assert.That(visit.host.World.FindComponent<IFarmMiddle>()!.isPhotoMode, Is.False);
     }
 
     [Test]

@@ -1,7 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Items;
-using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
 
@@ -37,8 +35,6 @@ public partial class UIBoxStatusWindow : UIGameWindow
         base.initialize(data);
         itemUuid = (data as UIBoxStatusWindowData)?.itemUuid ?? "";
         setInfo();
-        if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
-            GameMsgHelper.post(new setEnableHorsePhoto(false));
     }
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);

@@ -1,8 +1,6 @@
 using System.Collections;
 using Fernhoof.Client;
 using Fernhoof.Missions;
-using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;
@@ -32,8 +30,6 @@ public partial class UIOpenChestWindow : UIGameWindow
         m_result.initialize();
         if (data is UIOpenChestWindowData chest)
             (itemUuid, m_boxId, m_openType) = (chest.itemUuid, chest.boxId, chest.openType);
-        if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
-            GameMsgHelper.post(new setEnableHorsePhoto(false));
         if (!FarmEntityHelper.isNullInstance())
             FarmEntityHelper.instance.setEnableHorse(false);
     }

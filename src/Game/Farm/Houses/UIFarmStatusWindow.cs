@@ -1,6 +1,4 @@
 using Fernhoof.Client;
-using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;
@@ -17,8 +15,6 @@ public partial class UIFarmStatusWindow : UIGameWindow
         m_income.m_collectCallback = (data as UIFarmStatusWindowData)?.collectCallback;
         setInfo();
         m_income.loadNpc(Owner);
-        if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
-            GameMsgHelper.post(new setEnableHorsePhoto(false));
     }
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);

@@ -1,6 +1,5 @@
 using System.Collections;
 using Fernhoof.Client;
-using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Player;
 using Fernhoof.Widgets;
@@ -89,9 +88,8 @@ public partial class UIFarmMain : UIPanel
         foreach ((SceneObject part, int step) in m_farmOnly)
             part.SetActive(isFarmSeen && m_ways.step >= step);
 
-        // It would open its picture by itself later, when the player is back from the window and busy with something else.
-        if (!isFarmSeen && !FarmEntityHelper.isNullInstance() && FarmEntityHelper.instance.horses.Exists(static horse => horse.isComingForPhoto))
-            GameMsgHelper.post(new setEnableHorsePhoto(false));
+        if (!isFarmSeen)
+            putCameraAway();
     }
 
     protected override void OnStart()
@@ -106,6 +104,18 @@ public partial class UIFarmMain : UIPanel
         m_FarmMainFSM.AddTransition(eMainMenu.Present, _ => m_right.setStatusChange(eMainMenu.Present));
         m_FarmMainFSM.AddTransition(eMainMenu.Income, _ => m_left.setStatusChange(eMainMenu.Income));
         m_FarmMainFSM.AddTransition(eMainMenu.Npc, _ => m_left.setStatusChange(eMainMenu.Npc));
+    }
+
+    /// <summary>
+    /// Whoever turns to a window has done with it: the horses live on, and a day can begin. Only the window in which a horse
+    /// poses belongs to the camera.
+    /// </summary>
+    private static void putCameraAway()
+    {
+        GameUIHelper windows = GameUIHelper.getInstance();
+        if (!windows.isExistWindow(eResource.UICameraModeWindow)
+            && windows.getWindow<UIFarmMainMiddle>(nameof(eResource.UIFarmMainMiddle)) is { isPhotoMode: true } farm)
+            farm.setPictureModeManually(false);
     }
 
     /// <summary>The heart follows the chosen horse, whose condition changes as it rests, eats and trains.</summary>

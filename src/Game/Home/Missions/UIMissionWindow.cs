@@ -1,7 +1,5 @@
 using Fernhoof.Client;
 using Fernhoof.Missions;
-using Fernhoof.Scenery;
-using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Home;
@@ -15,8 +13,6 @@ public partial class UIMissionWindow : UIGameWindow, IMissionList
     {
         base.initialize(data);
         m_mainMission.initialize((data as UIMissionWindowData)?.missionId ?? 0);
-        if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
-            GameMsgHelper.post(new setEnableHorsePhoto(false));
         forEachBadge(static badge => badge.setActiveClickHand(false));
     }
 

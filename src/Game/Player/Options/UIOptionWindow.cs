@@ -5,7 +5,6 @@ using Fernhoof.Client;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Races;
-using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Services;
 using Fernhoof.Shop;
@@ -76,8 +75,6 @@ public partial class UIOptionWindow : UIGameWindow, IUserNameView
         setFarmOrRace();
         m_umpPrivacyOptionsForm.SetActive(UmpUtility.IsPrivacyOption());
         m_debug.SetActive(Debugx.isActive);
-        if (!GameSceneHelper.isNullInstance() && GameSceneHelper.getInstance().subScene == eScene.Farm)
-            GameMsgHelper.post(new setEnableHorsePhoto(false));
         if (data is UIOptionWindowData { isHighlightCloud: true })
             loadNpc();
     }

@@ -32,7 +32,6 @@ public partial class UIItemBundleProfileWindow : UIGameWindow
         if (!isOnFarm)
             return;
 
-        GameMsgHelper.post(new setEnableHorsePhoto(false));
         setHorses(false);
     }
 
