@@ -1,10 +1,12 @@
 using System.Numerics;
 using Engine.Input;
 using Engine.Rendering;
+using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Races;
+using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -49,6 +51,19 @@ public class RidingTests
         race.host.World.Return();
         race.host.Run(2f);
         Assert.That(Vector3.Distance(mine.position, before), Is.GreaterThan(5f), "it never goes on");
+    }
+
+    /// <summary>A slow disk would stop the picture.</summary>
+    [Test]
+    public void nothingIsSavedWhileTheHorsesRun()
+    {
+        using var race = new RiddenRace(eGameWatchType.Auto);
+        race.reach(eRaceCase.Run, 12f);
+        LocalServer.instance.getDB<RaceDB>(nameof(eDB.Race));
+        List<eRaceCase> saves = [];
+        PreferenceStore.Current.Flushing += () => saves.Add(race.phase);
+        race.reach(eRaceCase.Result, 150f);
+        Assert.That(saves, Is.Not.Empty.And.None.EqualTo(eRaceCase.Run).And.None.EqualTo(eRaceCase.Finish));
     }
 
     /// <summary>The key is down since before the button came. The gauge runs dry under it; what a tap earns later is used at once.</summary>

@@ -116,6 +116,11 @@ public class LocalServer : MonoSingleton<LocalServer>
     /// <summary>Whether what such a request has changed is saved at once.</summary>
     protected virtual bool isWorthSaving(int pid) => false;
 
+    /// <summary>
+    /// No picture may take long now, as it would while a slow disk writes. What is due meanwhile is saved right afterwards.
+    /// </summary>
+    protected virtual bool isHurried => false;
+
     public virtual string pidToStr(int pid) => pid.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Writes every database that was handed out since the last save, in one piece.</summary>
@@ -158,7 +163,7 @@ public class LocalServer : MonoSingleton<LocalServer>
 
     protected override void OnUpdate()
     {
-        if (Time.UnscaledElapsed < m_nextSave)
+        if (Time.UnscaledElapsed < m_nextSave || isHurried)
             return;
 
         m_nextSave = Time.UnscaledElapsed + SaveInterval;
