@@ -133,17 +133,9 @@ public static class PaidGoods
     {
         List<string> left = [.. read()];
         left.Remove(entry);
-
-        // In one piece with the goods: they must not be lost or come twice.
-        put(left);
-        GameServer.getInstance().saveUsedDBs();
+        write(left);
     }
 
-    private static void write(IEnumerable<string> entries)
-    {
-        put(entries);
-        PreferenceStore.Current.Flush();
-    }
-
-    private static void put(IEnumerable<string> entries) => PreferenceStore.Current.SetString(PlayerPrefsKey.PaidGoods, string.Join(',', entries));
+    /// <summary>In one piece with the goods: they must not be lost or come twice, and what is owed must still be there.</summary>
+    private static void write(IEnumerable<string> entries) => PlayerPrefsHelper.instance.setString(PlayerPrefsKey.PaidGoods, string.Join(',', entries));
 }

@@ -1,6 +1,7 @@
 using Engine.Canvas.Graphics;
 using Engine.Hosting;
 using Engine.Resources;
+using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Horses;
 using Fernhoof.Look;
@@ -43,6 +44,21 @@ public class HorseNameLanguageTests
 
         GameLanguage.change(eLanguage.En);
         Assert.That((horses[0].name, label.Text), Is.EqualTo((given, given)));
+    }
+
+    [Test]
+    public void aPowerCutLeavesNoNamesOfTheOldLanguage()
+    {
+        using var visit = new FarmVisit();
+        visit.server.saveUsedDBs();
+        var store = (MemoryPreferenceStore)PreferenceStore.Current;
+        string before = store.Reopen().GetString(nameof(eDB.Horse), "");
+
+        GameLanguage.change(eLanguage.De);
+
+        MemoryPreferenceStore left = store.Reopen();
+        Assert.That((eLanguage)left.GetInt(PlayerPrefsKey.Language, -1), Is.EqualTo(eLanguage.De));
+        Assert.That(left.GetString(nameof(eDB.Horse), ""), Is.Not.EqualTo(before));
     }
 
     /// <summary>Else the board and the result of one race would call a horse by two names.</summary>

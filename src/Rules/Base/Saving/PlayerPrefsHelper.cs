@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace MurvexHelper;
 
-/// <summary>Typed access to the stored preferences. Every set is written to disk at once.</summary>
+/// <summary>Typed access to the stored preferences. Every set is written to disk at once, with what the databases hold by then.</summary>
 public class PlayerPrefsHelper : MonoSingleton<PlayerPrefsHelper>
 {
     private static PreferenceStore store => PreferenceStore.Current;
@@ -28,7 +28,7 @@ public class PlayerPrefsHelper : MonoSingleton<PlayerPrefsHelper>
     public void setInt(string key, int value)
     {
         store.SetInt(key, value);
-        store.Flush();
+        write();
     }
 
     public void setInt(int key, int value) => setInt(toKey(key), value);
@@ -36,7 +36,7 @@ public class PlayerPrefsHelper : MonoSingleton<PlayerPrefsHelper>
     public void setFloat(string key, float value)
     {
         store.SetFloat(key, value);
-        store.Flush();
+        write();
     }
 
     public void setFloat(int key, float value) => setFloat(toKey(key), value);
@@ -44,7 +44,7 @@ public class PlayerPrefsHelper : MonoSingleton<PlayerPrefsHelper>
     public void setString(string key, string value)
     {
         store.SetString(key, value);
-        store.Flush();
+        write();
     }
 
     public void setString(int key, string value) => setString(toKey(key), value);
@@ -88,6 +88,15 @@ public class PlayerPrefsHelper : MonoSingleton<PlayerPrefsHelper>
         {
             return false;
         }
+    }
+
+    /// <summary>In one piece: after a power cut neither may know of what the other has forgotten.</summary>
+    private static void write()
+    {
+        if (LocalServer.isNullInstance())
+            store.Flush();
+        else
+            LocalServer.instance.saveUsedDBs();
     }
 
     private static string toKey(int key) => key.ToString(CultureInfo.InvariantCulture);
