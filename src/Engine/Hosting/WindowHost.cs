@@ -61,6 +61,7 @@ public sealed class WindowHost : IDisposable
             Screen.Asked += ResizeWindow;
             Screen.FullAsked += FillDisplay;
             ResizeWindow(options.Width, options.Height);
+            InputState.Current.CopiedText = Raylib.GetClipboardText_;
         }
         _painter = new ScenePainter();
         _interface = options.Interface?.Invoke();

@@ -46,7 +46,8 @@ internal sealed class WindowInput
         .. Enumerable.Range(0, 12).Select(static i => (KeyboardKey.F1 + i, Key.F1 + i)),
     ];
 
-    private readonly HashSet<PointerButton> _held = [];
+    private readonly HashSet<PointerButton> _buttons = [];
+    private readonly HashSet<Key> _held = [];
     private Vector2 _place = new(float.NaN);
     private bool _isInside = true;
 
@@ -95,30 +96,36 @@ internal sealed class WindowInput
 
     private void Switch(InputState input, PointerButton button, bool isDown)
     {
-        if (isDown && _held.Add(button))
+        if (isDown && _buttons.Add(button))
             input.Press(button);
-        else if (!isDown && _held.Remove(button))
+        else if (!isDown && _buttons.Remove(button))
             input.Release(button);
     }
 
-    private static void ReadKeys(InputState input)
+    private void ReadKeys(InputState input)
     {
         foreach (var (from, to) in s_keys)
         {
             if (Raylib.IsKeyPressed(from) || Raylib.IsKeyPressedRepeat(from))
                 input.Press(to);
-            if (Raylib.IsKeyReleased(from))
-                input.Release(to);
         }
         // These are all that went down since the last look, also those that are up again.
         for (int code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
             var key = (KeyboardKey)code;
-            if (Raylib.IsKeyUp(key) && !Raylib.IsKeyReleased(key) && Array.Find(s_keys, pair => pair.Item1 == key) is (not KeyboardKey.Null, var to))
-            {
-                input.Press(to);
+            if (!Raylib.IsKeyUp(key) || Raylib.IsKeyReleased(key) || Array.Find(s_keys, pair => pair.Item1 == key) is not (not KeyboardKey.Null, var to))
+                continue;
+            input.Press(to);
+            if (to is Key.Shift or Key.Control or Key.Alt)
+                _held.Add(to);
+            else
                 input.Release(to);
-            }
+        }
+        // Last of all: they may have been held for a letter that was pressed meanwhile.
+        foreach (var (from, to) in s_keys)
+        {
+            if (Raylib.IsKeyReleased(from) || _held.Remove(to))
+                input.Release(to);
         }
     }
 
@@ -127,8 +134,6 @@ internal sealed class WindowInput
         string typed = "";
         for (int code = Raylib.GetCharPressed(); code != 0; code = Raylib.GetCharPressed())
             typed += char.ConvertFromUtf32(code);
-        if (Raylib.IsKeyPressed(KeyboardKey.V) && (Raylib.IsKeyDown(s_command.Left) || Raylib.IsKeyDown(s_command.Right)))
-            typed += Raylib.GetClipboardText_();
         if (typed.Length > 0)
             input.Type(typed);
     }

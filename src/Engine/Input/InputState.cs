@@ -45,6 +45,9 @@ public sealed class InputState
     /// <summary>Letters and signs typed in this frame, in order.</summary>
     public string Typed { get; private set; } = "";
 
+    /// <summary>Gives the text that was copied last, in any program. Only the host knows it.</summary>
+    public Func<string> CopiedText { get; set; } = static () => "";
+
     public bool IsDown(PointerButton button = PointerButton.Primary) => _down.Contains((int)button);
     public bool WasPressed(PointerButton button = PointerButton.Primary) => _pressed.Contains((int)button);
     public bool WasReleased(PointerButton button = PointerButton.Primary) => _released.Contains((int)button);

@@ -150,9 +150,7 @@ public class PointerTests : CanvasFixture
         Assert.That(field.Text, Is.EqualTo("별이‹b"));
 
         Host.Click("Name");
-        InputState.Current.Press(Key.Control);
-        Host.Key(Key.A);
-        InputState.Current.Release(Key.Control);
+        command(Key.A);
         Host.Type("Bo");
         Host.Type("b");
         Assert.That(field.Text, Is.EqualTo("Bob"), "the first letter replaces all that was there");
@@ -160,6 +158,17 @@ public class PointerTests : CanvasFixture
         Host.Key(Key.Left);
         Host.Key(Key.Backspace);
         Assert.That(field.Text, Is.EqualTo("Bb"));
+
+        InputState.Current.CopiedText = static () => "ar\na";
+        command(Key.V);
+        Assert.That(field.Text, Is.EqualTo("Barab"));
+
+        void command(Key letter)
+        {
+            InputState.Current.Press(Key.Control);
+            Host.Key(letter);
+            InputState.Current.Release(Key.Control);
+        }
     }
 
     private ScrollRect ShowList(int rows, Action? clicked)

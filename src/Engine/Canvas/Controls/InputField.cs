@@ -108,6 +108,8 @@ public sealed class InputField : Component, IPointerDown, IFocusable
             }
             if (input.IsDown(Key.Control) && input.WasPressed(Key.A))
                 SelectAll();
+            if (input.IsDown(Key.Control) && input.WasTyped(Key.V))
+                Insert(input.CopiedText());
             if (input.Typed.Length > 0)
                 Insert(input.Typed);
         }
