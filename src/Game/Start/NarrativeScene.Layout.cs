@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine.Rendering;
 using Engine.Scenes;
 using Engine.Timeline;
+using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
 using Fernhoof.Widgets;
@@ -16,6 +17,20 @@ public partial class NarrativeScene
     private const float End = 31f;
 
     private const float Blink = 0.8f;
+
+    // Around each lit window, as long as it is there.
+    private static readonly ParticleEffect s_shine = new()
+    {
+        Picture = ParticlePicture.Dot,
+        Burst = 1,
+        Life = new Vector2(60f, 60f),
+        Speed = Vector2.Zero,
+        Size = new Vector2(3.2f, 3.2f),
+        Colors = [Color.Hex(0x7A4E1C)],
+        FadeIn = 0f,
+        FadeOut = 0f,
+        Glows = true,
+    };
 
     private static readonly BoxStyle s_black = Theme.Plain with { Radius = 0f, Top = Color.Black, Bottom = Color.Black };
 
@@ -70,6 +85,7 @@ public partial class NarrativeScene
 
     private static IEnumerable<SceneObject> buildFarm()
     {
+        yield return buildHome();
         yield return OpenCountry.thing("signpost", -2.4f, 5f, 10f);
         yield return OpenCountry.thing("lamp", 3.4f, 6f);
         yield return OpenCountry.thing("barn", -13f, 46f, 140f);
@@ -86,6 +102,21 @@ public partial class NarrativeScene
         var random = new RandomSource(9);
         for (int i = 0; i < 60; i++)
             yield return OpenCountry.thing(i % 3 == 0 ? "flowers-pink" : "grass", random.Range(-16f, 24f), random.Range(8f, 48f), random.Range(0f, 360f));
+    }
+
+    /// <summary>The grandmother's house, with light in its windows.</summary>
+    private static SceneObject buildHome()
+    {
+        SceneObject home = OpenCountry.thing("house-logs", -4.5f, 55f, 176f);
+        if (LitWindows.findPanes(home.GetComponent<ModelRenderer>()!.Model) is not { } panes)
+            return home;
+
+        var light = new ModelRenderer(panes) { CastsShadow = false };
+        light.Materials[0].Glow = 1f;
+        new SceneObject("Light", new Transform { LocalScale = new(1.004f) }) { Components = [light] }.SetParent(home, keepWorld: false);
+        foreach (float side in new[] { -2.2f, 2.6f })
+            new SceneObject("Shine", new Transform { LocalPosition = new(side, 1.7f, 3.1f) }) { Components = [new ParticleSystem(s_shine)] }.SetParent(home, keepWorld: false);
+        return home;
     }
 
     /// <summary>From a bus window, up over the gate, and to the fence where somebody waits.</summary>
@@ -108,7 +139,7 @@ public partial class NarrativeScene
             [
                 look(0f, new(-5f, 1.5f, -4f), new(-1f, 2.4f, 20f)),
                 look(5f, new(-3f, 4.2f, 3f), new(0f, 2.5f, 40f)),
-                look(Fence - Farm, new(-1f, 6.5f, 11f), new(2f, 2f, 48f)),
+                look(Fence - Farm, new(-1f, 5f, 17f), new(-0.5f, 2f, 50f)),
             ],
         };
         var meeting = new PathClip
@@ -117,7 +148,7 @@ public partial class NarrativeScene
             Keys =
             [
                 look(0f, new(1.4f, 1.5f, 31f), new(6f, 1.2f, 41f)),
-                look(End - Fence, new(3.2f, 1.65f, 34.6f), new(6.2f, 1.5f, 41f)),
+                look(End - Fence, new(3.9f, 1.8f, 35.8f), new(6.3f, 1.6f, 41f)),
             ],
         };
         var sound = new EventClip(_ => root.m_narrative.onPlayBusSfx());
@@ -135,7 +166,7 @@ public partial class NarrativeScene
                 {
                     Tracks = [new TimelineTrack(fade(0f, 1f, 0f, 1.6f), fade(Farm - Blink, 0f, 1f), fade(Farm, 1f, 0f), fade(Fence - Blink, 0f, 1f), fade(Fence, 1f, 0f), fade(End - 1.2f, 0f, 1f, 1.2f))],
                 },
-                new ActorGroup("Mare", mare) { Tracks = [new TimelineTrack(move(Fence + 2f, "HeadUp"), move(Fence + 4.4f, "Idle"), move(Fence + 7f, "LookRight"))] },
+                new ActorGroup("Mare", mare) { Tracks = [new TimelineTrack(move(Fence + 2f, "HeadUp"), move(Fence + 4.4f, "Idle"))] },
                 new ActorGroup("Foal", foal) { Tracks = [new TimelineTrack(move(Fence + 4f, "FoalIdle3"))] },
             ],
         };
