@@ -28,6 +28,10 @@ public class UITomorrowLoginReward : Component
 
     protected override void OnUpdate()
     {
+        // Nobody reads it behind a window.
+        if (GameUIHelper.orNull?.isCurrentWindow(eResource.UIFarmMainMiddle) != true)
+            return;
+
         m_seen += Time.UnscaledDelta;
         if (m_seen >= ReadingTime)
             onClick();
