@@ -8,9 +8,11 @@ switch (args)
 {
     case ["race", ..]:
         return RaceCommand.run(args[1..]);
+    case ["league", ..]:
+        return LeagueCommand.run(args[1..]);
     case ["days", ..]:
         return DaysCommand.run(args[1..]);
     default:
-        Console.Error.WriteLine("Say \"race\" or \"days\".");
+        Console.Error.WriteLine("Say \"race\", \"league\" or \"days\".");
         return 2;
 }
