@@ -1,5 +1,6 @@
 using Engine.Storage;
 using Fernhoof.Base;
+using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
@@ -40,6 +41,41 @@ public class LeagueTests
         S2C_GetLeaderBoard best = game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.CheerField, 10))!;
         Assert.That(best.leaderboardResult!.Leaderboard.Count(static entry => entry.PlayFabId == LocalLeagueBackend.PlayerId), Is.EqualTo(1));
         Assert.That(game.db<RaceDB>(eDB.Race).findAiHorses(best.league!.raceId + RaceFields.LeagueCheerKey)?.horseCount, Is.EqualTo(10), "his own entry runs too");
+    }
+
+    /// <summary>Else whoever has trained wins every race of a league, and whoever has not, none.</summary>
+    [TestCase(1f)]
+    [TestCase(4f)]
+    public void rivalsAreAboutAsGoodAsTheBestHorseOfTheFarm(float trained)
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+        LocalMyHorse best = game.horse;
+        best.stat *= trained;
+        best.stat.condition = 10f;
+
+        foreach (LocalAiHorse rival in readField(game, eLeaderBoardMode.RaceField, 5))
+            Assert.That(rival.stat.totalAiStat, Is.EqualTo(best.stat.totalAiStat).Within(20).Percent);
+    }
+
+    /// <summary>Also before anybody has won anything in the new one.</summary>
+    [Test]
+    public void whoLeadsMeetsTheBestAndWhoComesLastTheWorst()
+    {
+        using var game = RulesGame.started();
+        game.clock.Advance(TimeSpan.FromDays(2.9 - (game.clock.Now - new DateTime(2024, 1, 1)).TotalDays % 3));
+        game.ask<S2C_LeagueLogin>(s_login);
+        float last = measure();
+        for (int races = 0; races < 30; races++)
+            win(game);
+        Assert.That(measure(), Is.GreaterThan(last * 1.07f));
+
+        win(game);
+        game.clock.Advance(TimeSpan.FromDays(0.2));
+        game.ask<S2C_LeagueLogin>(s_login);
+        Assert.That(measure(), Is.GreaterThan(last * 1.07f));
+
+        float measure() => readField(game, eLeaderBoardMode.RaceField, 5).Average(static rival => rival.stat.totalAiStat);
     }
 
     [TestCase(3, false, 0)]
@@ -156,6 +192,13 @@ public class LeagueTests
 
     private static C2S_GetLeaderBoard board(eLeaderBoardMode mode, int count) =>
         new() { eLeagueType = eLeague.League1, maxResultsCount = count, version = (int)mode };
+
+    private static List<LocalAiHorse> readField(RulesGame game, eLeaderBoardMode mode, int count)
+    {
+        int race = game.ask<S2C_GetLeaderBoard>(board(mode, count))!.league!.raceId;
+        LocalAiHorses field = game.db<RaceDB>(eDB.Race).findAiHorses(mode == eLeaderBoardMode.CheerField ? race + RaceFields.LeagueCheerKey : race)!;
+        return [.. Enumerable.Range(0, field.horseCount).Select(i => field.getHorse(i)!)];
+    }
 
     private static LocalLeague.eReceiveReward readResult(RulesGame game) =>
         (LocalLeague.eReceiveReward)game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.LastResult, 1))!.league!.receive;

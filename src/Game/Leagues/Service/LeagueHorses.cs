@@ -11,17 +11,12 @@ public static class LeagueHorses
 
     public static LocalAiHorse? create(PlayerData record, RaceRow race, PlayerLeaderboardEntry player)
     {
-        var born = Tables.getTable<HorseBirthStatusTable>(eTable.HorseBirthStatus).createLocalHorse(record.i, (eHorseQuality)record.b);
-        if (born is null)
+        if (Tables.getRow<ItemRow>(eTable.Item, record.i) is null)
             return null;
 
-        var stat = born.stat;
-        stat.prefer = (ePreferencePosition)record.p;
+        RaceHorseStat stat = readStat(record);
         stat.speed += RaceFields.findTrackBonus(race.trackType, (ePreferenceTrack)record.t);
-        var equips = createEquips(record);
-        foreach (var equip in equips)
-            RaceFieldBuilder.applyEquip(stat, equip.id);
-
+        stat.limit();
         return new LocalAiHorse
         {
             horseName = player.DisplayName,
@@ -29,11 +24,15 @@ public static class LeagueHorses
             avatarUrl = player.Profile.AvatarUrl,
             country = player.Profile.Locations.FirstOrDefault("").ToLowerInvariant(),
             trackType = (ePreferenceTrack)record.t,
-            equipItems = equips,
+            equipItems = createEquips(record),
             stat = stat,
             perfections = [.. Tables.getTable<RaceBotTable>(eTable.RaceBotTable).findRowByUserHorseGrade(record.b)?.point_Perfect ?? []],
         };
     }
+
+    /// <summary>Published as it raced: with its training, its talents and all that it wore.</summary>
+    public static RaceHorseStat readStat(PlayerData record) =>
+        new((float)record.s, (float)record.g, (float)record.a, (float)record.e, (float)record.l, 0f, (ePreferencePosition)record.p);
 
     private static List<LocalBaseItem> createEquips(PlayerData record)
     {

@@ -15,11 +15,9 @@ public static class PublishedHorses
     {
         public void SetPlayerData(eLeague leagueType, LocalMyHorse localHorse)
         {
-            var equip = LocalServer.instance.request<S2C_GetCurItem>(new C2S_GetCurItem { eMode = eRaceMode.League });
-            if (equip is not { isSuccess: true })
+            if (describe(localHorse) is not { } record)
                 return;
 
-            var record = createPlayerData(localHorse, equip.itemList, requestGetCurItemBuff(eRaceMode.League));
             online.call(reply => online.backend.updateUserData(
                 new Dictionary<string, string> { [findHorseKey(leagueType)] = RecordSerializer.ToJson(record) }, isPublic: true, reply));
         }
@@ -45,6 +43,12 @@ public static class PublishedHorses
                 profile => Log.Trace(string.Create(CultureInfo.InvariantCulture, $"Profile version {profile.Number}")));
         }
     }
+
+    /// <summary>A horse as it would race in a league now; none when the farm does not tell what it wears.</summary>
+    public static PlayerData? describe(LocalMyHorse horse) =>
+        LocalServer.instance.request<S2C_GetCurItem>(new C2S_GetCurItem { eMode = eRaceMode.League }) is { isSuccess: true } equip
+            ? createPlayerData(horse, equip.itemList, requestGetCurItemBuff(eRaceMode.League))
+            : null;
 
     private static Dictionary<eBuff, float> requestGetCurItemBuff(eRaceMode eMode) =>
         LocalServer.instance.request<S2C_GetCurItemEffect>(new C2S_GetCurItemEffect { eMode = eMode })?.buffDictionary ?? [];

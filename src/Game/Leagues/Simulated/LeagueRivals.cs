@@ -1,5 +1,4 @@
 using System.Globalization;
-using Fernhoof.Items;
 using Fernhoof.Online;
 using Fernhoof.Races;
 
@@ -55,45 +54,20 @@ public static class LeagueRivals
         return board;
     }
 
+    /// <summary>From 0, the last of a league, to 1, its leader. What a rival won last season counts until this one has told who leads.</summary>
+    public static float findStanding(string playerId, string board)
+    {
+        int season = LeagueSeasons.getCurrent(board);
+        float progress = LeagueSeasons.getProgress(board, season);
+        Dictionary<string, int> last = createBoard(board, season - 1, 1f).ToDictionary(static entry => entry.PlayFabId, static entry => entry.StatValue);
+        List<PlayerLeaderboardEntry> order = [.. createBoard(board, season, progress)
+            .OrderBy(entry => entry.StatValue + ((1f - progress) * last.GetValueOrDefault(entry.PlayFabId)))];
+        return order.FindIndex(entry => entry.PlayFabId == playerId) / (order.Count - 1f);
+    }
+
     /// <summary>Whether one of them has this name.</summary>
     public static bool isTaken(string name) =>
         Tables.getTable<MultiBotProfileTable>(eTable.MultiBotProfileTable).rows.Any(profile => profile.name == name);
-
-    /// <summary>The horse and tack with which a rival runs. None for anybody else.</summary>
-    public static PlayerData? createHorse(string playerId, string leagueKey)
-    {
-        if (!playerId.StartsWith("rival", StringComparison.Ordinal))
-            return null;
-
-        var random = new RandomSource(hash(playerId + leagueKey));
-        int league = leagueKey[^1] - '0';
-        int grade = Math.Clamp(league * 2 - random.Range(0, 2), (int)eHorseGrade.C, (int)eHorseGrade.SSS);
-        int level = random.Range(1, 4) + league;
-        return new PlayerData
-        {
-            i = pick(eItem.Horse, null, grade),
-            b = grade,
-            p = random.Range((int)ePreferencePosition.One, (int)ePreferencePosition.Four + 1),
-            t = random.Range((int)ePreferenceTrack.Grass, (int)ePreferenceTrack.Road + 1),
-            h = pick(eItem.Equip, (int)eEquip.Head, league),
-            d = pick(eItem.Equip, (int)eEquip.Saddle, league),
-            k = pick(eItem.Equip, (int)eEquip.Knee, league),
-            o = pick(eItem.Equip, (int)eEquip.Shoes, league),
-            j = pick(eItem.Npc, (int)eNpc.Jockey, league),
-            z = level,
-            x = level,
-            c = level,
-            v = level,
-        };
-
-        int pick(eItem kind, int? childType, int itemGrade)
-        {
-            var rows = Tables.getTable<ItemTable>(eTable.Item).rows
-                .Where(row => row.parentsType == (int)kind && (childType is null || row.childType == childType) && row.grade == itemGrade)
-                .ToList();
-            return rows.Count == 0 ? 0 : rows[random.Range(0, rows.Count)].id;
-        }
-    }
 
     /// <summary>Leagues count prize money, and a race of the higher ones brings much more.</summary>
     private static float findTopScore(string name) => Enum.TryParse(name, out eLeague league) && LeagueSeasons.findRace(league) is { } race
@@ -101,5 +75,5 @@ public static class LeagueRivals
         : name == BestPlayers ? TopScoreOfPlayers : TopScoreOfContinents;
 
     /// <summary>Unlike the built-in one the same in every session.</summary>
-    private static int hash(string text) => text.Aggregate(17, (sum, letter) => unchecked(sum * 31 + letter));
+    public static int hash(string text) => text.Aggregate(17, (sum, letter) => unchecked(sum * 31 + letter));
 }

@@ -129,7 +129,7 @@ public partial class LocalLeagueBackend : ILeagueBackend
 
     public void getUserData(string playerId, string key, Action<Reply<string>> done) => reply(done, playerId == PlayerId
         ? load().published.Find(entry => entry.key == key)?.value ?? ""
-        : RecordSerializer.ToJson(LeagueRivals.createHorse(playerId, key)));
+        : RecordSerializer.ToJson(RivalHorses.create(playerId, key)));
 
     /// <summary>Each week brings one present, beside what the player bought.</summary>
     public void getInventory(Action<Reply<List<OnlineItem>>> done)
@@ -209,20 +209,29 @@ public partial class LocalLeagueBackend : ILeagueBackend
     {
         int season = version ?? LeagueSeasons.getCurrent(name);
         var record = load();
-        var board = LeagueRivals.createBoard(name, season, LeagueSeasons.getProgress(name, season));
-        board.Add(new PlayerLeaderboardEntry
-        {
-            PlayFabId = PlayerId,
-            DisplayName = findName(record),
-            StatValue = findScore(record, name, season)?.value ?? 0,
-            Profile = new PlayerProfile { AvatarUrl = record.avatarUrl, Locations = [findCountry()] },
-        });
-        board = [.. board.OrderByDescending(entry => entry.StatValue)];
+        // Nobody leads a season that has just begun: until then the places of the last one hold.
+        Dictionary<string, int> before = findScores(name, season - 1, record).ToDictionary(static entry => entry.PlayFabId, static entry => entry.StatValue);
+        List<PlayerLeaderboardEntry> board = [.. findScores(name, season, record)
+            .OrderByDescending(static entry => entry.StatValue)
+            .ThenByDescending(entry => before.GetValueOrDefault(entry.PlayFabId))];
         for (int i = 0; i < board.Count; i++)
             board[i].Position = i;
 
         return board;
     }
+
+    /// <summary>Of everybody, not in order.</summary>
+    private static List<PlayerLeaderboardEntry> findScores(string name, int season, Record record) =>
+    [
+        .. LeagueRivals.createBoard(name, season, LeagueSeasons.getProgress(name, season)),
+        new PlayerLeaderboardEntry
+        {
+            PlayFabId = PlayerId,
+            DisplayName = findName(record),
+            StatValue = findScore(record, name, season)?.value ?? 0,
+            Profile = new PlayerProfile { AvatarUrl = record.avatarUrl, Locations = [findCountry()] },
+        },
+    ];
 
     private static string findPresentId() => FormattableString.Invariant($"{PresentId}{LeagueSeasons.getWeek()}");
 
