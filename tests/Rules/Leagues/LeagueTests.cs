@@ -43,6 +43,20 @@ public class LeagueTests
         Assert.That(game.db<RaceDB>(eDB.Race).findAiHorses(best.league!.raceId + RaceFields.LeagueCheerKey)?.horseCount, Is.EqualTo(10), "his own entry runs too");
     }
 
+    [Test]
+    public void hisOwnEntryIsTheHorseThatHeRacesThere()
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+        win(game);
+        game.horse.stat.gallop = 321f;
+        for (int races = 0; races < 20; races++)
+            win(game);
+
+        LocalAiHorse own = readField(game, eLeaderBoardMode.CheerField, 10).Single(static horse => horse.horseName == PlayFabHelper.Instance.FacebookUserName);
+        Assert.That(own.stat.gallop, Is.EqualTo(321f).Within(10f));
+    }
+
     /// <summary>Else whoever has trained wins every race of a league, and whoever has not, none.</summary>
     [TestCase(1f)]
     [TestCase(4f)]

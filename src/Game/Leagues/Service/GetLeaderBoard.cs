@@ -190,6 +190,9 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
         // A player whose horse can't be had stays away; the others race all the same.
         void add(PlayerLeaderboardEntry player, PlayerData? record)
         {
+            // What is published of the player's own horse is from its first race here. It has learnt since.
+            if (player.PlayFabId == Online.PlayFabUserId)
+                record = PublishedHorses.describeRaced((eLeague)data.l) ?? record;
             if (record is not null && LeagueHorses.create(record, race, player) is { } horse)
                 field.addHorse(horse);
             if (--waiting > 0)
