@@ -92,6 +92,19 @@ public class LeagueTests
         float measure() => readField(game, eLeaderBoardMode.RaceField, 5).Average(static rival => rival.stat.totalAiStat);
     }
 
+    [TestCase(LeagueRivals.BestPlayers)]
+    [TestCase(nameof(eContinental.Africa))]
+    public void whoWinsTheLastRaceOnceADayDoesNotLeadTheBoardsOfTheBest(string name)
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+        const int days = 300;
+        game.clock.Advance(TimeSpan.FromDays(days));
+        int purse = GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.Max(static row => row.rewardGold);
+        int season = LeagueSeasons.getCurrent(name) - 1;
+        Assert.That(LeagueRivals.createBoard(name, season, 1f).Max(static rival => rival.StatValue), Is.GreaterThan(purse * Math.Min(days, LeagueSeasons.getDays(name))));
+    }
+
     [TestCase(3, false, 0)]
     [TestCase(20, false, 0, Description = "other seasons came and went meanwhile")]
     [TestCase(20, false, 3, Description = "and the season ended during the race, which counts for the next one")]

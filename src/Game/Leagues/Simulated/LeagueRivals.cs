@@ -11,16 +11,19 @@ public static class LeagueRivals
     public const string BestPlayers = nameof(BestPlayers);
 
     private const int RivalCount = 40;
-    private const int TopScoreOfContinents = 60000;
-
-    /// <summary>Of a whole career.</summary>
-    private const int TopScoreOfPlayers = 5_000_000;
 
     /// <summary>
-    /// The best rival wins a race so many times a day. Who runs four races a day and comes in third on average then ends in
-    /// the middle of the board.
+    /// The best rival wins a league's race, or the richest one of a continent, so many times a day. Who runs four races a day and
+    /// comes in third on average then ends in the middle of the board.
     /// </summary>
     private const int WinsOfTheBest = 6;
+
+    /// <summary>
+    /// And the richest one of all so many times a day of his career, which began some days before the player's. Who plays 45
+    /// minutes a day is among the first ten after three months.
+    /// </summary>
+    private const int CareerWins = 12;
+    private const int HeadStart = 12;
 
     private static GameTableHelper Tables => GameTableHelper.instance;
 
@@ -69,10 +72,20 @@ public static class LeagueRivals
     public static bool isTaken(string name) =>
         Tables.getTable<MultiBotProfileTable>(eTable.MultiBotProfileTable).rows.Any(profile => profile.name == name);
 
-    /// <summary>Leagues count prize money, and a race of the higher ones brings much more.</summary>
-    private static float findTopScore(string name) => Enum.TryParse(name, out eLeague league) && LeagueSeasons.findRace(league) is { } race
-        ? race.rewardGold * WinsOfTheBest * LeagueSeasons.getDays(name)
-        : name == BestPlayers ? TopScoreOfPlayers : TopScoreOfContinents;
+    /// <summary>All boards count prize money, and late races bring much more.</summary>
+    private static float findTopScore(string name)
+    {
+        if (name == BestPlayers)
+            return findRichest(static _ => true) * (float)CareerWins * (HeadStart + LocalLeagueBackend.countDays());
+
+        int purse = Enum.TryParse(name, out eLeague league)
+            ? LeagueSeasons.findRace(league)?.rewardGold ?? 0
+            : findRichest(row => ((eContinental?)Tables.getRow<TournamentRow>(eTable.Tournament, row.tournamentId)?.worldId).ToString() == name);
+        return purse * (float)WinsOfTheBest * LeagueSeasons.getDays(name);
+    }
+
+    private static int findRichest(Func<RaceRow, bool> isMeant) => Tables.getRowList<RaceRow>(eTable.Race)
+        .Where(row => row.mode == eRaceMode.Normal && isMeant(row)).Select(static row => row.rewardGold).DefaultIfEmpty().Max();
 
     /// <summary>Unlike the built-in one the same in every session.</summary>
     public static int hash(string text) => text.Aggregate(17, (sum, letter) => unchecked(sum * 31 + letter));

@@ -18,6 +18,9 @@ public partial class LocalLeagueBackend : ILeagueBackend
     /// <summary>Seasons of a board that are remembered. Of a player who was away it is the one that he raced in that counts.</summary>
     private const int KeptSeasons = 5;
 
+    /// <summary>In days.</summary>
+    private const int LongestCareer = 3650;
+
     private static readonly PlayFabError s_unreachable = new(ePlayFabError.NoAnswer, "The service cannot be reached.");
 
     private readonly Queue<Action> m_answers = new();
@@ -179,6 +182,9 @@ public partial class LocalLeagueBackend : ILeagueBackend
 
     public void getMatch(string matchId, string queue, Action<Reply<List<MatchMember>>> done) =>
         reply(done, m_matches.getMembers(matchId, PlayerId));
+
+    /// <summary>Since the player signed in for the first time. A clock that was set wrong makes nobody's career endless.</summary>
+    public static int countDays() => (int)Math.Clamp((Clock.Current.Now - new DateTime(load().createdTicks)).TotalDays, 0d, LongestCareer);
 
     private static PlayFabError refuse(string reason) => new(ePlayFabError.Unknown, reason);
 
