@@ -16,6 +16,9 @@ public sealed partial class PathAgent : Component
     private const float SlowSpeed = 1.5f;
     private const float LookEvery = 0.2f;
 
+    // Seconds. In longer ones, on a slow computer, it would walk past its goal again and again.
+    private const float LongestStep = 0.04f;
+
     // Seconds that it waits for another, and then steps back.
     private const float Patience = 0.6f;
     private const float StepsBack = 1.6f;
@@ -27,6 +30,7 @@ public sealed partial class PathAgent : Component
     private int _next;
     private int _gridVersion;
     private NavigationGround? _ground;
+    private float _step;
     private float _turning;
     private float _aside;
     private float _waited;
@@ -116,7 +120,9 @@ public sealed partial class PathAgent : Component
             return;
         if (PathPending || (!ReachedEndOfPath && _path.Count > 0 && _gridVersion != _ground.Grid.Version))
             FindPath(_ground.Grid);
-        if (!ReachedEndOfPath && _path.Count > 0)
+        int steps = (int)MathF.Ceiling(Time.Delta / LongestStep);
+        _step = Time.Delta / steps;
+        for (int i = 0; i < steps && !ReachedEndOfPath && _path.Count > 0; i++)
             Walk();
     }
 
@@ -146,7 +152,7 @@ public sealed partial class PathAgent : Component
         var heading = Flat(Transform.Forward);
         heading = heading.LengthSquared() < 1e-6f ? Vector3.UnitZ : Vector3.Normalize(heading);
         float yaw = MathF.Atan2(heading.X, heading.Z);
-        if ((_sinceLook += Time.Delta) > LookEvery)
+        if ((_sinceLook += _step) > LookEvery)
         {
             _sinceLook = 0f;
             _aside = FindWayPast(position, toGoal / left, heading, left);
@@ -156,7 +162,7 @@ public sealed partial class PathAgent : Component
         float angle = MathF.IEEERemainder(MathF.Atan2(wanted.X, wanted.Z) - yaw, MathF.Tau);
         ChangeSpeed(position, heading, angle, left, room);
         ChangeTurning(angle, room);
-        yaw += float.DegreesToRadians(_turning) * Time.Delta;
+        yaw += float.DegreesToRadians(_turning) * _step;
         if (!TryStep(position, heading, yaw))
             GiveWay(position, heading);
     }
@@ -171,31 +177,31 @@ public sealed partial class PathAgent : Component
         if (Speed > SlowSpeed && !_ground!.Grid.IsFree(position + (heading * Speed * Speed / (Acceleration * 4f))))
             target = MathF.Min(target, SlowSpeed);
         // Neither on nor round: it steps back, as an animal does.
-        _backing = _waited > Patience ? StepsBack : _backing - Time.Delta;
+        _backing = _waited > Patience ? StepsBack : _backing - _step;
         if (_backing > 0f)
             target = -BackSpeed;
-        Speed += Math.Clamp(target - Speed, -Acceleration * 2f * Time.Delta, Acceleration * Time.Delta);
+        Speed += Math.Clamp(target - Speed, -Acceleration * 2f * _step, Acceleration * _step);
     }
 
     private void ChangeTurning(float angle, float room)
     {
         float most = MathF.Min(TurnSpeed, (room < 0.3f ? TurnToGetOut : TurnOnTheSpot) + float.RadiansToDegrees(MathF.Abs(Speed) / TurnRadius));
         float turning = Math.Clamp(float.RadiansToDegrees(angle) / TurnDelay, -most, most);
-        _turning += (turning - _turning) * MathF.Min(Time.Delta * 6f, 1f);
+        _turning += (turning - _turning) * MathF.Min(_step * 6f, 1f);
     }
 
     /// <summary>False, and nothing has moved, when it would touch another.</summary>
     private bool TryStep(Vector3 position, Vector3 heading, float yaw)
     {
         var direction = new Vector3(MathF.Sin(yaw), 0f, MathF.Cos(yaw));
-        var place = Slide(position, direction * Speed * Time.Delta);
+        var place = Slide(position, direction * Speed * _step);
         if (!HasRoom(place, direction, heading))
             return false;
 
         Transform.Position = place;
-        float moved = (place - position).Length() / Time.Delta;
+        float moved = (place - position).Length() / _step;
         Speed = Math.Clamp(Speed, -moved, moved);
-        _waited = moved < 0.05f && MathF.Abs(_turning) < 5f ? _waited + Time.Delta : 0f;
+        _waited = moved < 0.05f && MathF.Abs(_turning) < 5f ? _waited + _step : 0f;
         Transform.Rotation = Quaternion.CreateFromYawPitchRoll(yaw, 0f, 0f);
         return true;
     }
@@ -205,10 +211,10 @@ public sealed partial class PathAgent : Component
     {
         Speed = 0f;
         _backing = 0f;
-        if (Turn(_turning * Time.Delta))
+        if (Turn(_turning * _step))
             return;
         _turning = 0f;
-        var away = AwayFromNearest(heading) * SideSpeed * Time.Delta;
+        var away = AwayFromNearest(heading) * SideSpeed * _step;
         // Between another and a fence it goes along the fence, or it would be stuck there.
         foreach (var aside in (ReadOnlySpan<Vector3>)[position + away, position + (away with { Z = 0f }), position + (away with { X = 0f })])
         {
@@ -218,7 +224,7 @@ public sealed partial class PathAgent : Component
                 break;
             }
         }
-        _waited = _waited > Patience ? 0f : _waited + Time.Delta;
+        _waited = _waited > Patience ? 0f : _waited + _step;
     }
 
     /// <summary>A wide turn may brush an obstacle: then it moves along the side, and on at least towards the next corner.</summary>
