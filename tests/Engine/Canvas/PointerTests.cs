@@ -149,8 +149,10 @@ public class PointerTests : CanvasFixture
         Host.Type("x");
         Assert.That(field.Text, Is.EqualTo("별이‹b"));
 
+        // As on a French keyboard, where A lies in the place of Q.
+        InputState.Current.Layout = static key => key == Key.Q ? 'A' : null;
         Host.Click("Name");
-        command(Key.A);
+        command(Key.Q);
         Host.Type("Bo");
         Host.Type("b");
         Assert.That(field.Text, Is.EqualTo("Bob"), "the first letter replaces all that was there");

@@ -106,10 +106,11 @@ public sealed class InputField : Component, IPointerDown, IFocusable
                 if (input.WasTyped(key))
                     Edit(key);
             }
-            if (input.IsDown(Key.Control) && input.WasPressed(Key.A))
-                SelectAll();
-            if (input.IsDown(Key.Control) && input.WasTyped(Key.V))
-                Insert(input.CopiedText());
+            for (var key = Key.A; input.IsDown(Key.Control) && key <= Key.Z; key++)
+            {
+                if (input.WasTyped(key))
+                    Obey(input.NameOf(key));
+            }
             if (input.Typed.Length > 0)
                 Insert(input.Typed);
         }
@@ -149,6 +150,15 @@ public sealed class InputField : Component, IPointerDown, IFocusable
                 Submitted?.Invoke(_text);
                 break;
         }
+    }
+
+    /// <param name="letter">Was typed along with Control.</param>
+    private void Obey(string letter)
+    {
+        if (letter == "A")
+            SelectAll();
+        else if (letter == "V")
+            Insert(InputState.Current.CopiedText());
     }
 
     private void Insert(string typed)
