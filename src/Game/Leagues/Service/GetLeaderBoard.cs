@@ -191,8 +191,8 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
         void add(PlayerLeaderboardEntry player, PlayerData? record)
         {
             // What is published of the player's own horse is from its first race here. It has learnt since.
-            if (player.PlayFabId == Online.PlayFabUserId)
-                record = PublishedHorses.describeRaced((eLeague)data.l) ?? record;
+            if (player.PlayFabId == Online.PlayFabUserId && PublishedHorses.findRaced((eLeague)data.l) is { } raced)
+                record = PublishedHorses.describe(raced) ?? record;
             if (record is not null && LeagueHorses.create(record, race, player) is { } horse)
                 field.addHorse(horse);
             if (--waiting > 0)

@@ -50,11 +50,9 @@ public static class PublishedHorses
             ? createPlayerData(horse, equip.itemList, requestGetCurItemBuff(eRaceMode.League))
             : null;
 
-    /// <summary>The horse that the player raced last in a league, as it would race now. None when it has left the farm.</summary>
-    public static PlayerData? describeRaced(eLeague league) =>
-        LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)).findHorse(PreferenceStore.Current.GetString(league.ToString(), "")) is { } horse
-            ? describe(horse)
-            : null;
+    /// <summary>The horse that the player raced last in a league. None when it has left the farm.</summary>
+    public static LocalMyHorse? findRaced(eLeague league) =>
+        LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)).findHorse(PreferenceStore.Current.GetString(league.ToString(), ""));
 
     private static Dictionary<eBuff, float> requestGetCurItemBuff(eRaceMode eMode) =>
         LocalServer.instance.request<S2C_GetCurItemEffect>(new C2S_GetCurItemEffect { eMode = eMode })?.buffDictionary ?? [];

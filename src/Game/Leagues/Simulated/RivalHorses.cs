@@ -5,8 +5,8 @@ using Fernhoof.Races;
 namespace Fernhoof.Leagues;
 
 /// <summary>
-/// The horses of the simulated players, who train as long as the player does: each sends one that is about as good as the best
-/// that he could send. The higher they stand on the board, the better it is, up to the finest gear and jockey.
+/// The horses of the simulated players, who train as long as the player does: each sends one that is about as good as the one
+/// that he raced last. The higher they stand on the board, the better it is, up to the finest gear and jockey.
 /// </summary>
 public static class RivalHorses
 {
@@ -52,7 +52,7 @@ public static class RivalHorses
             v = level,
         };
 
-        RaceHorseStat stat = train(findBest(race), race, standing);
+        RaceHorseStat stat = train(findMine(league, race), race, standing);
         (record.s, record.a, record.g, record.e, record.l) = (draw(stat.speed), draw(stat.acceleration), draw(stat.gallop), draw(stat.endurance), draw(stat.balance));
         return record;
 
@@ -80,13 +80,16 @@ public static class RivalHorses
         return mine * MathF.Pow(1f + ((Lead + (FromLastToFirst * (standing - belongs))) / root), 2f);
     }
 
-    /// <summary>The best horse that the player could send, with all that it would wear; an untrained one when he has none.</summary>
-    private static RaceHorseStat findBest(RaceRow race)
+    /// <summary>
+    /// The horse that the player raced last in the league, with all that it would wear now; the first time the best that he could
+    /// send, or an untrained one when he has none.
+    /// </summary>
+    private static RaceHorseStat findMine(eLeague league, RaceRow race)
     {
-        LocalMyHorse? best = LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)).find(eHorseBio.Adult)
+        LocalMyHorse? mine = PublishedHorses.findRaced(league) ?? LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)).find(eHorseBio.Adult)
             .Where(horse => race.isSatisfiedNeedHorseGrade(horse.grade))
             .MaxBy(static horse => HorseStats.getCurrent(horse).calcOdds());
-        return best is not null && PublishedHorses.describe(best) is { } record
+        return mine is not null && PublishedHorses.describe(mine) is { } record
             ? LeagueHorses.readStat(record)
             : Tables.getTable<HorseBirthStatusTable>(eTable.HorseBirthStatus).findRow(race.needHorseGrades.min, ePreferencePosition.One)!.maxima;
     }
