@@ -30,9 +30,9 @@ internal static class NoisePicture
         return new Texture(Size, Size, pixels) { Name = "noise", Repeat = true, Mipmaps = true };
     }
 
-    /// <summary>Large soft shapes with balls of three sizes on them.</summary>
+    /// <summary>Large soft shapes with balls of three sizes on them. The lowest and highest are cut, for finer steps between.</summary>
     private static float Heaps(int x, int y) =>
-        (Smooth(x, y, 6) * 0.45f) + (Smooth(x, y, 12) * 0.3f) + (Balls(x, y, 12) * 0.22f) + (Balls(x, y, 22) * 0.12f) + (Balls(x, y, 48) * 0.06f) - 0.1f;
+        (Smooth(x, y, 6) * 0.75f) + (Smooth(x, y, 12) * 0.5f) + (Balls(x, y, 12) * 0.37f) + (Balls(x, y, 22) * 0.2f) + (Balls(x, y, 48) * 0.1f) - 0.67f;
 
     /// <summary>How high balls stand out at a place, of which there is one in each cell, somewhere and of some size.</summary>
     private static float Balls(int x, int y, int cells)

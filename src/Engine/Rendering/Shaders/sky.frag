@@ -45,10 +45,10 @@ void main()
             vec2 place = ray.xz / (height + 0.5) * 0.3;
             vec2 drift = vec2(0.002, 0.0008) * seconds;
             float heap = texture(noise, place + drift).b;
-            float limit = mix(0.95, 0.08, sky.y);
-            float cover = smoothstep(limit, limit + 0.05, heap);
+            float limit = mix(1.08, -0.37, sky.y);
+            float cover = smoothstep(limit, limit + 0.12, heap);
             // Light falls on what stands out against the cloud above it.
-            float lit = smoothstep(-0.08, 0.1, heap - texture(noise, place * 0.965 + drift).b);
+            float lit = smoothstep(-0.13, 0.17, heap - texture(noise, place * 0.965 + drift).b);
             vec3 cloud = mix(mix(cloudColor, top, 0.4) * 0.86, cloudColor, lit) + sunDisc * pow(towards, 8.0) * 0.15 * sky.x;
             color = mix(color, cloud, cover * smoothstep(0.015, 0.2, height) * 0.92);
         }
