@@ -52,8 +52,8 @@ public partial class UIMatingWindow : UIGameWindow
         m_horseHouseTab = (data as UIMatingWindowData)?.horseHouseTab ?? eHorseHouseTab.None;
         if (!FarmHelper.isNullInstance() && !FarmHelper.instance.isNullDummyPos)
             m_House = farm.createPropsCommon(eProfileMode.Mate, eResource.HorseMateHouse, Layer);
-        show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female, items.findHorseAdultByGender(eGender.Female));
-        show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, items.findHorseAdultByGender(eGender.Male));
+        show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female, findParent(eGender.Female));
+        show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, findParent(eGender.Male));
         LocalNpc? helper = items.findNpcDefaultStatusNone(eNpc.Mating) ?? items.findNpcDefault(eNpc.Mating);
         m_npcProfile.Owner.SetActive(helper is not null);
         if (helper is not null)
@@ -68,9 +68,9 @@ public partial class UIMatingWindow : UIGameWindow
     public override void refresh()
     {
         base.refresh();
-        show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female, mare ?? items.findHorseAdultByGender(eGender.Female));
+        show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female, mare ?? findParent(eGender.Female));
         if (m_stud is null)
-            show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, stallion ?? items.findHorseAdultByGender(eGender.Male));
+            show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, stallion ?? findParent(eGender.Male));
         eventChange(null);
     }
 
@@ -250,6 +250,13 @@ public partial class UIMatingWindow : UIGameWindow
         m_HorseProfileLeft.setItemEvent(horse.itemEvent, horse.uuid);
         m_HorseProfileRight.setItemEvent(horse.itemEvent, horse.uuid);
         eventChange(null);
+    }
+
+    /// <summary>One that may breed now, else one that may later: many a horse of an old farm has no chance left.</summary>
+    private static LocalMyHorse? findParent(eGender gender)
+    {
+        List<LocalMyHorse> able = items.findHorsesAllAdultByGender(gender).FindAll(static horse => horse.mateChance > 0 && !horse.isHurt);
+        return able.Find(static horse => horse.isIdle) ?? able.FirstOrDefault() ?? items.findHorseAdultByGender(gender);
     }
 
     private void show(UIHorseProfile profile, SceneObject nobody, eGender gender, LocalMyHorse? horse)

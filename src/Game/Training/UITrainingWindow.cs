@@ -43,7 +43,7 @@ public partial class UITrainingWindow : UIGameWindow
     public void onHorseExpansion()
     {
         if (ItemHelper.instance.findBuildingByType(eFarmHouse.Trainning) is { } house)
-            farm.openHorseHouseExpansionMsgBox(house.uuid, 0);
+            farm.openHorseHouseExpansionMsgBox(house.uuid);
     }
 
     private static void start(string slotUuid) => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UITrainingStartWindowData

@@ -120,9 +120,35 @@ public class StableTests : HorseFixture
     [TestCase(eFarmHouse.Trainning, "Training ring 2")]
     public void whoBuildsReadsWhatItWillBe(eFarmHouse kind, string read)
     {
-        FarmHorseController.getInstance().openHorseHouseExpansionMsgBox(ItemHelper.instance.findBuildingByType(kind)!.uuid, 0);
+        FarmHorseController.getInstance().openHorseHouseExpansionMsgBox(ItemHelper.instance.findBuildingByType(kind)!.uuid);
         Host.Run(1f);
         Assert.That(Host.World.Find("Body")!.GetComponent<Label>()!.Text, Is.EqualTo(read));
+    }
+
+    /// <summary>He wanted the stall for a horse that waits: what he was about to do goes on.</summary>
+    [Test]
+    public void whoBuildsAStallForAHorseGetsTheHorse()
+    {
+        GameServer.getInstance().getDB<ItemDB>(nameof(eDB.Item)).addCurrency(eCurrency.Gold, 100_000);
+        ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!.slot = Horses.Count;
+        int moved = 0;
+        Assert.That(HorseSkips.checkRoom(onBuilt: () => moved++), Is.False);
+        Host.Run(1f);
+        Host.Click("Ok");
+        Host.Run(1f);
+        Host.Click("OkGold");
+        Host.Run(1f);
+        Assert.That(moved, Is.EqualTo(1));
+    }
+
+    [Test]
+    public void breedingBeginsWithAHorseThatCan()
+    {
+        LocalMyHorse tired = Horses.Find(static horse => horse.gender == eGender.Female)!, able = new(tired);
+        tired.mateChance = 0;
+        ItemHelper.instance.add(able);
+        UIWindow mating = Ui.openGameWindow<UIWindow>(new UIMatingWindowData { resourceId = eResource.UIMatingWindow })!;
+        Assert.That(mating.Owner.GetComponentsInChildren<UIHorseProfile>().Select(static profile => profile.itemUuid), Does.Contain(able.uuid));
     }
 
     [Test]

@@ -52,7 +52,7 @@ public partial class UISelectHorseWindow : UIGameWindow
     public void onAddSlot()
     {
         if (stable is { } house)
-            FarmHorseController.getInstance().openHorseHouseExpansionMsgBox(house.uuid, 0);
+            FarmHorseController.getInstance().openHorseHouseExpansionMsgBox(house.uuid);
     }
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);

@@ -26,7 +26,10 @@ public static class HouseSteps
             });
 
         /// <summary>The stable is full: sell, or build. Foals can't be sold: their barn is built on, or they grow up.</summary>
-        public void openHorseMsgBox(string uuid, string textCode = "system_horse_slotmax")
+        /// <param name="uuid">Of the building.</param>
+        /// <param name="textCode">What the player is told of the stable.</param>
+        /// <param name="onBuilt">What he wanted the room for.</param>
+        public void openHorseMsgBox(string uuid, string textCode = "system_horse_slotmax", Action? onBuilt = null)
         {
             if (ItemHelper.instance.findBuildingWithId(uuid) is not { } building)
                 return;
@@ -36,10 +39,10 @@ public static class HouseSteps
             {
                 name = nameof(eResource.UIMsgBoxCommon),
                 title = StringHelper.get("common_notice"),
-                body = StringHelper.get(isFoals ? "system_foal_slotmax" : textCode),
+                body = StringHelper.get(isFoals ? "system_foal_slotmax" : isFull(building) ? "system_horse_no_more" : textCode),
                 left = StringHelper.get(isFoals ? "common_cancel" : "common_manage"),
                 right = StringHelper.get("common_expansion"),
-                okExpandCallback = farm.openHorseHouseExpansionMsgBox,
+                okExpandCallback = (house, _) => farm.openHorseHouseExpansionMsgBox(house, onBuilt),
                 cancelCallback = isFoals ? null : () => farm.openHorseManage(),
                 type = UIMsgBox.eType.OkCancel,
                 isOkEnabled = !isFull(building),
@@ -64,7 +67,7 @@ public static class HouseSteps
             });
         }
 
-        public void openHorseHouseExpansionMsgBox(string uuid, int type)
+        public void openHorseHouseExpansionMsgBox(string uuid, Action? onBuilt = null)
         {
             if (ItemHelper.instance.findBuildingWithId(uuid) is not { } building)
                 return;
@@ -74,7 +77,7 @@ public static class HouseSteps
                 name = nameof(eResource.UIMsgBox),
                 title = StringHelper.get(isRing(building) ? "training_build" : "common_expansion"),
                 body = isRing(building) ? StringHelper.get("common_training_room", building.slot + 1) : StringHelper.get("system_slot_expansion"),
-                okExpandCallback = farm.setBuildingExpansion,
+                okExpandCallback = (house, currency) => farm.setBuildingExpansion(house, currency, onBuilt),
                 type = UIMsgBox.eType.OkCancel,
                 uuid = uuid,
             });
@@ -82,10 +85,10 @@ public static class HouseSteps
 
         public void gotoFoalHouse(string uuid, int type) => GameMsgHelper.post(new changeFarmUiHorseHouseTab(eHorseHouseTab.FoalHouse, ""));
 
-        public void setBuildingExpansion(string uuid, int type)
+        public void setBuildingExpansion(string uuid, int type, Action? onBuilt = null)
         {
             if (ItemHelper.instance.findBuildingWithId(uuid) is not null)
-                farm.requestAddBuildingSlot(uuid, 1, type);
+                farm.requestAddBuildingSlot(uuid, 1, type, onBuilt);
         }
 
         public void openUpgradeBuildingWindow(eFarmHouse farmHouseType) =>
@@ -103,7 +106,7 @@ public static class HouseSteps
             "common_information", "system_complete_upgrade", eResource.UIMsgBoxCommon, null);
 
         /// <summary>Adds room to a building, paid with the given currency.</summary>
-        public void requestAddBuildingSlot(string uuid, int value, int type) =>
+        public void requestAddBuildingSlot(string uuid, int value, int type, Action? onBuilt = null) =>
             farm.askLater<S2C_AddBuildingSlot>(new C2S_AddBuildingSlot { buildingUuid = uuid, value = value, type = type }, answer =>
             {
                 showCurrency(eCurrencyValueId.MainGold, answer.goldItem);
@@ -119,6 +122,7 @@ public static class HouseSteps
                 if (table.findItemRow(building.childType, level) is { } row)
                     GameMsgHelper.post(new ToastMsg(isRing(building) ? StringHelper.get("system_complete_upgrade") : StringHelper.get("system_slot_open", StringHelper.get(row.nameId)), true));
                 FirebaseAnalytics.logExpansionBuildingSlot(building.childType, answer.value);
+                onBuilt?.Invoke();
             });
 
         public void requestUpgradeBuilding(string uuid, int value) =>

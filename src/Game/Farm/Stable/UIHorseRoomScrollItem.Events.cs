@@ -115,7 +115,7 @@ public partial class UIHorseRoomScrollItem
     private static void expand(eFarmHouse kind)
     {
         if (ItemHelper.instance.findBuildingByType(kind) is { } house)
-            farm.openHorseHouseExpansionMsgBox(house.uuid, 0);
+            farm.openHorseHouseExpansionMsgBox(house.uuid);
     }
 
     private bool isTrainedHere(object? horseUuid) => slotUuid.Length > 0 && findTrainingSlot(horseUuid)?.uuid == slotUuid;

@@ -126,7 +126,7 @@ public partial class UIHorseRoomWindow : UIGameWindow
     public void onHorseExpansion()
     {
         if (findHouse() is { } kind && items.findBuildingByType(kind) is { } house)
-            farm.openHorseHouseExpansionMsgBox(house.uuid, 0);
+            farm.openHorseHouseExpansionMsgBox(house.uuid);
     }
 
     /// <summary>Breeding needs room for a foal, a mare and a stallion. What is missing is told, with the way to get it.</summary>

@@ -20,20 +20,22 @@ public static class HorseSkips
         });
 
     /// <summary>True when a foal finds room as a grown horse. Otherwise the player is told, and shown the way to more room.</summary>
-    public static bool checkRoom(string textCode = "system_horse_slotmax")
+    /// <param name="textCode">What he is told.</param>
+    /// <param name="onBuilt">Goes on with what he was about to do, once he has built a stall for it.</param>
+    public static bool checkRoom(string textCode = "system_horse_slotmax", Action? onBuilt = null)
     {
         if (ItemHelper.instance.checkHorseHouseAvailable())
             return true;
 
         if (ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse) is { } house)
-            FarmHorseController.getInstance().openHorseMsgBox(house.uuid, textCode);
+            FarmHorseController.getInstance().openHorseMsgBox(house.uuid, textCode, onBuilt);
         return false;
     }
 
     /// <summary>A foal that is ready becomes a grown horse. It may be reached through its mother.</summary>
     public static void growUp(LocalMyHorse horse)
     {
-        if (checkRoom())
+        if (checkRoom(onBuilt: () => growUp(horse)))
             FarmHorseController.getInstance().requestGrowUpDone(horse.horseBio == eHorseBio.Adult ? horse.foalId : horse.uuid);
     }
 }

@@ -89,11 +89,13 @@ public partial class UIRaceCountryItem : Component
             return;
         }
 
-        if (findReward() is not null && (!givesHorse || HorseSkips.checkRoom("prize_horse_waits")))
-            FarmHorseController.getInstance().requestGetRaceRewardItem(m_raceId, m_imgIcon.Owner, (_, _) => setReceived());
+        if (findReward() is not null && (!givesHorse || HorseSkips.checkRoom("prize_horse_waits", takeReward)))
+            takeReward();
     }
 
     private static bool isOpenFor(RaceRow row) => career?.isOpen(row.needRankingRaceId, row.needRanking, row.needRankingCount) ?? row.needRankingRaceId == 0;
+
+    private void takeReward() => FarmHorseController.getInstance().requestGetRaceRewardItem(m_raceId, m_imgIcon.Owner, (_, _) => setReceived());
 
     private void setReceived()
     {
