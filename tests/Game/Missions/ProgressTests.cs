@@ -23,6 +23,8 @@ public class ProgressTests
 {
     private FarmVisit m_farm = null!;
 
+    private static long Gems => ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem);
+
     private static long Gold => ItemHelper.instance.getCurrencyItemCount(eCurrency.Gold);
 
     [SetUp]
@@ -87,17 +89,23 @@ public class ProgressTests
     [Test]
     public void eachNewDayHasItsGifts()
     {
-        int carrots = count(11);
+        long gems = Gems;
         pass(TimeSpan.FromDays(1));
         click("Gifts");
         click("UILoginRewardWindow/Panel/Close");
         pass(TimeSpan.FromDays(1));
         click("Gifts");
-        click("Day2/Get");
-        m_farm.host.Run(2.5f);
-        Assert.That(count(11), Is.EqualTo(carrots + 5));
         click("Day3/Get");
         m_farm.host.Run(2.5f);
+        Assert.That(Gems, Is.EqualTo(gems + 15));
+        click("Day2/Get");
+        Assert.That(m_farm.host.RunUntil(() => m_farm.host.CanTouch("UIOpenChestWindow"), 5f), "the chest opens by itself");
+        for (int press = 0; press < 9 && !m_farm.host.CanTouch("Quests"); press++)
+        {
+            m_farm.host.Key(Key.Escape);
+            m_farm.host.Run(1f);
+        }
+
         Assert.That(UIHelper.instance.windowHelper.getCurrentWindow(), Is.Not.InstanceOf<UILoginRewardWindow>(), "nothing is left to take");
 
         // The player leaves before the chest's share of the gift has arrived: nothing may stay blocked.
@@ -123,9 +131,9 @@ public class ProgressTests
         click("Purchase/Panel/Ok");
         Assert.That(m_farm.host.CanTouch("Header/Upgrade"), Is.False, "offered again");
         click("Level10/Premium");
-        Assert.That(Gold, Is.EqualTo(before + 10000));
+        Assert.That(Gold, Is.EqualTo(before + 25000));
         click("Level10/Premium");
-        Assert.That(Gold, Is.EqualTo(before + 10000), "taken twice");
+        Assert.That(Gold, Is.EqualTo(before + 25000), "taken twice");
 
         // Its jockey can be taught at once: the tack room calls.
         m_farm.host.World.FindComponents<UISeasonPassRewardScrollItem>().Single(static level => level.rowPassLevel == 8).m_rewardData.onPremiumReward();

@@ -209,7 +209,11 @@ public sealed class PlayedMonth(RulesGame game, bool isRestarting)
     {
         var status = ask<S2C_GetLoginRewardStatus>(new C2S_GetLoginRewardStatus())!;
         while (status.loginRewards.findRewardByStatus(eReceiveStatus.Possible) is { } reward)
-            status.loginRewards = ask<S2C_ReceiveLoginReward>(new C2S_ReceiveLoginReward { loginRewardRowId = reward.loginRewardRowId })!.loginRewards;
+        {
+            var received = ask<S2C_ReceiveLoginReward>(new C2S_ReceiveLoginReward { loginRewardRowId = reward.loginRewardRowId }, mayQuit: false)!;
+            status.loginRewards = received.loginRewards;
+            openChest(received.receiveItem);
+        }
     }
 
     private void collectRewards()
@@ -226,11 +230,13 @@ public sealed class PlayedMonth(RulesGame game, bool isRestarting)
             ask<S2C_CompleteMainMission>(new C2S_CompleteMainMission { missionId = id });
     }
 
+    private void collectCrownReward() => openChest(ask<S2C_ReceiveCrownRewardItem>(new C2S_ReceiveCrownRewardItem(), mayQuit: false)?.receiveItem);
+
     /// <summary>A chest among the rewards opens by itself. For who quits before, it waits among the presents.</summary>
-    private void collectCrownReward()
+    private void openChest(LocalBaseItem? reward)
     {
-        if (ask<S2C_ReceiveCrownRewardItem>(new C2S_ReceiveCrownRewardItem(), mayQuit: false) is { receiveItem: { parentsType: (int)eItem.Box } chest })
-            ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = chest.uuid, eOpenType = eBoxOpenType.ShopOpen });
+        if (reward is { parentsType: (int)eItem.Box })
+            ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = reward.uuid, eOpenType = eBoxOpenType.ShopOpen });
     }
 
     private void progress(eMission mission, int value1, int value2) =>
