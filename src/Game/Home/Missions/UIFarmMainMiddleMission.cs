@@ -14,9 +14,12 @@ public class UIFarmMainMiddleMission : Component, IFarmOverlayPart
     private List<UIMainMissionTabItemDetail> m_detailes = [];
     private SceneObject m_detailsObj = null!;
 
-    // Seen when there is no mission: until a level is reached, or at the end of the story.
+    // Seen while there is no mission until a level is reached.
     private SceneObject m_noneObj = null!;
     private Label m_lockNextLevel = null!;
+
+    // The way on at the end of the story.
+    private SceneObject m_leagueObj = null!;
 
     public void initializePart() => requestGetMainMission(isInit: true);
 
@@ -35,13 +38,21 @@ public class UIFarmMainMiddleMission : Component, IFarmOverlayPart
         panel.m_detailsObj = Ui.column("Lines", RectTransform.Fill(), 6f, fits: false, panel.m_detailes.Select(static line => (SceneObject)line));
         panel.m_lockNextLevel = Ui.bold("Text", RectTransform.Fill(16f, 2f, 16f, 2f), "", 16f, align: Anchor.Left);
         panel.m_noneObj = Ui.box("None", RectTransform.TopBar(NoneHeight), Theme.Toast with { Radius = 20f }, panel.m_lockNextLevel);
-        return Ui.group("Missions", rect, panel.m_detailsObj, panel.m_noneObj).Add(panel);
+        Box league = Ui.box("ToLeague", RectTransform.TopBar(NoneHeight), Theme.Toast with { Radius = 20f },
+            Ui.icon("Icon", RectTransform.At(Anchor.Left, 8f, 0f, 40f, 40f), "icon_league_3"),
+            Ui.bold("Text", RectTransform.Fill(54f, 2f, 14f, 2f), StringHelper.get("system_mission_nextupdate"), 16f, align: Anchor.Left));
+        Ui.pressable(league, onLeague);
+        panel.m_leagueObj = league.Owner;
+        return Ui.group("Missions", rect, panel.m_detailsObj, panel.m_noneObj, panel.m_leagueObj).Add(panel);
     }
+
+    private static void onLeague() => GameMsgHelper.post(new GotoLeague(0, (int)eLeague.League3));
 
     private void requestGetMainMission(bool isInit)
     {
         m_detailsObj.SetActive(false);
         m_noneObj.SetActive(false);
+        m_leagueObj.SetActive(false);
         if (GameServer.getInstance().request<S2C_GetMainMission>(new C2S_GetMainMission()) is not { isSuccess: true } s2c)
             return;
 
@@ -51,11 +62,17 @@ public class UIFarmMainMiddleMission : Component, IFarmOverlayPart
             return;
         }
 
-        string text = s2c.isAllClear ? StringHelper.get("system_mission_nextupdate") : StringHelper.get("system_mission_nextlevel", s2c.lockNextLevel);
+        if (s2c.isAllClear)
+        {
+            m_leagueObj.SetActive(true);
+            return;
+        }
+
+        string text = StringHelper.get("system_mission_nextlevel", s2c.lockNextLevel);
         // A new player's first missions come a moment after the farm. Later the farm is refreshed all the time: only news are heard.
         if (!isInit && text != m_lockNextLevel.Text)
             GameSoundHelper.post(eSfxId.SF_Message_fail);
-        m_noneObj.SetActive(s2c.isAllClear || s2c.lockNextLevel > 0);
+        m_noneObj.SetActive(s2c.lockNextLevel > 0);
         m_lockNextLevel.Text = text;
     }
 
