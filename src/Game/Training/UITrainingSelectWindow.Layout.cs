@@ -15,6 +15,6 @@ public partial class UITrainingSelectWindow
         list.Owner.Add(window.m_scrollView);
         window.m_tab = Ui.tabs(new UITrainingTab(), "Tabs", RectTransform.TopBar(54f, 30f, 30f, 48f),
             [.. RaceHorseStat.Abilities.Select(stat => Ui.tabItem(new UITrainingTabItem(), (int)stat, StringHelper.get(stat), Ui.statLook(stat).icon, null))]);
-        return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UITrainingSelectWindow", 900f, 526f, StringHelper.get("label_training"), window.onClose, window.m_tab, list)));
+        return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UITrainingSelectWindow", 900f, 526f, StringHelper.get("training_one_point"), window.onClose, window.m_tab, list)));
     }
 }

@@ -21,7 +21,7 @@ public partial class UIGrowthShopScrollItem
             item.m_itemIcon = Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, -42f, 88f, 88f), null),
             item.m_growthTrackIcon = Ui.icon("Track", RectTransform.At(Anchor.TopLeft, 14f, -44f, 36f, 36f), null),
             Ui.count("Owned", RectTransform.At(Anchor.Top, 58f, -100f, 46f, 32f), "", out item.m_haveCount),
-            item.m_itemEffect = Ui.label("Effect", RectTransform.TopBar(30f, 8f, 8f, 134f), "", 18f, Color.Hex(0x2C9A3A)),
+            item.m_itemEffect = Ui.label("Effect", RectTransform.TopBar(30f, 8f, 8f, 134f), "", 18f, s_helps),
             use, buy);
         card.Owner.Add(item);
         return card.Owner;

@@ -12,6 +12,8 @@ public partial class UIGrowthShopScrollItem : UIScrollItem
 {
     private const float Certain = 100f;
 
+    private static readonly Color s_helps = Color.Hex(0x2C9A3A);
+
     private Label m_itemName = null!;
     private Label m_itemEffect = null!;
     private Label m_currencyValue = null!;
@@ -31,6 +33,13 @@ public partial class UIGrowthShopScrollItem : UIScrollItem
     private LocalGrowthProbabilityItem? m_growthProbabilityItem;
     private int m_curUseCount;
     private int m_maxUseCount;
+    private string m_effect = "";
+
+    private bool isUsedUp => m_maxUseCount > 0 && m_curUseCount >= m_maxUseCount;
+
+    /// <summary>Whether this foal still gains by it. Who buys one all the same keeps it for the next.</summary>
+    private bool isHelping => !isUsedUp && m_growthProbabilityItem is { } odds && odds.isEnableUse()
+        && (odds.growthType != eGrowth.Track || odds.getProbability(m_buffType) < Certain);
 
     private static GameTableHelper tables => GameTableHelper.instance;
 
@@ -45,7 +54,7 @@ public partial class UIGrowthShopScrollItem : UIScrollItem
         if (tables.getRow<ItemGrowthRow>(eTable.ItemGrowth, m_itemId) is { } growth && tables.getRow<BuffRow>(eTable.Buff, growth.effectTypeId) is { } buff)
         {
             m_buffType = buff.effectType;
-            m_itemEffect.Text = StringHelper.get(buff.nameId, growth.value);
+            m_effect = StringHelper.get(buff.nameId, growth.value);
         }
 
         ePreferenceTrack? track = m_buffType switch
@@ -121,14 +130,15 @@ public partial class UIGrowthShopScrollItem : UIScrollItem
     private void setUseCount(int count)
     {
         m_curUseCount = count;
-        m_useText.Text = m_maxUseCount == 0 ? StringHelper.get("common_use") : StringHelper.get("use_left", count, m_maxUseCount);
+        m_useText.Text = isUsedUp ? StringHelper.get("growth_given") : m_maxUseCount == 0 ? StringHelper.get("common_use") : StringHelper.get("use_left", count, m_maxUseCount);
     }
 
-    private void checkInteractableUseButton() => m_useButton.setInteractable(
-        m_itemCount > 0
-        && (m_maxUseCount == 0 || m_curUseCount < m_maxUseCount)
-        && m_growthProbabilityItem is { } odds && odds.isEnableUse()
-        && (odds.growthType != eGrowth.Track || odds.getProbability(m_buffType) < Certain));
+    private void checkInteractableUseButton()
+    {
+        m_useButton.setInteractable(m_itemCount > 0 && isHelping);
+        m_itemEffect.Text = isHelping ? m_effect : StringHelper.get("growth_next_foal");
+        m_itemEffect.Color = isHelping ? s_helps : Theme.InkSoft;
+    }
 
     public class Data : BaseData
     {

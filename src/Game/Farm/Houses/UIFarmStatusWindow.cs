@@ -6,6 +6,8 @@ namespace Fernhoof.Farm;
 /// <summary>The pasture: what it earns, and how it can earn more.</summary>
 public partial class UIFarmStatusWindow : UIGameWindow
 {
+    private const float GoldFlight = 0.7f;
+
     private UIUpgradeBuilding m_upgrade = null!;
     private UIFarmStatusIncome m_income = null!;
 
@@ -19,7 +21,12 @@ public partial class UIFarmStatusWindow : UIGameWindow
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);
 
-    public void onClickIncome() => m_income.requestCollectIncome();
+    /// <summary>Who has his gold is done here, unless it pays for the next level.</summary>
+    public void onClickIncome()
+    {
+        if (m_income.requestCollectIncome() && !m_upgrade.isAffordable)
+            After(GoldFlight, onClose);
+    }
 
     protected override void messageUpgrade(object? data) => setInfo();
 

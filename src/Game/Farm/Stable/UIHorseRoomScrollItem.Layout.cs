@@ -107,7 +107,7 @@ public partial class UIHorseRoomScrollItem
             Ui.icon("Icon", RectTransform.At(Anchor.Center, 0f, 34f, 110f, 110f), "icon_training_ring")).Owner;
         room.m_objTrainBtn = Ui.group("Free", RectTransform.BottomBar(62f, 20f, 20f, 28f),
             UIMissionGoal.on(Ui.button("Train", RectTransform.At(Anchor.Left, 0f, 0f, 156f, 62f), StringHelper.get("button_train"), () => start(room.slotUuid)), 0, eMission.Training),
-            Ui.iconButton("Choose", RectTransform.At(Anchor.Right, 0f, 0f, 62f, 62f), "mark_search", () => choose(room.slotUuid), eButtonLook.Calm, tip: "hint_choose_horse"));
+            Ui.iconButton("Choose", RectTransform.At(Anchor.Right, 0f, 0f, 62f, 62f), "mark_search", () => choose(room.slotUuid), eButtonLook.Calm, tip: "training_one_point"));
         room.m_objLockBtn = Ui.button("Build", RectTransform.At(Anchor.Bottom, 0f, 28f, 226f, 62f), StringHelper.get("training_build"), room.onLock, eButtonLook.Calm, "icon_lock").Owner;
         room.m_trainingTitle = Ui.label("Title", RectTransform.TopBar(38f, 14f, 14f, 10f), "", 22f, Theme.Ink, Anchor.Center, FontWeight.Black);
         return new SceneObject("Ring", new RectTransform { SizeDelta = new(284f, 300f) })
