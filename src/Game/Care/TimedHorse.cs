@@ -31,7 +31,7 @@ public class TimedHorse : TimedThing
         if (horse.itemEvent != eItemEvent.Condition)
         {
             tell(eMessageUI.Close, horse.uuid, eResource.UIFoalProfileWindow, eResource.UITrainingSelectWindow);
-            tell(eMessageUI.Close, null, eResource.UITrainingStartWindow);
+            tell(eMessageUI.Close, horse.uuid, eResource.UITrainingStartWindow);
             tell(eMessageUI.Close, horse.uuid, eResource.UIHorseProfileScrollWindow);
         }
 

@@ -29,7 +29,12 @@ public static class FarmGreeting
             farm.checkSpecialForBeforeUsers(farm.checkSpecialPopUp());
             yield return null;
             if (GameSceneHelper.getInstance().subScene == eScene.Farm)
+            {
+                if (SceneHelper.instance.beforeStatus == eSceneStatus.Intro)
+                    MissedRace.tell();
                 farm.checkRewardWindows();
+            }
+
             farm.checkOptionWindowWithHightlight();
             GamesReport.send(farm.raceRecord);
             tell(eMessageUI.ResetButton, null, eResource.UIFarmMainMiddle);

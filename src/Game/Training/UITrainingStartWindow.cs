@@ -83,6 +83,13 @@ public partial class UITrainingStartWindow : UIGameWindow
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);
 
+    /// <summary>Another horse may be lent, or come to the vet, from a window that lies over this one.</summary>
+    protected override void messageClose(object? data)
+    {
+        if (horse?.uuid == data as string)
+            base.messageClose(data);
+    }
+
     protected override void messageHorseStatus(object? data)
     {
         if (horse is { } shown && shown.uuid == data as string && !isClosing)

@@ -7,6 +7,7 @@ using Fernhoof.Breeding;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Training;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;
@@ -98,6 +99,20 @@ public class CareTests : HorseFixture
         InputState.Current.Release();
         Host.Run(0.2f);
         Assert.That((held > 10, speed.trainingStat), Is.EqualTo((true, held)));
+    }
+
+    /// <summary>Whoever looks at another horse meanwhile, and lends it, comes back to his choice.</summary>
+    [TestCase(0, false)]
+    [TestCase(1, true)]
+    public void aTrainingIsPutTogetherUntilItsHorseIsBusy(int lent, bool isOpen)
+    {
+        var window = Ui.openGameWindow<UITrainingStartWindow>(new UITrainingStartWindowData { resourceId = eResource.UITrainingStartWindow })!;
+        var card = window.Owner.GetComponentInChildren<UITrainingStartHorseProfile>()!;
+        while (card.m_horseName.Text != Horses[0].name)
+            Host.Click("Next");
+        GameServer.getInstance().requestStartHorseEvent(Horses[lent].uuid, "", eItemEvent.Rent);
+        Host.Run(1f);
+        Assert.That(Ui.isExistWindow(eResource.UITrainingStartWindow), Is.EqualTo(isOpen));
     }
 
     [Test]

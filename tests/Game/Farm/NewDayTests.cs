@@ -41,6 +41,22 @@ public class NewDayTests
         Assert.That(calls.dailyCallCount, Is.Zero);
     }
 
+    /// <summary>They would show what there was to do and to get yesterday.</summary>
+    [TestCase(eResource.UIQuestWindow)]
+    [TestCase(eResource.UIPartTimeJobWindow)]
+    public void aWindowOfTheDayMakesWayForTheNewOne(eResource window)
+    {
+        using var visit = new FarmVisit();
+        visit.server.requestLogin();
+        visit.host.Run(3f);
+        GameUIHelper.getInstance().openOverFarm(window);
+        visit.host.Run(1f);
+        visit.clock.Advance(TimeSpan.FromDays(1));
+        visit.host.Run(4f);
+        Assert.That(visit.server.isNewDay, Is.False);
+        Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIPartTimeJobWindow), Is.False);
+    }
+
     [Test]
     public void eachWeekBringsItsPresent()
     {

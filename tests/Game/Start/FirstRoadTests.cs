@@ -83,6 +83,10 @@ public class FirstRoadTests
             Assert.That(count().races, Is.EqualTo(1));
             Assert.That(count().gold, start == 0 ? Is.GreaterThan(2000) : Is.EqualTo(gold), "the prize is paid once");
             gold = count().gold;
+            // As if it had been the last race of a country.
+            Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UICountryWonWindow), Is.EqualTo(start == 1));
+            GameServer.getInstance().getDB<RaceDB>(nameof(eDB.Race)).news.wonTournamentId = 1;
+            game.quit();
             Assert.That(countPoints(), Is.EqualTo(points + GameTableHelper.instance.getTable<PassGetPointTable>(eTable.PassGetPoint).findRow(eSeasonPassPoint.SingleRace)!.passExp));
         }
     }

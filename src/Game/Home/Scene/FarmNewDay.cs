@@ -10,10 +10,12 @@ namespace Fernhoof.Home;
 
 /// <summary>
 /// Begins the new day on a farm that was left open over midnight. It waits until the player is on the pasture, so that
-/// no window, race or lesson is disturbed.
+/// no window, race or lesson is disturbed. Only what there is to do and to get each day makes way: it would be yesterday's.
 /// </summary>
 public class FarmNewDay : Component
 {
+    private static readonly eResource[] s_ofTheDay = [eResource.UIQuestWindow, eResource.UIPartTimeJobWindow];
+
     protected override void OnStart() => StartRoutine(coWatch());
 
     private IEnumerator coWatch()
@@ -21,8 +23,13 @@ public class FarmNewDay : Component
         while (true)
         {
             yield return Wait.RealSeconds(1f);
-            if (GameServer.getInstance().isNewDay && FarmPause.isPastureFree)
+            if (!GameServer.getInstance().isNewDay)
+                continue;
+
+            if (FarmPause.isPastureFree)
                 beginDay();
+            else if (Array.Find(s_ofTheDay, GameUIHelper.getInstance().isCurrentWindow) is not eResource.None and { } window)
+                GameUIHelper.getInstance().closeWindowByAnimation(window);
         }
     }
 

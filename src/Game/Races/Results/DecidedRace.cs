@@ -48,11 +48,12 @@ public static class DecidedRace
         if (GameTableHelper.instance.getRow<RaceRow>(eTable.Race, decided.raceId) is not { } race)
             return;
 
+        MissedRace.keepResult(decided.ranking, race.findPrize(decided.ranking));
         new RaceSettlement(race, decided.ranking, decided.horseUuid, new UIRaceResult2WindowData())
         {
             mode = decided.raceMode,
             boxCame = static _ => { },
-            rewardCame = static _ => { },
+            rewardCame = MissedRace.keepCountry,
             levelCame = static _ => { },
             crownsCame = static _ => { },
         }.begin(race.findPrize(decided.ranking));

@@ -106,6 +106,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
             return false;
 
         m_countryWon = null;
+        MissedRace.forget();
         won.photo = m_screenShot;
         won.destroyCallback = onResult2IfAlive;
         return GameUIHelper.getInstance().openGameWindow<UIWindow>(won) is not null;
@@ -175,6 +176,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
 
     private void showReward(S2C_ReceiveRaceResultReward answer)
     {
+        MissedRace.keepCountry(answer);
         if (answer.wonTournamentId > 0)
         {
             m_countryWon = new UICountryWonWindowData

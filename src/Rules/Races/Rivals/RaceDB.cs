@@ -5,9 +5,13 @@ public class RaceDB : LocalDB
 {
     [Serialized] private List<LocalAiHorses> m_aiHorses = [];
     [Serialized] private LocalDecidedRace m_decided = new();
+    [Serialized] private LocalRaceNews m_news = new();
 
     /// <summary>From the finish of a race until its result is taken.</summary>
     public LocalDecidedRace decided { get => m_decided; set => m_decided = value; }
+
+    /// <summary>Until it is told: he may end the game before.</summary>
+    public LocalRaceNews news { get => m_news; set => m_news = value; }
 
     public override void checkValid() => m_aiHorses.ForEach(static field => field.checkValid());
 
