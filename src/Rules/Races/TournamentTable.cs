@@ -36,6 +36,6 @@ public class TournamentTable : Table<TournamentRow>
 
     public TournamentRow? findWorldByTourId(int tourId) => rows.FirstOrDefault(row => row.id == tourId);
 
-    /// <summary>Any tournament, closed ones too.</summary>
-    public TournamentRow? findWorldByRandom() => rows.draw();
+    /// <summary>Any tournament that is held in a stadium, closed ones too.</summary>
+    public TournamentRow? findWorldByRandom(int stadiumId) => rows.Where(row => row.stadiumId == stadiumId).ToList().draw();
 }

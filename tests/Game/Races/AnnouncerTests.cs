@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
 using Engine.Behaviour;
 using Engine.Maths;
 using Engine.Objects;
@@ -13,23 +15,85 @@ using MurvexHelper;
 namespace Fernhoof.Tests;
 
 /// <summary>What the announcer of a race says, heard by its captions.</summary>
-public class AnnouncerTests
+public partial class AnnouncerTests
 {
-    [TestCase(eTrackLength.TL_1000)]
-    [TestCase(eTrackLength.TL_2000)]
-    public void heFollowsTheRaceToItsEndAndNamesTheRightHorses(eTrackLength length)
+    // Metres a second, to tell seconds at the line as metres.
+    private const float Pace = 14f;
+
+    // What people see when they look up at his words. Metres from the first horse that he names back to the second.
+    private static readonly (string words, Func<Sight, bool> isSeen)[] s_claims =
+    [
+        ("is chased by", static sight => sight.gap is >= 0f and < 10f),
+        ("run side by side", static sight => MathF.Abs(sight.gap) < 2f),
+        ("ahead of 0 by a length", static sight => sight.gap is > 1f and < 5f),
+        ("a length ahead of", static sight => sight.lead is > 1f and < 5f),
+        ("all alone in front", static sight => sight.lead > 10f),
+        ("nothing between the first two", static sight => sight.lead < 1.5f),
+        ("on the outside", static sight => sight.gap < 10f && sight.wayOut > 0.5f),
+        ("along the rail", static sight => sight.gap < 10f && sight.wayOut < -0.5f),
+        ("all close together", static sight => sight.spread < 16f),
+        ("is strung out", static sight => sight.spread > 40f),
+        ("anybody's race", static sight => sight.third < 4f),
+        ("What a finish", static sight => sight.won < 4f),
+    ];
+
+    [TestCase(eTrackLength.TL_1000, "One third", "The last corner", "Into the straight", "200 metres", "Over the line", "That was the race")]
+    [TestCase(eTrackLength.TL_2000, "One third", "Half way", "The last corner", "Into the straight", "200 metres", "Over the line", "That was the race")]
+    public void heFollowsTheRaceToItsEndAndNamesTheRightHorses(eTrackLength length, params string[] order)
+    {
+        prepare(8);
+        Listener hud = listen(EvenField.create(length, 8, 8f, new RandomSource(4)));
+        string[] said = [.. hud.m_said];
+
+        Assert.That(said[0], Does.Contain($"{GameHelper.getRealTrackLength(length)} metres"));
+        Assert.That(order.Select(start => Array.FindIndex(said, text => text.StartsWith(start, StringComparison.Ordinal))), Is.Ordered.And.All.GreaterThan(0));
+        Assert.That(said[^2], Does.Contain($"number {hud.m_places[0]}! Then {hud.m_places[1]}, {hud.m_places[2]}"), "he waits until they are in");
+        Assert.That(said.Zip(said.Skip(1)).Count(static pair => pair.First == pair.Second), Is.Zero, "he never says the same twice in a row");
+    }
+
+    [Test]
+    public void whatHeSaysCanBeSeen()
+    {
+        List<string> untrue = [];
+        HashSet<string> made = [];
+        for (int i = 0; i < 20; i++)
+        {
+            prepare(i + 1);
+            SpinRaceRow row = GameTableHelper.instance.getRowList<SpinRaceRow>(eTable.SpinRaceTable)[i % 6];
+            var field = new LocalAiHorses();
+            RaceFieldBuilder.createRaceHorse(field, row.ai, row.trackType, row.horseCount, 0f, []);
+            // Every other race is as uneven as those of the road.
+            if (i % 2 == 0)
+                RaceFields.evenOut(field);
+            RaceSceneData race = RaceSetup.createSpin(row, field, 1, [], eGameWatchType.Auto);
+            Listener hud = listen(race);
+            untrue.AddRange(hud.m_untrue);
+            made.UnionWith(hud.m_claims);
+            TournamentRow country = GameTableHelper.instance.getRowList<TournamentRow>(eTable.Tournament).First(row => row.stadiumId == race.tourId);
+            Assert.That(hud.m_said[^1], Does.Contain(StringHelper.get(country.nameId)), "he thanks the country that is seen");
+        }
+
+        Assert.That(untrue, Is.Empty);
+        Assert.That(made, Has.Count.GreaterThan(s_claims.Length - 4), "so much happens in twenty races");
+    }
+
+    private static void prepare(int seed)
     {
         Templates.Register(typeof(RaceScene).Assembly);
         LanguageHelper.language = eLanguage.En;
         GameTableHelper.instance.initialize(GameTables.all);
-        RandomSource.Current = new RandomSource(8);
+        RandomSource.Current = new RandomSource(seed);
+    }
+
+    private static Listener listen(RaceSceneData race)
+    {
         using var world = new World();
         world.Add(new SceneObject("Services") { Components = [new GameResourceHelper(), new GameMsgHelper()] });
         var hud = new Listener();
         world.Add(new SceneObject("Race_UI") { Components = [hud] });
         world.Add(new SceneObject("Scene")
         {
-            Components = [new RaceHorseHelper { m_isDontDestroyOnLoad = false }, new OpenedRace { m_data = EvenField.create(length, 8, 8f, new RandomSource(4)) }],
+            Components = [new RaceHorseHelper { m_isDontDestroyOnLoad = false }, new OpenedRace { m_data = race }],
         });
         var announcer = world.Add(RaceAnnouncer.build());
 
@@ -43,15 +107,12 @@ public class AnnouncerTests
                 GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Result));
         }
 
-        string[] said = [.. hud.m_said];
-        Assert.That(said[0], Does.Contain($"{GameHelper.getRealTrackLength(length)} metres"));
-        string[] order = ["One third", "Half way", "The last corner", "Into the straight", "Over the line", "That was the race"];
-        Assert.That(order.Select(start => Array.FindIndex(said, text => text.StartsWith(start, StringComparison.Ordinal))), Is.Ordered.And.All.GreaterThan(0));
-        var places = RaceHorseHelper.instance.getFinalRanking();
-        Assert.That(said[^2], Does.Contain($"number {places[0].horseNumber}! Then {places[1].horseNumber}, {places[2].horseNumber}"), "he waits until they are in");
-        Assert.That(said.Zip(said.Skip(1)).Count(static pair => pair.First == pair.Second), Is.Zero, "he never says the same twice in a row");
-        Assert.That(hud.m_gaps, Is.All.LessThan(7f), "anybody's race only while three can still win it");
+        hud.m_places = [.. RaceHorseHelper.instance.getFinalRanking().Select(static place => place.horseNumber)];
+        return hud;
     }
+
+    [GeneratedRegex("[0-9]+")]
+    private static partial Regex numbers();
 
     private sealed class OpenedRace : RaceScene
     {
@@ -62,18 +123,57 @@ public class AnnouncerTests
         }
     }
 
+    /// <summary>The field in the moment in which he begins a sentence.</summary>
+    private sealed class Sight
+    {
+        private readonly RaceHorse[] m_field = [.. RaceHorseHelper.instance.getHorses().OrderByDescending(static horse => horse.courseLength)];
+        private readonly RaceHorse[] m_named;
+
+        public Sight(string text) => m_named = [.. numbers().Matches(text)
+            .Select(static match => RaceHorseHelper.instance.getHorseByHorseNumber(int.Parse(match.Value, CultureInfo.InvariantCulture))).OfType<RaceHorse>()];
+
+        public float gap => m_named[0].courseLength - m_named[1].courseLength;
+
+        public float lead => m_field[0].courseLength - m_field[1].courseLength;
+
+        public float third => m_field[0].courseLength - m_field[2].courseLength;
+
+        public float spread => m_field[0].courseLength - m_field[^1].courseLength;
+
+        /// <summary>Metres by which the second horse runs nearer to the outer rail.</summary>
+        public float wayOut => distance(m_named[1]) - distance(m_named[0]);
+
+        public float won => RaceHorseHelper.instance.getFinalRanking() is [var first, var second, ..] ? (second.raceTime - first.raceTime) * Pace : 0f;
+
+        // From the line around which the oval is run.
+        private static float distance(RaceHorse horse)
+        {
+            float x = MathF.Max(MathF.Abs(horse.position.X) - CourseShape.HalfStraight, 0f);
+            return MathF.Sqrt((x * x) + (horse.position.Z * horse.position.Z));
+        }
+    }
+
     private sealed class Listener : UIScene, IRaceHud, IRaceCaption
     {
-        public readonly List<float> m_gaps = [];
         public readonly List<string> m_said = [];
+        public readonly List<string> m_untrue = [];
+        public readonly HashSet<string> m_claims = [];
+        public int[] m_places = [];
         public bool m_isSpeaking;
 
         public void showCaption(string text)
         {
             m_said.Add(text);
-            if (text.Contains("anybody", StringComparison.Ordinal) && RaceHorseHelper.instance.getRacingRanking() is var field)
-                m_gaps.Add(field[0].raceLength - field[2].raceLength);
             m_isSpeaking = true;
+            foreach ((string words, Func<Sight, bool> isSeen) in s_claims)
+            {
+                if (!numbers().Replace(text, "0").Contains(words, StringComparison.Ordinal))
+                    continue;
+
+                m_claims.Add(words);
+                if (!isSeen(new Sight(text)))
+                    m_untrue.Add(text);
+            }
         }
 
         public void hideCaption() => m_isSpeaking = false;

@@ -7,6 +7,7 @@ namespace Fernhoof.Races;
 public sealed class Announcement
 {
     private const int FirstNumber = (int)eSfxId.number_1;
+    private const int FirstShortNumber = (int)eSfxId.short_1;
     private const int FirstCountry = (int)eSfxId.country_1;
 
     private readonly List<object> m_words = [];
@@ -26,8 +27,13 @@ public sealed class Announcement
         return this;
     }
 
-    /// <summary>The number of the horse at a place, from 1. Left out when so many do not run.</summary>
-    public Announcement horse(int ranking)
+    /// <summary>The number of the horse at a place, from 1, as in "number three". Left out when so many do not run.</summary>
+    public Announcement horse(int ranking) => horse(ranking, FirstNumber);
+
+    /// <summary>The same as in "three", for who is named second, or at the end.</summary>
+    public Announcement number(int ranking) => horse(ranking, FirstShortNumber);
+
+    private Announcement horse(int ranking, int firstClip)
     {
         int number = getHorseNumberByRanking(ranking);
         if (number == 0)
@@ -36,7 +42,7 @@ public sealed class Announcement
             return this;
         }
 
-        sounds.Add(FirstNumber + number - 1);
+        sounds.Add(firstClip + number - 1);
         m_words.Add(number);
         return this;
     }

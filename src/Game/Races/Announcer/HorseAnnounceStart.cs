@@ -5,6 +5,20 @@ namespace Fernhoof.Races;
 /// <summary>Says one thing once, when its phase of the race has come.</summary>
 public class HorseAnnounceStart : HorseAnnounceTask
 {
+    private const int NamedAtTheLine = 4;
+
+    // Seconds between the first two at the line which make a finish that people talk of.
+    private const float Close = 0.2f;
+
+    // Metres by which the leader may have passed a mark that is still worth a call.
+    private const float Late = 40f;
+
+    // Metres behind the leader from which on a runner chases him.
+    private const float Reach = 8f;
+
+    // Seconds in which the fanfare of the result is heard first.
+    private const float Fanfare = 4.5f;
+
     /// <summary>The tournament whose country is named; the same at the start and in the end. 0: not chosen yet.</summary>
     public SharedValue<int> selectWorld = new();
 
@@ -13,15 +27,27 @@ public class HorseAnnounceStart : HorseAnnounceTask
 
     public eBgmId[] m_bgmList = [];
 
+    /// <summary>Left out where its mark lies nearer to the finish: there the next call comes at once.</summary>
+    public float m_leastToGo;
+
     private bool m_isAlreadyPlay;
+    private float m_waited;
 
     // What belongs to the opening ends with it.
     private bool isCutShort => m_announceType is eAnnounceType.Stadium or eAnnounceType.Start && raceCase > (int)eRaceCase.CutScene;
 
-    // The winner may be in long before the others whom he names with him.
-    private bool isTime => m_announceType == eAnnounceType.EndLine
-        ? raceCase >= (int)m_raceCase && RaceHorseHelper.instance is var race && race.getFinalRanking().Count >= Math.Min(NamedAtTheLine, race.horseCount)
-        : raceCase == (int)m_raceCase;
+    private bool isAtMark => m_divide != 1f || m_distanceCheck != 0f;
+
+    private bool isMissed => isAtMark && !m_isAlreadyPlay && (markToGo < m_leastToGo || wayToMark < -Late);
+
+    private bool isTime => m_announceType switch
+    {
+        // The winner may be in long before the others whom he names with him, and the player's horse long after them.
+        eAnnounceType.EndLine => raceCase >= (int)m_raceCase
+            && RaceHorseHelper.instance is var race && race.getFinalRanking().Count >= Math.Min(NamedAtTheLine, race.horseCount),
+        eAnnounceType.Result => raceCase == (int)m_raceCase && (m_waited += voice.Time.Delta) >= Fanfare,
+        _ => raceCase == (int)m_raceCase && (!isAtMark || wayToMark <= 0f),
+    };
 
     protected override void OnStart()
     {
@@ -45,6 +71,9 @@ public class HorseAnnounceStart : HorseAnnounceTask
                 playRaceBgm();
             return BehaviourStatus.Success;
         }
+
+        if (isMissed)
+            return BehaviourStatus.Success;
 
         playAnnounce();
         return m_isAlreadyCallback ? BehaviourStatus.Success : BehaviourStatus.Running;
@@ -84,8 +113,10 @@ public class HorseAnnounceStart : HorseAnnounceTask
             .say(eSfxId.cast_6_1).horse(1).say(eSfxId.cast_6_2),
         eAnnounceType.Pass_1_2 => Announcement.of("announce_half")
             .say(eSfxId.cast_8_1).horse(1).say(eSfxId.cast_8_2),
-        eAnnounceType.Straight => Announcement.of("announce_straight")
-            .say(eSfxId.cast_9_1).horse(1).say(eSfxId.cast_9_2).horse(2).say(eSfxId.cast_9_3),
+        eAnnounceType.Straight when new RunningField().gap(1, 2) <= Reach => Announcement.of("announce_straight")
+            .say(eSfxId.cast_9_1).horse(1).say(eSfxId.cast_9_2).number(2).say(eSfxId.cast_9_3),
+        eAnnounceType.Straight => Announcement.of("announce_catch").say(eSfxId.cast_9_1, eSfxId.cast_24_1).horse(1),
+        eAnnounceType.LastMetres => Announcement.of("announce_metres").say(eSfxId.cast_22_1),
         eAnnounceType.LastConrer => Announcement.of("announce_corner")
             .say(eSfxId.cast_10_1, eSfxId.cast_10_2).horse(1).say(eSfxId.cast_10_3),
         eAnnounceType.EndLine => endLine(),
@@ -94,14 +125,23 @@ public class HorseAnnounceStart : HorseAnnounceTask
         _ => Announcement.of(""),
     };
 
-    /// <summary>The tournament of the race. Spin races belong to none, so any will do.</summary>
+    /// <summary>The first four as they came over the line.</summary>
+    private static Announcement endLine()
+    {
+        bool isClose = RaceHorseHelper.instance.getFinalRanking() is [var winner, var second, ..] && second.raceTime - winner.raceTime <= Close;
+        Announcement words = Announcement.of(isClose ? "announce_finish" : "announce_winner")
+            .say(eSfxId.cast_13_1).horse(1).say(eSfxId.cast_13_2).number(2).number(3).say(eSfxId.cast_13_3).number(4);
+        return isClose ? words.say(eSfxId.cast_13_4) : words;
+    }
+
+    /// <summary>The tournament of the race. Spin races belong to none, so any will do that is held in this stadium.</summary>
     private int SetTournamentInfo()
     {
         GameTableHelper tables = GameTableHelper.instance;
         if (selectWorld.Value == 0)
         {
             selectWorld.Value = scene.data.raceMode == eRaceMode.Spin
-                ? tables.getTable<TournamentTable>(eTable.Tournament).findWorldByRandom()?.id ?? 0
+                ? tables.getTable<TournamentTable>(eTable.Tournament).findWorldByRandom(scene.data.tourId)?.id ?? 0
                 : tables.getRow<RaceRow>(eTable.Race, scene.raceId)?.tournamentId ?? 0;
         }
 

@@ -5,17 +5,27 @@ namespace Fernhoof.Races;
 /// <summary>What both kinds of announcements share: when they speak, and about which race.</summary>
 public abstract class HorseAnnounceTask : ActionTask
 {
-    protected const int NamedAtTheLine = 4;
-
     /// <summary>The phase of the race in which it speaks.</summary>
     public eRaceCase m_raceCase;
 
     public eAnnounceType m_announceType;
 
+    /// <summary>Its mark as a part of the track: 3 for a third.</summary>
+    public float m_divide = 1f;
+
+    /// <summary>Its mark as metres before the finish; 0 takes <see cref="m_divide"/>.</summary>
+    public float m_distanceCheck;
+
     protected bool m_isAlreadyCallback;
 
     /// <summary>Metres.</summary>
     protected float m_realTrackLength { get; private set; }
+
+    /// <summary>Metres from the leader to the mark; below 0 when he has passed it.</summary>
+    protected float wayToMark => m_realTrackLength - markToGo - RaceHorseHelper.instance.getRankFirstTrackLength();
+
+    /// <summary>Metres from the mark to the finish.</summary>
+    protected float markToGo => m_distanceCheck != 0f ? m_distanceCheck : m_realTrackLength - (m_realTrackLength / m_divide);
 
     protected static RaceScene scene => WorldScene.instance<RaceScene>()!;
 
@@ -36,10 +46,6 @@ public abstract class HorseAnnounceTask : ActionTask
     }
 
     protected virtual void initParams() => m_isAlreadyCallback = false;
-
-    /// <summary>The first four as they come over the line.</summary>
-    protected static Announcement endLine() => Announcement.of("announce_finish")
-        .say(eSfxId.cast_13_1).horse(1).say(eSfxId.cast_13_2).horse(2).horse(3).say(eSfxId.cast_13_3).horse(4).say(eSfxId.cast_13_4);
 
     private void checkTrackLength() =>
         m_realTrackLength = GameTableHelper.instance.getRow<RaceFurlongDistanceRow>(eTable.RaceFurlongDistance, (int)trackLength)?.getLength()

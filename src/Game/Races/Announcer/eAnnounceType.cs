@@ -22,4 +22,7 @@ public enum eAnnounceType
     RandomLast,
     EndLine,
     Result,
+
+    /// <summary>How far it is yet, in the home straight.</summary>
+    LastMetres,
 }
