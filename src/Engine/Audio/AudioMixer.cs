@@ -16,7 +16,7 @@ public sealed class AudioMixer : IAudioOutput
     private const float Headroom = 0.7f;
 
     // Who speaks stands before all others.
-    private const float SpeechGain = 1.45f;
+    private const float SpeechGain = 1.25f;
 
     // The same clip started twice within so many seconds is one sound, only louder.
     private const float Together = 0.04f;
@@ -107,8 +107,8 @@ public sealed class AudioMixer : IAudioOutput
     /// <summary>How loud the rest may be while somebody speaks.</summary>
     private sealed class SpeechRoom
     {
-        private const float Lowered = 0.22f;
-        private const float SecondsDown = 0.15f;
+        private const float Lowered = 0.24f;
+        private const float SecondsDown = 0.1f;
 
         // Slower than the pauses between his words: the music must not pump.
         private const float SecondsUp = 0.8f;

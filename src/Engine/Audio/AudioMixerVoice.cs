@@ -4,7 +4,7 @@ namespace Engine.Audio;
 internal sealed class AudioMixerVoice(AudioClip clip, Playback how) : IAudioVoice
 {
     // Seconds. What lasts longer is a background, also where it does not loop.
-    private const float Lasting = 4f;
+    private const float Lasting = 5f;
 
     private readonly int _frameCount = clip.Samples.Length / clip.Channels;
     private readonly float _left = MathF.Min(1f - how.Pan, 1f);

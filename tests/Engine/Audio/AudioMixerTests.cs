@@ -61,8 +61,9 @@ public class AudioMixerTests
         var mixer = new AudioMixer();
         mixer.SetVolume(AudioGroup.Speech, speechVolume);
         mixer.Play(m_clip, new Playback(1f, IsLooping: true, AudioGroup.Music, Pan: -1f));
+        float before = play(mixer, 1);
         var speech = mixer.Play(m_clip, new Playback(1f, IsLooping: true, AudioGroup.Speech, Pan: 1f))!;
-        float before = play(mixer, 1), during = play(mixer, 40);
+        float during = play(mixer, 40);
         speech.Silence();
         float after = play(mixer, 200);
 

@@ -30,7 +30,8 @@ public class AnnouncerHeardTests
             AudioOutput.Current = null;
         }
 
-        float spoken = card.heard.Max(static moment => moment.voice) / 30f;
+        // What is softer is the end of a word, or its echo.
+        float spoken = card.heard.Max(static moment => moment.voice) / 15f;
         float[] apart = [.. card.heard.Where(moment => moment.voice > spoken).Select(static moment => 20f * MathF.Log10(moment.voice / moment.rest)).Order()];
         Assert.That(apart[apart.Length / 2], Is.GreaterThan(12f), "dB, in most moments");
         Assert.That(apart[apart.Length / 10], Is.GreaterThan(4f), "dB, hardly ever less");
@@ -42,7 +43,7 @@ public class AnnouncerHeardTests
             longest = MathF.Max(longest, talk);
         }
 
-        Assert.That(longest, Is.LessThan(20f), "seconds without a breath");
+        Assert.That(longest, Is.LessThan(8f), "seconds without a breath");
     }
 
     /// <summary>Mixes the same sounds twice: the voice alone, and all others as they make room for it.</summary>
