@@ -65,13 +65,13 @@ public class RaceBalanceTests
         Assert.That(wins, Is.All.InRange(Races / 12 * 0.4, Races / 12 * 1.6));
     }
 
-    // The first race is a lesson. From the second on there is a rival who may win; training makes up for the harder fields.
+    // The first race is a lesson. From the second on there is a rival who may win; training makes up for the harder fields. The last is a final.
     [Category("Balance")]
     [TestCase(101, 0, 70, 97)]
     [TestCase(102, 0, 30, 60)]
     [TestCase(102, 8, 50, 80)]
     [TestCase(104, 10, 35, 75)]
-    [TestCase(105, 16, 60, 90)]
+    [TestCase(105, 16, 35, 65)]
     public void aNewcomersRacesAreContestsAndTheirChancesTrue(int raceId, int training, int least, int most)
     {
         RaceRow race = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, raceId)!;
