@@ -26,9 +26,11 @@ public sealed class HorseHair(HorseAnatomy anatomy, HorseSkeleton skeleton, Hors
     private void AddStrand(MeshBuilder mesh, HorseAnatomy.StrandData strand, int level)
     {
         var hair = anatomy.Hair;
-        var (sides, rings) = level == 0 ? (hair.Sides, strand.Group == "tail" ? hair.RingsTail : hair.Rings) : s_simpler[level];
         var slot = strand.Group switch { "tail" => HorsePaint.Tail, "ear" => HorsePaint.Base, _ => HorsePaint.Mane };
         bool isEar = strand.Group == "ear", hangs = strand.Group == "mane";
+        var (sides, rings) = level == 0 ? (hair.Sides, strand.Group == "tail" ? hair.RingsTail : hair.Rings) : s_simpler[level];
+        if (hangs)
+            rings = s_maneRings[level].Length;
         var root = strand.Points[1];
         var rootWeights = strand.Group == "forelock" ? BoneWeights.Only(skeleton["head"]) : body.WeightsNear(root);
         int start = mesh.Vertices.Count;
@@ -56,7 +58,8 @@ public sealed class HorseHair(HorseAnatomy anatomy, HorseSkeleton skeleton, Hors
                     Position = centre + cos * width * wide + sin * depth * thick,
                     Normal = cos / Math.Max(0.004f, width) * wide + sin / Math.Max(0.004f, depth) * thick,
                     Colour = HorseParts.Colour(slot, open, isEar ? 0 : tone),
-                    HairRoot = hangs && place > 1 ? new Vector4(root, along) : default,
+                    // Both ends hang from the crest.
+                    HairRoot = hangs && place != 1 ? new Vector4(root, place < 1 ? 1 - place : along) : default,
                     Weights = weights,
                 };
                 mesh.Vertices.Add(isEar ? vertex.WithSoftRegions(anatomy) : vertex);
