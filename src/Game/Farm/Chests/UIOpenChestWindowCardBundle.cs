@@ -7,6 +7,8 @@ namespace Fernhoof.Farm;
 /// <summary>The cards out of a chest, fanned out face down. A tap turns the first one, the next tap puts it away.</summary>
 public partial class UIOpenChestWindowCardBundle : Component
 {
+    private const float LookTime = 2f;
+
     public SceneObject m_cardParent = null!;
     public SceneObject m_tapObject = null!;
 
@@ -97,8 +99,19 @@ public partial class UIOpenChestWindowCardBundle : Component
         GameSoundHelper.post(eSfxId.SF_Card_open);
         m_openItemCountObject.SetActive(false);
         turnTo(card, 0f);
-        card.open(() => m_tapObject.SetActive(true), data => UICard.showCount(data, m_openItemCountObject, m_openItemCount));
+        card.open(() =>
+        {
+            m_tapObject.SetActive(true);
+            After(LookTime, () => putAway(card));
+        }, data => UICard.showCount(data, m_openItemCountObject, m_openItemCount));
         spread(null);
+    }
+
+    /// <summary>A card that was looked at long enough goes by itself: only turning one takes a tap.</summary>
+    private void putAway(UICard card)
+    {
+        if (m_curCard == card && m_tapObject.ActiveSelf)
+            onTap();
     }
 
     private void closeCard()
