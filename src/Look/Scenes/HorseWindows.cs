@@ -4,6 +4,7 @@ using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Missions;
+using Fernhoof.Races;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Look.Scenes;
@@ -56,6 +57,16 @@ public static class HorseWindows
         (Horse.horseBio, Horse.parentId, Horse.fatherId) = (eHorseBio.Baby, Horses[1].uuid, Horses[1].uuid);
         GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIFoalCreateWindowData { resourceId = eResource.UIFoalCreateWindow, horseUuid = Horse.uuid });
     });
+
+    /// <summary>As the farm tells of it when the game was ended right after the race.</summary>
+    [SceneSource("window/country-won")]
+    public static IEnumerable<SceneObject> CountryWon() => FarmStage.Show(static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UICountryWonWindowData
+    {
+        resourceId = eResource.UICountryWonWindow,
+        tournamentId = 1,
+        horseUuid = Horse.uuid,
+        horseName = Horse.name,
+    }));
 
     [SceneSource("window/horses")]
     public static IEnumerable<SceneObject> Choice() => FarmStage.Show(static () =>

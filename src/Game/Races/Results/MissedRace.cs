@@ -1,4 +1,5 @@
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;
@@ -12,7 +13,7 @@ public static class MissedRace
     public static void keepCountry(S2C_ReceiveRaceResultReward answer)
     {
         if (answer.wonTournamentId > 0)
-            (saved.news.wonTournamentId, saved.news.isWorldWon, saved.news.horseName) = (answer.wonTournamentId, answer.isWorldWon, answer.horse.name);
+            (saved.news.wonTournamentId, saved.news.isWorldWon, saved.news.horseUuid) = (answer.wonTournamentId, answer.isWorldWon, answer.horse.uuid);
     }
 
     /// <summary>Keeps the result of a race that was settled without the player.</summary>
@@ -35,7 +36,8 @@ public static class MissedRace
                 isQueue = true,
                 tournamentId = news.wonTournamentId,
                 isWorldWon = news.isWorldWon,
-                horseName = news.horseName,
+                horseUuid = news.horseUuid,
+                horseName = ItemHelper.instance.findSelectHorseByUuid(news.horseUuid)?.name ?? "",
             });
         }
     }

@@ -1,3 +1,4 @@
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;
@@ -14,7 +15,8 @@ public partial class UICountryWonWindow
         };
         window.m_words.HasMarkup = false;
         window.m_print = Ui.box("Photo", new RectTransform { SizeDelta = new(400f, 236f), AnchoredPosition = new(0f, 66f) },
-            new BoxStyle { Radius = 8f, Top = Color.White, Shadow = Color.Hex(0x1A2350, 0.4f), ShadowSize = 14f, ShadowDrop = 6f }, window.m_photo);
+            new BoxStyle { Radius = 8f, Top = Color.White, Shadow = Color.Hex(0x1A2350, 0.4f), ShadowSize = 14f, ShadowDrop = 6f }, window.m_photo,
+            window.m_portrait = Ui.portrait("Winner", RectTransform.Fill(PhotoMargin, PhotoMargin, PhotoMargin, PhotoMargin)));
         window.m_print.Add(new StateAnimator
         {
             DefaultState = "Drop",

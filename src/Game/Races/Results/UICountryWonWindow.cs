@@ -1,3 +1,4 @@
+using Fernhoof.Horses;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;
@@ -14,6 +15,9 @@ public partial class UICountryWonWindow : UIGameWindow
     private SceneObject m_print = null!;
     private RawImage m_photo = null!;
 
+    /// <summary>In the place of a photo that the farm no longer has.</summary>
+    private UIHorsePortrait m_portrait = null!;
+
     public override void initialize(UIWidgetData data)
     {
         base.initialize(data);
@@ -25,7 +29,10 @@ public partial class UICountryWonWindow : UIGameWindow
         }
 
         m_words.Text = StringHelper.get(won.isWorldWon ? "race_world_won" : "race_country_won", won.horseName);
-        m_print.SetActive(won.photo is not null);
+        m_photo.Enabled = won.photo is not null;
+        m_portrait.Owner.SetActive(won.photo is null);
+        if (won.photo is null)
+            m_portrait.show(won.horseUuid, eProfileMode.Race);
         if (won.photo is { } photo)
         {
             m_photo.Texture = photo;

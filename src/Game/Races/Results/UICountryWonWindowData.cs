@@ -13,6 +13,9 @@ public class UICountryWonWindowData : UIGameWindowData
 
     public string horseName = "";
 
+    /// <summary>Stands in the frame when there is no photo.</summary>
+    public string horseUuid = "";
+
     /// <summary>The photo of the finish, if there is one. It stays with whoever opens the window.</summary>
     public Texture? photo;
 }

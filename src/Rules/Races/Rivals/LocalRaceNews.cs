@@ -7,7 +7,7 @@ public class LocalRaceNews
     [Serialized] private int m_gold;
     [Serialized] private int m_wonTournamentId;
     [Serialized] private bool m_isWorldWon;
-    [Serialized] private string m_horseName = "";
+    [Serialized] private string m_horseUuid = "";
 
     /// <summary>The place of his horse in a race whose result he never saw; 0 for none.</summary>
     public int ranking { get => m_ranking; set => m_ranking = value; }
@@ -18,5 +18,5 @@ public class LocalRaceNews
     /// <summary>The country whose last race was won; 0 for none.</summary>
     public int wonTournamentId { get => m_wonTournamentId; set => m_wonTournamentId = value; }
     public bool isWorldWon { get => m_isWorldWon; set => m_isWorldWon = value; }
-    public string horseName { get => m_horseName; set => m_horseName = value; }
+    public string horseUuid { get => m_horseUuid; set => m_horseUuid = value; }
 }
