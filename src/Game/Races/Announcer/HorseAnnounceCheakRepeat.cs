@@ -15,9 +15,6 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
     private const float LastBreath = 1f;
     private const int SentencesToLongBreath = 3;
 
-    /// <summary>Remembers what was said; the same for the whole race.</summary>
-    public RaceTalk m_talk = new();
-
     private int m_sentences;
 
     // Seconds until he goes on.

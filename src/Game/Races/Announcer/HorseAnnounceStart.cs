@@ -93,6 +93,8 @@ public class HorseAnnounceStart : HorseAnnounceTask
         m_isAlreadyPlay = true;
         // Chosen only now: the order may have changed while the task waited for its phase.
         voice.speak(selectAnnounce(), cbEnd);
+        if (isAtMark)
+            m_talk.heard(m_announceType == eAnnounceType.Straight ? "announce_chase" : "announce_clear");
     }
 
     private void cbEnd()

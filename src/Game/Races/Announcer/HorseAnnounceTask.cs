@@ -16,6 +16,9 @@ public abstract class HorseAnnounceTask : ActionTask
     /// <summary>Its mark as metres before the finish; 0 takes <see cref="m_divide"/>.</summary>
     public float m_distanceCheck;
 
+    /// <summary>Remembers what was said; the same for the whole race.</summary>
+    public RaceTalk m_talk = new();
+
     protected bool m_isAlreadyCallback;
 
     /// <summary>Metres.</summary>

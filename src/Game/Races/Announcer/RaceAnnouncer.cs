@@ -40,6 +40,7 @@ public static class RaceAnnouncer
             m_announceType = type,
             m_raceCase = raceCase,
             selectWorld = country,
+            m_talk = talk,
             m_sfList = type == eAnnounceType.Stadium ? [eSfxId.Race_Preview_sound] : [],
             m_bgmList = [eBgmId.Race_01, eBgmId.Race_02],
         };

@@ -31,6 +31,9 @@ public sealed class RaceTalk
     // Not the game's own chance: a race must not run otherwise because of what is said of it.
     private RandomSource? m_chance;
 
+    /// <summary>A call at a mark has said as much, so it is not the next thing to say.</summary>
+    public void heard(string textCode) => m_said.Add(textCode);
+
     /// <summary>Null when there is nothing new to say that would stay true: better he waits.</summary>
     public Announcement? next(bool isFinal)
     {
