@@ -89,7 +89,7 @@ public static class FarmBuildings
         // Above the ground, or the grass would shine through.
         s.Block(new(0, -0.01f, 0), new(4.4f, 0.1f, 4.6f), Soil);
         if (isLittered)
-            s.Ball(new(-0.1f, -0.1f, 0), new(2.1f, 0.24f, 2.2f), DarkStraw, Straw, rough: 0.05f, detail: 3);
+            s.At(new(-0.1f, 0.04f, 0), 0, () => WorkRooms.Litter(s, new(1.75f, 0.08f, 1.85f), 800));
         for (int i = 0; i < 9 && !isLittered; i++)
             s.Block(new(0, 0.01f, (i - 4) * 0.51f), new(4.4f, 0.1f, 0.49f), i % 2 == 0 ? "#b48a62" : "#a87e57", 0.015f);
         // Behind the gaps between the planks.
@@ -108,7 +108,7 @@ public static class FarmBuildings
         }
 
         s.Block(new(-1.85f, 0.95f, -1.3f), new(0.6f, 0.4f, 1.4f), DarkTimber);
-        s.Ball(new(-1.85f, 1.15f, -1.3f), new(0.3f, 0.22f, 0.62f), DarkStraw, Straw, rough: 0.1f);
+        s.At(new(-1.85f, 1.15f, -1.3f), 0, () => WorkRooms.Litter(s, new(0.24f, 0.2f, 0.56f), 90));
         s.Window(new(-2.12f, 2.2f, 0.8f), 1, 0.8f, flowers: false);
     }
 

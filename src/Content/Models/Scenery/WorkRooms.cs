@@ -126,8 +126,11 @@ public static class WorkRooms
         }
     }
 
+    /// <summary>Litter or hay to be seen from a few steps away: fewer and longer straws.</summary>
+    public static void Litter(Sculptor s, Vector3 half, int count) => Straws(s, half, count, s_cleanStraw, size: 2);
+
     /// <summary>Straws lie across each other on a heap of these half axes, and at its foot on the floor.</summary>
-    private static void Straws(Sculptor s, Vector3 half, int count, string[] shades)
+    private static void Straws(Sculptor s, Vector3 half, int count, string[] shades, float size = 1)
     {
         s.Ball(Vector3.Zero, half * new Vector3(0.92f, 1, 0.92f), shades[0], shades[1], rough: 0.1f);
         for (int i = 0; i < count; i++)
@@ -137,8 +140,8 @@ public static class WorkRooms
             var middle = half * new Vector3(far * cos, rise, far * sin) + Vector3.UnitY * (0.008f + i % 5 * 0.004f);
             var up = Vector3.Normalize(new Vector3(far * cos, Math.Max(rise, 0.25f), far * sin) / half);
             var (across, along) = MathF.SinCos(i * 1.7f);
-            var lie = Vector3.Normalize(new Vector3(along, 0, across) - up * Vector3.Dot(new Vector3(along, 0, across), up)) * (0.09f + i % 7 * 0.011f);
-            var side = Vector3.Normalize(Vector3.Cross(lie, up)) * 0.009f;
+            var lie = Vector3.Normalize(new Vector3(along, 0, across) - up * Vector3.Dot(new Vector3(along, 0, across), up)) * (0.09f + i % 7 * 0.011f) * size;
+            var side = Vector3.Normalize(Vector3.Cross(lie, up)) * 0.009f * size;
             s.Leaf(middle - lie - side, middle - lie + side, middle + lie, up, shades[1 + i % 3], shades[1 + (i + 1) % 3]);
         }
     }
