@@ -66,6 +66,7 @@ public class ProgressTests
 
         pass(TimeSpan.FromMinutes(10.1));
         click("Collect");
+        click("Income");
         click("Collect");
         Assert.That(Gold, Is.EqualTo(before - 200 + 100));
 
@@ -74,6 +75,7 @@ public class ProgressTests
         click("Collect");
         Assert.That(Gold, Is.EqualTo(before - 200 + 100 + 200));
         pass(TimeSpan.FromHours(20));
+        click("Income");
         click("Collect");
         Assert.That(Gold, Is.EqualTo(before - 200 + 100 + 200 + 300));
     }
