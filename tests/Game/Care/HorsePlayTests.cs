@@ -12,6 +12,7 @@ using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Widgets;
 using MurvexHelper;
 
 namespace Fernhoof.Tests;
@@ -58,6 +59,38 @@ public class HorsePlayTests
             visit.click("Jump");
         visit.click("Close");
         Assert.That(host.RunUntil(() => host.CanTouch("Center"), 5f), Is.True, "the horse wished for it in vain");
+    }
+
+    /// <summary>The thanks for a trick wait until the horse is there: no button of the farm shows round the two.</summary>
+    [Test]
+    public void aHorseCalledRightAfterATrickIsStrokedInPeace()
+    {
+        using var visit = new FarmVisit();
+        HeadlessHost host = visit.host;
+        host.Run(1f);
+        HorseEventHandler.instance.startEvent(eItemEvent.Play, isEndEvent: true);
+        letJump(visit);
+        visit.click("Close", 0.4f);
+        call();
+        Assert.That(host.RunUntil(() => host.CanTouch("Center"), 3f), Is.True, "the horse wished for it in vain");
+        Assert.That(isFarmShown(), Is.False);
+        visit.click("Center");
+        visit.click("Close");
+        Assert.That(host.RunUntil(() => host.CanTouch("Menu"), 9f), Is.True, "the farm's buttons do not come back");
+        Assert.That(isFarmShown(), Is.True);
+
+        call();
+        Assert.That((host.CanTouch("Close"), isFarmShown()), Is.EqualTo((true, false)));
+
+        void call()
+        {
+            visit.click("Menu", 0.3f);
+            host.Click("Call");
+            Assert.That(host.RunUntil(() => GameUIHelper.getInstance().isExistWindow(eResource.UICallWindow), 9f), Is.True, "it never comes");
+            host.Run(0.5f);
+        }
+
+        bool isFarmShown() => GameUIHelper.getInstance().getWindow<UIWindow>(nameof(eResource.UIFarmMainMiddle))!.Owner.ActiveInHierarchy;
     }
 
     [Test]

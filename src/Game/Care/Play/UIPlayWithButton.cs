@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using Fernhoof.Client;
 using Fernhoof.Farm;
@@ -94,6 +95,14 @@ public class UIPlayWithButton : Component
             farm.crossFade(row.animationId, eHorseAnimation.Idle, isFoal: false);
         // Not on this button: who has seen enough closes the window before the trick is over.
         if (!HorseEventHandler.isNullInstance())
-            HorseEventHandler.instance.After(TrickTime, () => HorseEventHandler.instance.fulfil(eItemEvent.Play, answer.horseUuid));
+            HorseEventHandler.instance.StartRoutine(coThank(answer.horseUuid));
+    }
+
+    private static IEnumerator coThank(string horseUuid)
+    {
+        yield return Wait.Seconds(TrickTime);
+        // A horse that was called meanwhile is on its way. The window that waits for it would hide this box, and not the farm below.
+        yield return Wait.While(static () => UIScene.instance() is { isBlocked: true });
+        HorseEventHandler.instance.fulfil(eItemEvent.Play, horseUuid);
     }
 }
