@@ -29,11 +29,10 @@ public class TimedHorse : TimedThing
         countDown(timer);
         // Who chose this is done with the choice. Rest begins by itself.
         if (horse.itemEvent != eItemEvent.Condition)
-        {
-            tell(eMessageUI.Close, horse.uuid, eResource.UIFoalProfileWindow, eResource.UITrainingSelectWindow);
-            tell(eMessageUI.Close, horse.uuid, eResource.UITrainingStartWindow);
-            tell(eMessageUI.Close, horse.uuid, eResource.UIHorseProfileScrollWindow);
-        }
+            tell(eMessageUI.Close, horse.uuid, eResource.UIFoalProfileWindow, eResource.UITrainingStartWindow, eResource.UIHorseProfileScrollWindow);
+        // From a window over this one a horse may be lent, or sent to the vet.
+        if (horse.itemEvent == eItemEvent.Training)
+            tell(eMessageUI.Close, horse.uuid, eResource.UITrainingSelectWindow);
 
         tellAll(eMessageUI.HorseStatus, horse.uuid);
     }

@@ -115,6 +115,19 @@ public class CareTests : HorseFixture
         Assert.That(Ui.isExistWindow(eResource.UITrainingStartWindow), Is.EqualTo(isOpen));
     }
 
+    /// <summary>The same where the horse for a short training is chosen.</summary>
+    [TestCase(eItemEvent.Training, false)]
+    [TestCase(eItemEvent.Rent, true)]
+    public void aHorseForTheRingIsChosenUntilOneIsSentThere(eItemEvent begun, bool isOpen)
+    {
+        Ui.openGameWindow<UIWindow>(new UITrainSelectWindowData { resourceId = eResource.UITrainingSelectWindow });
+        Host.Run(0.5f);
+        GameServer.getInstance().requestStartHorseEvent(Horses[0].uuid, "", begun, null, "", new LocalTraining(eTraining.Speed, 1));
+        Host.Run(1f);
+        Assert.That(Horses[0].itemEvent, Is.EqualTo(begun));
+        Assert.That(Ui.isExistWindow(eResource.UITrainingSelectWindow), Is.EqualTo(isOpen));
+    }
+
     [Test]
     public void aTrainedHorseIsFetchedWhereTrainingsStart()
     {
