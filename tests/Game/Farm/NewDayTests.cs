@@ -41,20 +41,31 @@ public class NewDayTests
         Assert.That(calls.dailyCallCount, Is.Zero);
     }
 
-    /// <summary>They would show what there was to do and to get yesterday.</summary>
-    [TestCase(eResource.UIQuestWindow)]
-    [TestCase(eResource.UIPartTimeJobWindow)]
-    public void aWindowOfTheDayMakesWayForTheNewOne(eResource window)
+    /// <summary>They would show what there was to do and to get yesterday. What the day brings may lie over them first.</summary>
+    [TestCase(eResource.UIQuestWindow, "Taken")]
+    [TestCase(eResource.UIPartTimeJobWindow, "ShowAd")]
+    public void aWindowOfTheDayGoesOnWithTheNewOne(eResource opened, string doneMark)
     {
         using var visit = new FarmVisit();
         visit.server.requestLogin();
         visit.host.Run(3f);
-        GameUIHelper.getInstance().openOverFarm(window);
+        visit.server.getDB<FarmDB>(nameof(eDB.Farm)).keepPartTimeJob(new LocalPartTimeJob(ePartTimeJobId.HorseHoofChange) { playCount = 3 });
+        GameUIHelper windows = GameUIHelper.getInstance();
+        windows.openOverFarm(opened);
         visit.host.Run(1f);
+        UIWindow window = windows.getWindow<UIWindow>(opened.ToString())!;
+        SceneObject done = window.Owner.Tree().First(part => part.Name == doneMark);
+        Assert.That(done.ActiveSelf, Is.True);
+
         visit.clock.Advance(TimeSpan.FromDays(1));
-        visit.host.Run(4f);
+        visit.host.Run(3f);
         Assert.That(visit.server.isNewDay, Is.False);
-        Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIPartTimeJobWindow), Is.False);
+        for (int i = 0; i < 4 && !windows.isCurrentWindow(opened); i++)
+            visit.click("Close", 1f);
+        Assert.That((window.IsAlive(), done.ActiveSelf), Is.EqualTo((true, false)));
+
+        visit.click("Close", 1f);
+        Assert.That(windows.isExistWindow(opened), Is.False, "it comes back by itself");
     }
 
     [Test]

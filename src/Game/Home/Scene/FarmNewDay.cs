@@ -10,11 +10,18 @@ namespace Fernhoof.Home;
 
 /// <summary>
 /// Begins the new day on a farm that was left open over midnight. It waits until the player is on the pasture, so that
-/// no window, race or lesson is disturbed. Only what there is to do and to get each day makes way: it would be yesterday's.
+/// no window, race or lesson is disturbed. Only the windows of what there is to do and to get each day go on with the new
+/// one at once: they would show yesterday's.
 /// </summary>
 public class FarmNewDay : Component
 {
     private static readonly eResource[] s_ofTheDay = [eResource.UIQuestWindow, eResource.UIPartTimeJobWindow];
+
+    /// <summary>The player looks at it, and nothing that he did there is still under way.</summary>
+    private static UIWindow? windowOfTheDay =>
+        UIScene.instance() is { isBlocked: false } && Array.Exists(s_ofTheDay, GameUIHelper.getInstance().isCurrentWindow)
+            ? UIHelper.instance.windowHelper.getCurrentWindow()
+            : null;
 
     protected override void OnStart() => StartRoutine(coWatch());
 
@@ -23,13 +30,8 @@ public class FarmNewDay : Component
         while (true)
         {
             yield return Wait.RealSeconds(1f);
-            if (!GameServer.getInstance().isNewDay)
-                continue;
-
-            if (FarmPause.isPastureFree)
+            if (GameServer.getInstance().isNewDay && (FarmPause.isPastureFree || windowOfTheDay is { isClosing: false }))
                 beginDay();
-            else if (Array.Find(s_ofTheDay, GameUIHelper.getInstance().isCurrentWindow) is not eResource.None and { } window)
-                GameUIHelper.getInstance().closeWindowByAnimation(window);
         }
     }
 
@@ -38,6 +40,7 @@ public class FarmNewDay : Component
         if (GameServer.getInstance().requestLogin() is not { isSuccess: true })
             return;
 
+        windowOfTheDay?.refresh();
         foreach (UICall call in World.FindComponents<UICall>())
             call.initialize();
         GameMsgHelper.post(new RefreshMission());
