@@ -9,6 +9,9 @@ public partial class UIPlayWithWindow
     // Low enough to leave the horse its hooves.
     private const float High = 78f;
 
+    // The last trick ends where the cross begins.
+    private const float CloseWide = 48f;
+
     private static readonly string[] s_icons = ["race_gallop", "mark_up", "mark_back", "mark_star", "mark_refresh", "icon_event_heart"];
 
     [Template("UI/Prefab/UIPlayWithWindow")]
@@ -17,10 +20,10 @@ public partial class UIPlayWithWindow
         var window = new UIPlayWithWindow { m_menu = new UIPlayWithMenu(), m_block = Ui.block() };
         for (var id = ePlayWithId.Acceleration; id <= ePlayWithId.Pose2; id++)
             window.m_menu.m_playWithButtons.Add(buildButton(id));
-        SceneObject row = Ui.row("Tricks", RectTransform.Fill(12f, 8f, 12f, 8f), 8f, Anchor.Center, window.m_menu.m_playWithButtons.Select(static button => (SceneObject)button));
+        SceneObject row = Ui.row("Tricks", RectTransform.Fill(12f, 8f, CloseWide, 8f), 8f, Anchor.Center, window.m_menu.m_playWithButtons.Select(static button => (SceneObject)button));
         row.Add(window.m_menu);
         SceneObject tree = Ui.group("UIPlayWithWindow", RectTransform.Fill(),
-            Ui.box("Panel", RectTransform.At(Anchor.Bottom, 0f, 6f, (6f * Wide) + 76f, High + 16f), Theme.Toast, row,
+            Ui.box("Panel", RectTransform.At(Anchor.Bottom, 0f, 6f, (6f * Wide) + 52f + CloseWide, High + 16f), Theme.Toast, row,
                 Ui.closeButton(window.onClose)),
             window.m_block);
         tree.Add(window);
