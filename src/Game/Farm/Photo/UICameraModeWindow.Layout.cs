@@ -12,12 +12,14 @@ public partial class UICameraModeWindow
         var window = new UICameraModeWindow { m_flash = new Image { Color = Color.White.WithAlpha(0f), IsTarget = false }, m_block = Ui.block() };
         window.m_objClose = Ui.group("Top", RectTransform.Fill(), buildHorse(window),
             Ui.iconButton("Close", RectTransform.At(Anchor.TopRight, -24f, -24f, 66f, 66f), "mark_close", window.onClose, eButtonLook.Bad));
+        FaceButton otherView = Ui.button("View", RectTransform.At(Anchor.Left, 12f, 0f, 218f, 60f), StringHelper.get("photo_view"), window.onChangeView, eButtonLook.Calm, "mark_refresh");
+        window.m_otherView = Ui.interactable(otherView);
         window.m_objBottom = Ui.group("Bottom", RectTransform.BottomBar(132f),
             Ui.box("Poses", RectTransform.At(Anchor.Bottom, -312f, 24f, 472f, 84f), Theme.Toast,
                 pose(0, "photo_pose_1", window.onIdle1), pose(1, "photo_pose_2", window.onIdle2), pose(2, "photo_pose_3", window.onHappy)),
             Ui.iconButton("Shutter", RectTransform.At(Anchor.Bottom, 0f, 18f, 104f, 104f), "mark_camera", window.onTakePicture, eButtonLook.Go, tip: "hint_photo"),
             Ui.box("Views", RectTransform.At(Anchor.Bottom, 312f, 24f, 472f, 84f), Theme.Toast,
-                Ui.button("View", RectTransform.At(Anchor.Left, 12f, 0f, 218f, 60f), StringHelper.get("photo_view"), window.onChangeView, eButtonLook.Calm, "mark_refresh"),
+                otherView,
                 window.m_frontView = buildFrontView(window)));
         Label logo = Ui.bold("Logo", RectTransform.At(Anchor.BottomRight, -36f, 26f, 420f, 60f), AppInfo.Name, 40f, Color.Hex(0x1D6A2B), Anchor.Right);
         logo.BottomColor = Color.Hex(0xB8F59A);

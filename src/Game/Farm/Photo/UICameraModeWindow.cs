@@ -32,6 +32,7 @@ public partial class UICameraModeWindow : UIGameWindow
     public SceneObject m_objBottom = null!;
     public SceneObject m_objClose = null!;
 
+    private UIInteractableButton m_otherView = null!;
     private UIToggleButton m_frontView = null!;
     private FarmHorse? m_horse;
     private Routine? m_coLookRound;
@@ -78,6 +79,7 @@ public partial class UICameraModeWindow : UIGameWindow
     {
         m_coLookRound?.Stop();
         m_isFrontHorseView = isOn;
+        m_otherView.setInteractable(!isOn);
         GameMsgHelper.post(isOn ? new AttachFrontHorseCameraMsg() : new DetachFrontHorseCameraMsg());
     }
 
