@@ -18,6 +18,9 @@ public enum ParticlePicture
     Note,
     Bubble,
     Straw,
+
+    /// <summary>Light in the air around a lamp.</summary>
+    Halo,
 }
 
 /// <summary>How particles of one kind come, move and go. Pairs are the smallest and the largest value.</summary>

@@ -57,6 +57,12 @@ public static class ParticlePictures
                 Soften(paint, 0.55f);
                 canvas.DrawCircle(0f, 0f, 1f, paint);
                 break;
+            case ParticlePicture.Halo:
+                paint.Shader = SKShader.CreateRadialGradient(default, 1f,
+                    [SKColors.White, SKColors.White.WithAlpha(120), SKColors.White.WithAlpha(45), SKColors.White.WithAlpha(12), SKColors.White.WithAlpha(0)],
+                    [0f, 0.22f, 0.46f, 0.72f, 1f], SKShaderTileMode.Clamp);
+                canvas.DrawCircle(0f, 0f, 1f, paint);
+                break;
             case ParticlePicture.Puff:
                 Soften(paint, 0f);
                 foreach (var (x, y, radius) in (ReadOnlySpan<(float, float, float)>)[(0f, 0f, 1f), (-0.3f, 0.2f, 0.6f), (0.35f, 0.1f, 0.55f), (0.05f, -0.35f, 0.55f)])

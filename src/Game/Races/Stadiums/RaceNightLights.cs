@@ -11,12 +11,12 @@ public static class RaceNightLights
 
     private static readonly ParticleEffect s_glow = new()
     {
-        Picture = ParticlePicture.Dot,
+        Picture = ParticlePicture.Halo,
         Burst = 1,
         Life = new Vector2(100000f, 100000f),
         Speed = Vector2.Zero,
-        Size = new Vector2(2.6f, 2.6f),
-        Colors = [Color.Hex(0xFFE9B8, 0.8f)],
+        Size = new Vector2(3.4f, 3.4f),
+        Colors = [Color.Hex(0xFFD998, 0.8f)],
         FadeIn = 0f,
         FadeOut = 0f,
         Glows = true,
