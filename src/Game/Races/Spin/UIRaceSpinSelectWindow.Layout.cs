@@ -16,7 +16,7 @@ public partial class UIRaceSpinSelectWindow
                 info.trackType = Ui.icon("Ground", new RectTransform { SizeDelta = new(40f) }, null),
                 Ui.fitWidth(info.trackName = Ui.label("GroundName", new RectTransform { SizeDelta = new(60f, 36f) }, "", 22f)),
                 Ui.fitWidth(info.trackLength = Ui.label("Length", new RectTransform { SizeDelta = new(60f, 36f) }, "", 22f, Theme.Calm, Anchor.Center, FontWeight.Black)),
-                Ui.icon("Runners", new RectTransform { SizeDelta = new(40f) }, "horseshoe"),
+                Ui.icon("Runners", new RectTransform { SizeDelta = new(40f) }, "icon_horse_bay"),
                 Ui.fitWidth(info.horseCount = Ui.label("Count", new RectTransform { SizeDelta = new(40f, 36f) }, "", 22f, Theme.Ink, Anchor.Center, FontWeight.Black))),
             window.snack(RectTransform.At(Anchor.TopLeft, 36f, -158f, 424f, 156f)),
             Ui.box("RankGround", RectTransform.At(Anchor.TopRight, -36f, -158f, 248f, 156f), Theme.Hollow,
