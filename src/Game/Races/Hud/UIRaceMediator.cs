@@ -57,13 +57,20 @@ public partial class UIRaceMediator
     // The guide hangs where the news of the race are told otherwise.
     private const float RoomForGuide = 96f;
 
+    // In a league the names of the leaders stand in the middle, and the news above.
+    private static readonly System.Numerics.Vector2 s_guideBesideNames = new(390f, -274f);
+
     private static bool isManual => RaceHorseHelper.instance.raceControlMode == eGameWatchType.Manual;
 
     public void initialize()
     {
         setGoalCamerEnable(false);
         if (RaceCourse.isLeague)
+        {
             m_news.leaveTheMiddle();
+            m_raceTargetGuidePosition.Rect().AnchoredPosition = s_guideBesideNames;
+        }
+
         if (isManual)
             loadManualObjects();
         setRaceCameraUIEnable(false);
