@@ -99,7 +99,8 @@ public partial class FarmScene
             {
                 Children =
                 [
-                    point("Horse", new Vector3(-2f, 0f, -4f), 100f), point("Foal", new Vector3(-5f, 0f, -6.5f), 120f),
+                    // The first horse stands to the left of it, and stays there when it is hurt: clear of the buttons.
+                    point("Horse", new Vector3(-0.4f, 0f, -4f), 100f), point("Foal", new Vector3(-5f, 0f, -6.5f), 120f),
                     point("Photo", s_photoPlace, 180f),
                 ],
             }],
