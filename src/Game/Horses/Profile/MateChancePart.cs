@@ -14,7 +14,7 @@ public static class MateChancePart
             UIMateChance chance = new() { m_isEnableInitMateChance = canRenew };
             Box pill = Ui.box(name, rect, Theme.Pill,
                 Ui.icon("Icon", RectTransform.At(Anchor.Left, 6f, 0f, high * 0.8f, high * 0.8f), "icon_event_heart"),
-                chance.m_title = Ui.label("Title", RectTransform.Fill(high + 2f, 2f, high * (canRenew ? 2.2f : 1.3f), 3f), StringHelper.get("label_breeding_chances"), high * 0.44f, Color.White, Anchor.Left),
+                chance.m_title = Ui.label("Title", RectTransform.Fill(high + 2f, 2f, high * (canRenew ? 2.2f : 1.3f), 3f), StringHelper.get("label_breeding_chances"), high * (canRenew ? 0.38f : 0.44f), Color.White, Anchor.Left),
                 chance.m_mateChance = Ui.bold("Count", RectTransform.RightBar(high, 1f, 3f, canRenew ? high + 4f : 6f), "", high * 0.6f));
             if (canRenew)
             {
