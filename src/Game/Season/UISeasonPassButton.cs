@@ -15,11 +15,11 @@ public class UISeasonPassButton : Component
         var way = new UISeasonPassButton();
         FaceButton face = Ui.iconButton("SeasonPass", RectTransform.Fill(), "icon_season_pass_premium", way.onClick, eButtonLook.Magic);
         RectTransform picture = face.icon.Rect();
-        (picture.OffsetMin, picture.OffsetMax) = (new(14f, 42f), new(-14f, 0f));
+        (picture.OffsetMin, picture.OffsetMax) = (new(16f, 60f), new(-16f, -3f));
         Label name = Ui.bold("Text", RectTransform.BottomBar(38f, 4f, 4f, 9f), StringHelper.get("label_season_pass"), 16f);
         name.LineSpacing = 0.85f;
         name.Owner.SetParent(face.Owner, keepWorld: false);
-        Label time = Ui.bold("Time", RectTransform.TopBar(22f, 2f, 2f, 24f), "", 15f);
+        Label time = Ui.bold("Time", RectTransform.TopBar(22f, 2f, 2f, 44f), "", 15f);
 
         // It hides the button between two seasons, so it can't stand on it.
         SceneObject place = Ui.group("Season", rect, face, time);

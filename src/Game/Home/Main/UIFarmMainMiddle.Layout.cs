@@ -33,7 +33,7 @@ public partial class UIFarmMainMiddle
         middle.m_debug.SetActive(false);
 
         SceneObject chests = UIFarmChests.build(), crowns = placeCrowns(), offers = UIFarmOffers.create();
-        SceneObject season = UISeasonPassButton.build(new RectTransform { SizeDelta = new(0f, 94f) });
+        SceneObject season = UISeasonPassButton.build(new RectTransform { SizeDelta = new(0f, 114f) });
         SceneObject gifts = UILoginRewardButton.build(RectTransform.At(Anchor.TopRight, -24f, -404f, 66f, 66f));
         SceneObject income = UIFarmMainIncomeButton.build(RectTransform.At(Anchor.BottomRight, -24f, 118f, 236f, 88f));
         // Above the chests, along the edge: the horses are what one came to see.
