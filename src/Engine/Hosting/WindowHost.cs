@@ -61,7 +61,8 @@ public sealed class WindowHost : IDisposable
             Screen.Asked += ResizeWindow;
             Screen.FullAsked += FillDisplay;
             ResizeWindow(options.Width, options.Height);
-            InputState.Current.CopiedText = Raylib.GetClipboardText_;
+            // There is none when nothing was copied yet, or a picture.
+            InputState.Current.CopiedText = static () => Raylib.GetClipboardText_() ?? "";
         }
         _painter = new ScenePainter();
         _interface = options.Interface?.Invoke();
