@@ -92,12 +92,19 @@ public sealed partial class DayPlayer
         ask<S2C_StartCoolTime>(new C2S_StartCoolTime { horseUuid = ground.uuid, eEvent = eItemEvent.Opening });
     }
 
-    /// <summary>Wears the best gear, and makes better what is worn.</summary>
+    /// <summary>Wears the best gear, and makes better what is worn; also the rest while a mission asks for it.</summary>
     private void dress()
     {
         foreach (eEquip kind in Tack)
             wearBest((int)eItem.Equip, (int)kind);
         wearBest((int)eItem.Npc, (int)eNpc.Jockey);
+
+        foreach (LocalBaseItem gear in items.findItems((int)eItem.Equip))
+        {
+            if (!isMissionOpen(eMission.ItemUpgarde))
+                return;
+            improve(gear, isOnce: true);
+        }
     }
 
     private void wearBest(int parentsType, int childType)
@@ -107,13 +114,22 @@ public sealed partial class DayPlayer
             return;
         if (farms.getCurItem().TrueForAll(worn => worn.id != best.id))
             ask<S2C_SetCurItem>(new C2S_SetCurItem { row = best.id });
+        improve(best, isOnce: false);
+    }
 
-        while (findUpgrade(best) is { } step && best.enough(step.needExp) && step.upgradePrice < gold * 0.5
-            && ask<S2C_UpgradeEquipItem>(new C2S_UpgradeEquipItem { shopRowId = best.id }) is not null)
+    private void improve(LocalBaseItem gear, bool isOnce)
+    {
+        while (findUpgrade(gear) is { } step && gear.enough(step.needExp) && step.upgradePrice < gold * 0.5
+            && ask<S2C_UpgradeEquipItem>(new C2S_UpgradeEquipItem { shopRowId = gear.id }) is not null)
         {
             progress(eMission.ItemUpgarde);
+            if (isOnce)
+                return;
         }
     }
+
+    private bool isMissionOpen(eMission type) => db<UserDB>(eDB.User).missions.GetMainMissions().Exists(mission =>
+        !mission.CheckPossibleComplete() && mission.localMissions.Exists(part => tables.getRow<MissionRow>(eTable.Mission, part.id)?.missionType == type));
 
     private static float findUse(LocalBaseItem item)
     {
