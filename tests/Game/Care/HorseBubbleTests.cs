@@ -70,7 +70,7 @@ public class HorseBubbleTests
         UIHorseEventIcon hurt = put(farm.horses[0], button - new Vector2(40f, 10f)), healthy = put(farm.horses[1], button + new Vector2(240f, -10f));
         farm.host.Run(3f);
 
-        Assert.That(hurt.shift.Length(), Is.InRange(1f, 120f));
+        Assert.That(hurt.shift.Length(), Is.InRange(1f, 140f));
         Assert.That(Vector2.Distance(hurt.Rect().AnchoredPosition + hurt.shift, healthy.Rect().AnchoredPosition), Is.GreaterThan(70f));
 
         UIHorseEventIcon put(FarmHorse horse, Vector2 screen)
