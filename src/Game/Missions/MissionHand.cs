@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine.Input;
 using Fernhoof.Widgets;
 
@@ -13,6 +14,9 @@ public class MissionHand : Component
     private const float Patience = 12f;
 
     private const float CheckTime = 0.2f;
+
+    /// <summary>Where on a button the finger tip rests, from its lower left corner: clear of the words and the price.</summary>
+    private static readonly Vector2 s_touch = new(0.82f, 0.3f);
 
     private eMission m_mission;
     private int m_target;
@@ -85,7 +89,8 @@ public class MissionHand : Component
             return;
         }
 
-        System.Numerics.Vector3 place = found.Rect().TransformPoint(new(found.Rect().Rect.Center, 0f));
+        Rect button = found.Rect().Rect;
+        Vector3 place = found.Rect().TransformPoint(new(button.Min + (button.Size * s_touch), 0f));
         bool isNew = !ReferenceEquals(found, m_goal) || !m_hand.IsAlive();
         if (!m_hand.IsAlive())
             m_hand = UIClickHand.create(layer, place, UIClickHand.eDir.Left, UIClickHand.eMotion.Toggle);
