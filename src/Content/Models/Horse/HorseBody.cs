@@ -104,11 +104,19 @@ public sealed class HorseBody
         float nearest = cones.Where(cone => !cone.IsCut).Min(cone => cone.Distance(point));
         foreach (var cone in cones.Where(cone => !cone.IsCut))
         {
-            float pull = 1 - (cone.Distance(point) - nearest) / (0.03f + 1.1f * cone.Blend);
+            float pull = 1 - (cone.Distance(point, out float along) - nearest) / (0.03f + 1.1f * cone.Blend);
             if (pull <= 0)
                 continue;
-            int bone = skeleton[cone.Bone];
-            weights[bone] = Math.Max(weights[bone], pull * pull * SideShare(cone.Bone, point.Z));
+            float tipShare = cone.TipBone == null ? 0 : along;
+            Pull(cone.Bone, pull * pull * (1 - tipShare));
+            if (tipShare > 0)
+                Pull(cone.TipBone!, pull * pull * tipShare);
+        }
+
+        void Pull(string name, float strength)
+        {
+            int bone = skeleton[name];
+            weights[bone] = Math.Max(weights[bone], strength * SideShare(name, point.Z));
         }
 
         float sum = weights.Sum();

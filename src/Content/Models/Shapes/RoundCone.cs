@@ -35,6 +35,9 @@ public sealed class RoundCone
     /// <summary>Bone that it rides on.</summary>
     public string Bone { get; init; } = "";
 
+    /// <summary>Bone at its tip, for a muscle that is stretched between two.</summary>
+    public string? TipBone { get; init; }
+
     [JsonIgnore]
     public bool IsCut => Operation == "cut";
 
@@ -45,7 +48,10 @@ public sealed class RoundCone
     public float TipRadius => EndRadius ?? StartRadius;
 
     /// <summary>Distance to the surface, negative inside.</summary>
-    public float Distance(Vector3 point)
+    public float Distance(Vector3 point) => Distance(point, out _);
+
+    /// <param name="along">How far the point lies from the start, 0, to the tip, 1.</param>
+    public float Distance(Vector3 point, out float along)
     {
         if (_perLength == 0)
         {
@@ -56,7 +62,7 @@ public sealed class RoundCone
 
         var offset = point - Start;
         offset.Z /= Flat;
-        float along = Math.Clamp(Vector3.Dot(offset, _axis) * _perLength, 0, 1);
+        along = Math.Clamp(Vector3.Dot(offset, _axis) * _perLength, 0, 1);
         return (offset - along * _axis).Length() - (StartRadius + (TipRadius - StartRadius) * along);
     }
 }
