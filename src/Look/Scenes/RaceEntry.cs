@@ -12,7 +12,7 @@ namespace Fernhoof.Look.Scenes;
 
 /// <summary>
 /// The way into a race. States: "far" has won many races, "poor" has no gold, "long" the longest names, and a number is a
-/// country or a race. "rich" owns all gear, and "tired" has a horse out of form.
+/// country or a race. "rich" owns all gear, "tired" has a horse out of form, and "champion" one that has won the race before.
 /// </summary>
 public static class RaceEntry
 {
@@ -36,7 +36,7 @@ public static class RaceEntry
     });
 
     [SceneSource("window/race-start")]
-    [States("tired", "rich")]
+    [States("tired", "rich", "102,far,champion")]
     public static IEnumerable<SceneObject> Start() => FarmStage.Show(static () =>
     {
         Prepare();
@@ -112,7 +112,10 @@ public static class RaceEntry
         if (Stage.Has("tired"))
             ItemHelper.instance.getMyHorseAll()[0].condition = 7f;
 
-        Farm.raceRecord = GameServer.getInstance().getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).raceRankingRecord.curRaceRecord;
+        var records = GameServer.getInstance().getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord));
+        Farm.raceRecord = records.raceRankingRecord.curRaceRecord;
+        if (Stage.Has("champion"))
+            records.addPenaltyPoint(ItemHelper.instance.getMyHorseAll()[0].uuid, Math.Max(Number, 101), 1f);
         if (Stage.Has("poor"))
             ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = 0;
         if (Stage.Has("long"))

@@ -37,9 +37,9 @@ public class UINotSatisfiedConditionHorse : Component
     {
         panel = new UINotSatisfiedConditionHorse();
         return Ui.box("Handicap", rect, Theme.Bubble,
-            panel.m_titleBg = Ui.box("TitleGround", RectTransform.TopBar(30f, 62f, 12f, 10f), Theme.Plain with { Radius = 10f },
-                panel.m_title = Ui.label("Title", RectTransform.Fill(8f, 0f, 8f, 1f), "", 18f, Color.White, Anchor.Left, FontWeight.Black)),
-            panel.m_icon = Ui.icon("Icon", RectTransform.At(Anchor.Left, 12f, 0f, 42f, 42f), null),
-            panel.m_body = Ui.paragraph("Body", RectTransform.Fill(64f, 42f, 12f, 6f), "", 16f, Theme.Ink, Anchor.Left)).Owner.Add(panel).Owner;
+            panel.m_titleBg = Ui.box("TitleGround", RectTransform.LeftBar(100f, 6f, 6f, 6f), Theme.Plain with { Radius = 16f },
+                panel.m_icon = Ui.icon("Icon", RectTransform.At(Anchor.Top, 0f, -3f, 30f, 30f), null),
+                panel.m_title = Ui.label("Title", RectTransform.BottomBar(20f, 6f, 6f, 3f), "", 16f, Color.White, Anchor.Center, FontWeight.Black)),
+            panel.m_body = Ui.paragraph("Body", RectTransform.Fill(116f, 4f, 12f, 5f), "", 16f, Theme.Ink, Anchor.Left)).Owner.Add(panel).Owner;
     }
 }

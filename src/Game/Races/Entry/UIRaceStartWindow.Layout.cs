@@ -7,6 +7,9 @@ namespace Fernhoof.Races;
 
 public partial class UIRaceStartWindow
 {
+    private const float HorseFloor = 38f;
+    private const float HandicapHigh = 72f;
+
     [Template("UI/Prefab/UIRaceStartWindow")]
     private static SceneObject build()
     {
@@ -62,9 +65,10 @@ public partial class UIRaceStartWindow
         UIHorseProfile profile = window.m_collectionEquip.horseProfile!;
         profile.m_BarAbility = Ui.statBars("Stats", RectTransform.BottomBar(182f, 4f, 4f, 90f), UIGaugeAdd.eValueDisplay.CurItem);
         profile.m_BarAbility.m_isCheckCondition = true;
-        // The handicap lies at the bottom, where the horses are counted elsewhere.
+        // The handicap lies at the bottom, where the horses are counted elsewhere; the horse then stands above it.
         SceneObject stage = profile.stage(RectTransform.Fill(0f, 0f, 0f, 282f), canRename: false, canBrowse: true, RectTransform.At(Anchor.TopLeft, 12f, -98f, 84f, 32f));
-        SceneObject handicap = UINotSatisfiedConditionHorse.build(RectTransform.BottomBar(78f, 12f, 12f, 6f), out window.m_notSatisfiedConditionHorse);
+        window.m_horsePlace = (RectTransform)profile.m_portrait!.Transform;
+        SceneObject handicap = UINotSatisfiedConditionHorse.build(RectTransform.BottomBar(HandicapHigh - 8f, 8f, 8f, 8f), out window.m_notSatisfiedConditionHorse);
         handicap.SetActive(false);
         handicap.SetParent(stage, keepWorld: false);
         window.m_preferenceTrackToastNotice = notice("TrackNotice", RectTransform.At(Anchor.TopRight, -14f, -84f, 48f, 48f), "icon_race_bad", "race_notice_track", stage);

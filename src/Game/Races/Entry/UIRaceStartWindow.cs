@@ -20,6 +20,7 @@ public partial class UIRaceStartWindow : UIGameWindow
     private SceneObject m_conditionToastNotice = null!;
     private SceneObject m_conditionClickHandPosition = null!;
     private UINotSatisfiedConditionHorse m_notSatisfiedConditionHorse = null!;
+    private RectTransform m_horsePlace = null!;
     private UIClickHand? m_conditionClickHand;
 
     private int m_raceId;
@@ -234,6 +235,7 @@ public partial class UIRaceStartWindow : UIGameWindow
         UINotSatisfiedConditionHorse.eType handicap = checkNoneEventAndSatisfiedHorseGrade(horse, row);
         m_notSatisfiedConditionHorse.Owner.SetActive(handicap != UINotSatisfiedConditionHorse.eType.None);
         m_notSatisfiedConditionHorse.setType(handicap);
+        m_horsePlace.OffsetMin = m_horsePlace.OffsetMin with { Y = handicap == UINotSatisfiedConditionHorse.eType.None ? HorseFloor : HandicapHigh };
     }
 
     private static UINotSatisfiedConditionHorse.eType checkNoneEventAndSatisfiedHorseGrade(LocalMyHorse horse, RaceRow row)
