@@ -69,10 +69,12 @@ public static class Nature
     }
 
     /// <summary>A tuft for the meadow, cheap enough to be there a hundred times.</summary>
-    public static void Grass(Sculptor s)
+    public static void Grass(Sculptor s) => Grass(s, blades: 7);
+
+    private static void Grass(Sculptor s, int blades)
     {
         s.Wind = Sway(0, 0.25f);
-        for (int i = 0; i < 7; i++)
+        for (int i = 0; i < blades; i++)
         {
             float turn = i * 2.4f, size = 0.16f + 0.02f * (i * 3 % 5);
             var outward = new Vector3(MathF.Cos(turn), 0, MathF.Sin(turn));
@@ -84,16 +86,28 @@ public static class Nature
 
     public static void Flowers(Sculptor s, string petal)
     {
-        Grass(s);
+        Grass(s, blades: 4);
         for (int i = 0; i < 3; i++)
         {
             float turn = i * 2.1f;
             var head = new Vector3(0.11f * MathF.Cos(turn), 0.2f + 0.035f * i, 0.11f * MathF.Sin(turn));
-            s.Leaf(new(head.X - 0.008f, 0, head.Z), new(head.X + 0.008f, 0, head.Z), head, Vector3.UnitY, Leaf, Leaf);
-            s.Ball(head, new(0.042f, 0.016f, 0.042f), petal, detail: 0);
-            if (s.Level == 0)
-                s.Ball(head + new Vector3(0, 0.012f, 0), new(0.016f), Yellow, detail: 0);
+            s.Leaf(head - new Vector3(0.007f, 0, 0), head + new Vector3(0.007f, 0, 0), new(head.X * 0.6f, 0, head.Z * 0.6f), Vector3.UnitY, Leaf, Leaf);
+            // They lean outwards, each to its own side: one of them always shows its face, from above as from the grass.
+            s.Within(Matrix4x4.CreateRotationZ(-0.6f) * Matrix4x4.CreateRotationY(-turn) * Matrix4x4.CreateTranslation(head), () => Blossom(s, petal));
         }
+    }
+
+    private static void Blossom(Sculptor s, string petal)
+    {
+        const int Petals = 5;
+        for (int i = 0; i < Petals; i++)
+        {
+            Vector3 Edge(float side) => new(0.052f * MathF.Cos((i + side) * MathF.Tau / Petals), 0.014f, 0.052f * MathF.Sin((i + side) * MathF.Tau / Petals));
+            s.Leaf(Edge(-0.4f), Edge(0.4f), Vector3.Zero, Vector3.UnitY, petal, petal);
+        }
+
+        if (s.Level == 0)
+            s.Ball(new(0, 0.013f, 0), new(0.016f, 0.01f, 0.016f), Yellow, detail: 0);
     }
 
     /// <summary>A handful of trees in one model, for woods that cost little.</summary>
