@@ -23,11 +23,11 @@ public partial class UIHorseShopScrollItem
             item.m_horseImage = Ui.portrait("Horse", RectTransform.Fill(4f, 4f, 4f, 4f)),
             item.m_horseQuality = Ui.quality("Quality", RectTransform.At(Anchor.TopRight, -6f, -6f, 42f, 42f)),
             item.m_imgTrackType = Ui.icon("Track", RectTransform.At(Anchor.TopLeft, 8f, -8f, 38f, 38f), null),
+            item.m_horseGrade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopLeft, 52f, -18f, 104f, 17f)),
             item.m_limitLevel, item.m_sordOut);
         Box card = Ui.card("Horse", new RectTransform { SizeDelta = new(286f, 456f) }, well,
             item.m_imgGender = Ui.gender(RectTransform.At(Anchor.TopLeft, 12f, -154f, 28f, 28f)),
-            item.m_horseName = Ui.label("Name", RectTransform.TopBar(32f, 44f, 130f, 152f), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black),
-            item.m_horseGrade = Ui.horseGrade("Grade", RectTransform.At(Anchor.TopRight, -12f, -158f, 104f, 18f), Anchor.Right),
+            item.m_horseName = Ui.label("Name", RectTransform.TopBar(32f, 44f, 12f, 152f), "", 22f, Theme.Ink, Anchor.Left, FontWeight.Black),
             item.m_BarAbility = Ui.statBars("Stats", RectTransform.TopBar(134f, 12f, 12f, 186f), UIGaugeAdd.eValueDisplay.Current),
             item.m_preference = Ui.preference("Preference", RectTransform.TopBar(26f, 14f, 12f, 322f)),
             item.m_mateChance = Ui.mateChance("MateChance", RectTransform.TopBar(30f, 12f, 12f, 350f), canRenew: false),
