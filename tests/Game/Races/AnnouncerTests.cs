@@ -35,10 +35,13 @@ public partial class AnnouncerTests
         ("is strung out", static sight => sight.spread > 40f),
         ("anybody's race", static sight => sight.third < 4f),
         ("What a finish", static sight => sight.won < 4f),
+        ("close up", static sight => sight.gap < 10f),
+        ("fight for second place", static sight => sight.gap < 3f && sight.lead > 8f),
+        ("Last of all", static sight => sight.isLast),
     ];
 
-    [TestCase(eTrackLength.TL_1000, "One third", "The last corner", "Into the straight", "200 metres", "Over the line", "That was the race")]
-    [TestCase(eTrackLength.TL_2000, "One third", "Half way", "The last corner", "Into the straight", "200 metres", "Over the line", "That was the race")]
+    [TestCase(eTrackLength.TL_1000, "third", "last corner", "straight|see the finish", "200 metres", "! Then", "That was the race")]
+    [TestCase(eTrackLength.TL_2000, "third", "[Hh]alf way", "last corner", "straight|see the finish", "200 metres", "! Then", "That was the race")]
     public void heFollowsTheRaceToItsEndAndNamesTheRightHorses(eTrackLength length, params string[] order)
     {
         prepare(8);
@@ -46,8 +49,8 @@ public partial class AnnouncerTests
         string[] said = [.. hud.m_said];
 
         Assert.That(said[0], Does.Contain($"{GameHelper.getRealTrackLength(length)} metres"));
-        Assert.That(order.Select(start => Array.FindIndex(said, text => text.StartsWith(start, StringComparison.Ordinal))), Is.Ordered.And.All.GreaterThan(0));
-        Assert.That(said[^2], Does.Contain($"number {hud.m_places[0]}! Then {hud.m_places[1]}, {hud.m_places[2]}"), "he waits until they are in");
+        Assert.That(order.Select(words => Array.FindIndex(said, text => Regex.IsMatch(text, words))), Is.Ordered.And.All.GreaterThan(0));
+        Assert.That(said[^2], Does.Match($"umber {hud.m_places[0]}( wins it)?! Then {hud.m_places[1]}, {hud.m_places[2]}"), "he waits until they are in");
         Assert.That(said.Zip(said.Skip(1)).Count(static pair => pair.First == pair.Second), Is.Zero, "he never says the same twice in a row");
     }
 
@@ -77,6 +80,21 @@ public partial class AnnouncerTests
         Assert.That(made, Has.Count.GreaterThan(s_claims.Length - 4), "so much happens in twenty races");
     }
 
+    [TestCase(eWeatherStatus.Clear, "What a day")]
+    [TestCase(eWeatherStatus.Rain, "rain")]
+    [TestCase(eWeatherStatus.Night, "lights")]
+    public void heGreetsTheCountryAsTheWeatherIs(eWeatherStatus weather, string words)
+    {
+        prepare(1);
+        SpinRaceRow row = GameTableHelper.instance.getRowList<SpinRaceRow>(eTable.SpinRaceTable)[0];
+        var field = new LocalAiHorses();
+        RaceFieldBuilder.createRaceHorse(field, row.ai, row.trackType, row.horseCount, 0f, []);
+        RaceSceneData race = RaceSetup.createSpin(row, field, 1, [], eGameWatchType.Auto);
+        race.weatherStatus = weather;
+
+        Assert.That(listen(race, eRaceCase.CutScene, frames: 300).m_said, Is.Not.Empty.And.All.Contain(words));
+    }
+
     private static void prepare(int seed)
     {
         Templates.Register(typeof(RaceScene).Assembly);
@@ -85,7 +103,7 @@ public partial class AnnouncerTests
         RandomSource.Current = new RandomSource(seed);
     }
 
-    private static Listener listen(RaceSceneData race)
+    private static Listener listen(RaceSceneData race, eRaceCase first = eRaceCase.Run, int frames = 9000)
     {
         using var world = new World();
         world.Add(new SceneObject("Services") { Components = [new GameResourceHelper(), new GameMsgHelper()] });
@@ -93,17 +111,17 @@ public partial class AnnouncerTests
         world.Add(new SceneObject("Race_UI") { Components = [hud] });
         world.Add(new SceneObject("Scene")
         {
-            Components = [new RaceHorseHelper { m_isDontDestroyOnLoad = false }, new OpenedRace { m_data = race }],
+            Components = [new RaceHorseHelper { m_isDontDestroyOnLoad = false }, new OpenedRace { m_data = race, m_first = first }],
         });
         var announcer = world.Add(RaceAnnouncer.build());
 
-        for (int frame = 0; frame < 9000 && !announcer.GetComponent<BehaviourTree>()!.HasEnded; frame++)
+        for (int frame = 0; frame < frames && !announcer.GetComponent<BehaviourTree>()!.HasEnded; frame++)
         {
             world.Step(1f / 30f);
             int phase = WorldScene.instance()!.getCurState();
             if (phase == (int)eRaceCase.Run && RaceHorseHelper.instance.flashCount > 0)
                 GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Finish));
-            if (phase == (int)eRaceCase.Finish && hud.m_said[^1].StartsWith("Over", StringComparison.Ordinal) && !hud.m_isSpeaking)
+            if (phase == (int)eRaceCase.Finish && hud.m_said[^1].Contains("! Then", StringComparison.Ordinal) && !hud.m_isSpeaking)
                 GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Result));
         }
 
@@ -116,7 +134,9 @@ public partial class AnnouncerTests
 
     private sealed class OpenedRace : RaceScene
     {
-        protected override eRaceCase firstCase => eRaceCase.Run;
+        public eRaceCase m_first;
+
+        protected override eRaceCase firstCase => m_first;
 
         protected override void dress()
         {
@@ -142,6 +162,8 @@ public partial class AnnouncerTests
 
         /// <summary>Metres by which the second horse runs nearer to the outer rail.</summary>
         public float wayOut => distance(m_named[1]) - distance(m_named[0]);
+
+        public bool isLast => m_named[0] == m_field[^1];
 
         public float won => RaceHorseHelper.instance.getFinalRanking() is [var first, var second, ..] ? (second.raceTime - first.raceTime) * Pace : 0f;
 

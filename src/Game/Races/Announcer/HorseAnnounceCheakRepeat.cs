@@ -15,6 +15,9 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
     private const float LastBreath = 1f;
     private const int SentencesToLongBreath = 3;
 
+    // Seconds until he looks at the field again when there was nothing to say.
+    private const float Glance = 0.4f;
+
     private int m_sentences;
 
     // Seconds until he goes on.
@@ -48,12 +51,18 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
         // A race that went on to its next phase has no more to say here either. A mark cuts his breath short.
         if (wayToMark <= Sentence || raceCase != (int)m_raceCase)
             m_isAlreadyCallback = true;
-        else if ((m_breath -= voice.Time.Delta) <= 0f && m_talk.next(isLast) is { } words)
-            speak(words);
+        else if ((m_breath -= voice.Time.Delta) <= 0f)
+            speak(m_talk.next(isLast));
     }
 
-    private void speak(Announcement words)
+    private void speak(Announcement? words)
     {
+        if (words is null)
+        {
+            m_breath = Glance;
+            return;
+        }
+
         m_isSpeaking = true;
         m_sentences++;
         voice.speak(words, breathe);

@@ -104,37 +104,62 @@ public class HorseAnnounceStart : HorseAnnounceTask
             playRaceBgm();
     }
 
+    /// <summary>Most calls have two wordings, or an evening of races would sound like one.</summary>
     private Announcement selectAnnounce() => m_announceType switch
     {
         eAnnounceType.Stadium => Announcement.of("").say(m_sfList),
-        eAnnounceType.Start => Announcement.of("announce_start")
-            .say(eSfxId.cast_1_1).country(SetTournamentInfo()).say(eSfxId.cast_1_2),
-        eAnnounceType.Gate => Announcement.of("announce_gate")
-            .say(eSfxId.cast_2_1).distance(trackLength).say(eSfxId.cast_2_2),
-        eAnnounceType.Pass_1_3 => Announcement.of("announce_third")
-            .say(eSfxId.cast_6_1).horse(1).say(eSfxId.cast_6_2),
-        eAnnounceType.Pass_1_2 => Announcement.of("announce_half")
-            .say(eSfxId.cast_8_1).horse(1).say(eSfxId.cast_8_2),
-        eAnnounceType.Straight when new RunningField().gap(1, 2) <= Reach => Announcement.of("announce_straight")
-            .say(eSfxId.cast_9_1).horse(1).say(eSfxId.cast_9_2).number(2).say(eSfxId.cast_9_3),
-        eAnnounceType.Straight => Announcement.of("announce_catch").say(eSfxId.cast_9_1, eSfxId.cast_24_1).horse(1),
-        eAnnounceType.LastMetres => Announcement.of("announce_metres").say(eSfxId.cast_22_1),
-        eAnnounceType.LastConrer => Announcement.of("announce_corner")
-            .say(eSfxId.cast_10_1, eSfxId.cast_10_2).horse(1).say(eSfxId.cast_10_3),
+        eAnnounceType.Start => greet(),
+        eAnnounceType.Gate => m_talk.pick(
+            Announcement.of("announce_gate").say(eSfxId.cast_2_1).distance(trackLength).say(eSfxId.cast_2_2),
+            Announcement.of("announce_off").say(eSfxId.cast_28_1).distance(trackLength).say(eSfxId.cast_28_2)),
+        eAnnounceType.Pass_1_3 => m_talk.pick(
+            Announcement.of("announce_third").say(eSfxId.cast_6_1).horse(1).say(eSfxId.cast_6_2),
+            Announcement.of("announce_pace").horse(1).say(eSfxId.cast_29_1)),
+        eAnnounceType.Pass_1_2 => m_talk.pick(
+            Announcement.of("announce_half").say(eSfxId.cast_8_1).horse(1).say(eSfxId.cast_8_2),
+            Announcement.of("announce_past_half").horse(1).say(eSfxId.cast_30_1)),
+        eAnnounceType.LastConrer => m_talk.pick(
+            Announcement.of("announce_corner").say(eSfxId.cast_10_1, eSfxId.cast_10_2).horse(1).say(eSfxId.cast_10_3),
+            Announcement.of("announce_round").horse(1).say(eSfxId.cast_31_1)),
+        eAnnounceType.Straight => m_talk.pick(
+            new RunningField().gap(1, 2) <= Reach
+                ? Announcement.of("announce_straight").say(eSfxId.cast_9_1).horse(1).say(eSfxId.cast_9_2).number(2).say(eSfxId.cast_9_3)
+                : Announcement.of("announce_catch").say(eSfxId.cast_9_1, eSfxId.cast_24_1).horse(1),
+            Announcement.of("announce_home").say(eSfxId.cast_32_1).horse(1).say(eSfxId.cast_10_3)),
+        eAnnounceType.LastMetres => m_talk.pick(
+            Announcement.of("announce_metres").say(eSfxId.cast_22_1),
+            Announcement.of("announce_last_metres").say(eSfxId.cast_33_1)),
         eAnnounceType.EndLine => endLine(),
         eAnnounceType.Result => Announcement.of("announce_result")
             .say(eSfxId.cast_14_1).distance(trackLength).say(eSfxId.cast_14_2).country(SetTournamentInfo()),
         _ => Announcement.of(""),
     };
 
-    /// <summary>The first four as they came over the line.</summary>
-    private static Announcement endLine()
+    /// <summary>Nobody calls a wet day a great one.</summary>
+    private Announcement greet()
     {
-        bool isClose = RaceHorseHelper.instance.getFinalRanking() is [var winner, var second, ..] && second.raceTime - winner.raceTime <= Close;
-        Announcement words = Announcement.of(isClose ? "announce_finish" : "announce_winner")
-            .say(eSfxId.cast_13_1).horse(1).say(eSfxId.cast_13_2).number(2).number(3).say(eSfxId.cast_13_3).number(4);
-        return isClose ? words.say(eSfxId.cast_13_4) : words;
+        (string words, eSfxId clip) = scene.data.weatherStatus switch
+        {
+            eWeatherStatus.Rain => ("announce_start_rain", eSfxId.cast_26_1),
+            eWeatherStatus.Night => ("announce_start_night", eSfxId.cast_27_1),
+            _ => ("announce_start", eSfxId.cast_1_2),
+        };
+        return Announcement.of(words).say(eSfxId.cast_1_1).country(SetTournamentInfo()).say(clip);
     }
+
+    /// <summary>The first four as they came over the line.</summary>
+    private Announcement endLine()
+    {
+        if (RaceHorseHelper.instance.getFinalRanking() is [var winner, var second, ..] && second.raceTime - winner.raceTime <= Close)
+            return nameThree(Announcement.of("announce_finish").say(eSfxId.cast_13_1).horse(1)).say(eSfxId.cast_13_4);
+
+        return nameThree(m_talk.pick(
+            Announcement.of("announce_winner").say(eSfxId.cast_13_1).horse(1),
+            Announcement.of("announce_wins").horse(1).say(eSfxId.cast_34_1)));
+    }
+
+    private static Announcement nameThree(Announcement winner) =>
+        winner.say(eSfxId.cast_13_2).number(2).number(3).say(eSfxId.cast_13_3).number(4);
 
     /// <summary>The tournament of the race. Spin races belong to none, so any will do that is held in this stadium.</summary>
     private int SetTournamentInfo()

@@ -10,7 +10,7 @@ public sealed class RaceTalk
     private const float LeastLength = 1.6f;
     private const float MostLength = 3.4f;
     private const float Reach = 8f;
-    private const float Alone = 12f;
+    private const float Alone = 16f;
 
     // Metres from the first to the last, of a field that runs in one group and of one that is torn apart.
     private const float Bunch = 14f;
@@ -23,7 +23,12 @@ public sealed class RaceTalk
     private const float Decided = 18f;
     private const float LastMetres = 100f;
 
-    private const int PlacesWon = 2;
+    private const int PlacesWon = 3;
+
+    // Sentences until he says one again.
+    private const int Pause = 4;
+
+    private const int LargeField = 6;
 
     private readonly List<string> m_said = [];
     private readonly Dictionary<int, int> m_places = [];
@@ -38,18 +43,24 @@ public sealed class RaceTalk
     public Announcement? next(bool isFinal)
     {
         var field = new RunningField();
-        IEnumerable<Announcement> all = field.count < 2 ? [] : (isFinal ? fight(field) : order(field)).Concat(lead(field));
-        Announcement[]? choices = all.Where(words => m_said.Count == 0 || words.textCode != m_said[^1])
+        IEnumerable<Announcement> all = field.count < 2 ? [] : (isFinal ? fight(field) : order(field)).Concat(lead(field)).Concat(risers(field));
+        Announcement[]? choices = all.Where(words => !m_said.TakeLast(Pause).Contains(words.textCode))
             .GroupBy(words => m_said.LastIndexOf(words.textCode)).MinBy(static group => group.Key)?.ToArray();
-        for (int place = 1; place <= field.count; place++)
-            m_places[field.numberAt(place)] = place;
         if (choices is null)
             return null;
 
-        m_chance ??= new RandomSource(RandomSource.Current.Range(0, int.MaxValue));
-        Announcement words = choices[m_chance.Range(0, choices.Length)];
+        for (int place = 1; place <= field.count; place++)
+            m_places[field.numberAt(place)] = place;
+        Announcement words = pick(choices);
         m_said.Add(words.textCode);
         return words;
+    }
+
+    /// <summary>One of several ways to say the same, or of things as true as each other.</summary>
+    public Announcement pick(params Announcement[] choices)
+    {
+        m_chance ??= new RandomSource(RandomSource.Current.Range(0, int.MaxValue));
+        return choices[m_chance.Range(0, choices.Length)];
     }
 
     /// <summary>How the first two stand to each other.</summary>
@@ -72,6 +83,10 @@ public sealed class RaceTalk
         else if (gap >= Alone && soon >= Alone)
         {
             yield return Announcement.of("announce_alone").say(eSfxId.cast_15_1);
+            if (soon > gap + Seen)
+                yield return Announcement.of("announce_away").horse(1).say(eSfxId.cast_37_1);
+            if (field.count > 3 && field.gap(2, 3) <= Level * 2f && MathF.Abs(field.gapSoon(2, 3)) <= MostLength && field.gapSoon(3, 4) > 0f)
+                yield return Announcement.of("announce_second").say(eSfxId.cast_36_1).horse(2).say(eSfxId.cast_12_2).number(3).say(eSfxId.cast_36_2);
         }
 
         if (gap is > LeastLength and <= Reach && soon is > 0f and <= Reach)
@@ -81,7 +96,7 @@ public sealed class RaceTalk
     }
 
     /// <summary>Who runs where, while there is time to look around.</summary>
-    private IEnumerable<Announcement> order(RunningField field)
+    private static IEnumerable<Announcement> order(RunningField field)
     {
         float spread = field.gap(1, field.count);
         if (spread <= Bunch)
@@ -89,7 +104,7 @@ public sealed class RaceTalk
         else if (spread >= Torn)
             yield return Announcement.of("announce_apart").say(eSfxId.cast_19_1);
 
-        if (field.count >= 3 && field.gapSoon(1, 2) > 0f && field.gap(2, 3) <= MostLength && field.gapSoon(2, 3) is > 0f and <= MostLength)
+        if (field.count >= 3 && field.gap(1, 2) <= Reach && field.gapSoon(1, 2) > 0f && field.gap(2, 3) <= MostLength && field.gapSoon(2, 3) is > 0f and <= MostLength)
         {
             yield return Announcement.of("announce_order")
                 .horse(1).say(eSfxId.cast_3_2, eSfxId.cast_3_3).horse(2).say(eSfxId.cast_3_4).horse(3).say(eSfxId.cast_3_5);
@@ -99,6 +114,13 @@ public sealed class RaceTalk
         if (middle >= 3 && field.gap(1, middle) > MostLength)
             yield return Announcement.of("announce_middle").say(eSfxId.cast_5_1).horse(middle).say(eSfxId.cast_5_2).number(middle + 1).say(eSfxId.cast_5_3);
 
+        if (field.count >= LargeField && field.gap(field.count - 1, field.count) > MostLength && field.gapSoon(field.count - 1, field.count) > Level)
+            yield return Announcement.of("announce_last").say(eSfxId.cast_35_1).horse(field.count).say(eSfxId.cast_35_2);
+    }
+
+    /// <summary>Who has won places since he last spoke.</summary>
+    private IEnumerable<Announcement> risers(RunningField field)
+    {
         for (int place = 2; place <= field.count; place++)
         {
             if (m_places.GetValueOrDefault(field.numberAt(place)) >= place + PlacesWon && (place == field.count || field.gapSoon(place, place + 1) > 0f))
