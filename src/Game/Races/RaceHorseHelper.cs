@@ -317,12 +317,14 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
         horse.initialize(place.Transform.Position);
         horse.dressAs(mine);
         horse.HorseIdle(false);
-        if (findMyHorseFinalRanking() <= 3)
+        bool isCheered = findMyHorseFinalRanking() <= 3;
+        if (isCheered)
             horse.celebrate();
         if (GameResourceHelper.spawn<Component>(eResource.Eff3D_RouletteRace) is { } effect)
         {
             effect.Owner.SetParent(place, keepWorld: false);
             effect.Transform.ResetLocal();
+            effect.Owner.Find(ResultEffect.Confetti)?.SetActive(isCheered);
         }
     }
 

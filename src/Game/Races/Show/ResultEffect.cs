@@ -3,14 +3,16 @@ using Engine.Rendering;
 
 namespace Fernhoof.Races;
 
-/// <summary>Confetti and gold dust around the player's horse when the race is over.</summary>
+/// <summary>Gold dust around the player's horse when the race is over, and confetti for one that came in among the first.</summary>
 public static class ResultEffect
 {
+    public const string Confetti = "Confetti";
+
     [Template("Effect/Eff3D_RouletteRace")]
     internal static SceneObject build() => new("Eff3D_RouletteRace")
     {
         Components = [new ParticleSystem(s_dust)],
-        Children = [new SceneObject("Confetti", new Transform { LocalPosition = new Vector3(0f, 5f, 0f) }) { Components = [new ParticleSystem(s_confetti)] }],
+        Children = [new SceneObject(Confetti, new Transform { LocalPosition = new Vector3(0f, 5f, 0f) }) { Components = [new ParticleSystem(s_confetti)] }],
     };
 
     private static readonly ParticleEffect s_confetti = new()
