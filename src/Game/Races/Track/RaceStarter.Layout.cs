@@ -23,7 +23,7 @@ public partial class RaceStarter
         var stalls = Enumerable.Range(0, Stalls)
             .Select(i => place($"Stall_{i + 1:D2}", findStall(i)))
             .ToList();
-        var camera = place("CameraPosition", new Vector3(-4.2f, 1.9f, 30f), new Vector3(1f, 147f, 0f));
+        var camera = place("CameraPosition", new Vector3(-4.2f, 1.9f, 30f), new Vector3(1f, 141f, 0f));
         var cameraCut = place("CameraPositionCut", new Vector3(-1f, 2.7f, 12f), new Vector3(7f, 150f, 0f));
         var slow = place("SlowPosition", new Vector3(0f, 2f, 30f));
         slow.Add(new BoxCollider { Size = new Vector3(60f, 6f, 1f) });
