@@ -43,6 +43,19 @@ public abstract class UIScene : Scene
         m_blockHold = hold(owner, float.PositiveInfinity);
     }
 
+    /// <summary>Stops all input for some seconds.</summary>
+    public void rest(float seconds)
+    {
+        coverWithBlock(this);
+        Hold? hold = m_blockHold;
+        After(seconds, () =>
+        {
+            // Something else may stop it by now.
+            if (m_blockHold == hold)
+                coverWithBlock(null);
+        });
+    }
+
     /// <summary>The same with the layer that shows a text, and for a minute at most.</summary>
     public void coverWithWait(Component? owner, string message)
     {

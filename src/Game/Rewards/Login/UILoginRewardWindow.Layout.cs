@@ -6,6 +6,8 @@ public partial class UILoginRewardWindow
 {
     private const int SmallDayCount = 6;
     private const int DaysInRow = 3;
+    private const float High = 572f;
+    private const float TipHigh = 34f;
 
     [Template("UI/Prefab/UILoginRewardWindow")]
     [Layer(eUIPos.Top)]
@@ -19,9 +21,9 @@ public partial class UILoginRewardWindow
         last.m_effect.Owner.SetParent(last.Owner, keepWorld: false);
 
         window.m_specialTip = Ui.label("Tip", RectTransform.BottomBar(30f, 36f, 36f, 20f), StringHelper.get("login_tip"), 19f, Theme.InkSoft);
-        return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UILoginRewardWindow", 1016f, 572f, "", window.onClose,
+        return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UILoginRewardWindow", 1016f, High, "", window.onClose,
             [Ui.ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, 460f, 70f), "", out window.m_title),
-                .. window.m_days.Select(static day => (SceneObject)day), window.m_specialTip])));
+                .. window.m_days.Select(static day => (SceneObject)day), window.m_specialTip])), window.findLookTime);
     }
 
     private static T buildDay<T>(T day, int number, RectTransform rect, float iconSize)

@@ -27,14 +27,6 @@ public partial class UILoginRewardWindow : UIGameWindow
         showGifts();
     }
 
-    /// <summary>A chest that was a gift has hidden the window, and stopped what it was about to do.</summary>
-    public override void refresh()
-    {
-        base.refresh();
-        if (m_isTaken)
-            leaveSoon();
-    }
-
     public override void Dispose(bool disposing)
     {
         base.Dispose(disposing);
@@ -62,25 +54,16 @@ public partial class UILoginRewardWindow : UIGameWindow
             bool isSpecial = rewards.rewardType == eLoginReward.Special;
             m_title.Text = StringHelper.get(isSpecial ? "common_reward_login01" : "common_reward_login02");
             m_specialTip.SetActive(isSpecial);
+            Owner.Find("Panel")!.Rect().Height = isSpecial ? High : High - TipHigh;
             int index = 0;
             for (var days = rewards.getEnumerator(); days.MoveNext() && index < m_days.Count; index++)
             {
                 m_days[index].initialize(days.Current, rewards.rewardType);
-                m_days[index].taken = leaveSoon;
+                m_days[index].taken = () => m_isTaken = true;
             }
         });
     }
 
-    private void leaveSoon()
-    {
-        m_isTaken = true;
-        After(CloseDelay, closeByItself);
-    }
-
-    /// <summary>Gifts of other days may wait too, and the player may have been quicker.</summary>
-    private void closeByItself()
-    {
-        if (!isClosing && m_rewards?.isEnableReceive() == false)
-            onClose();
-    }
+    /// <summary>Gifts of other days may wait too.</summary>
+    private float? findLookTime() => m_isTaken && m_rewards?.isEnableReceive() == false ? CloseDelay : null;
 }
