@@ -4,10 +4,19 @@ using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;
 
-/// <summary>The cards out of a chest, fanned out face down. A tap turns the first one, the next tap puts it away.</summary>
+/// <summary>
+/// The cards out of a chest, fanned out face down. A tap turns the first one, the next tap puts it away; without taps they do
+/// so by themselves, a little later.
+/// </summary>
 public partial class UIOpenChestWindowCardBundle : Component
 {
-    private const float LookTime = 2f;
+    private const float LookTime = 1.1f;
+
+    /// <summary>For something that the player had never seen.</summary>
+    private const float FirstLookTime = 2.4f;
+
+    /// <summary>Until the next card turns.</summary>
+    private const float Suspense = 0.4f;
 
     public SceneObject m_cardParent = null!;
     public SceneObject m_tapObject = null!;
@@ -26,6 +35,7 @@ public partial class UIOpenChestWindowCardBundle : Component
     private readonly Dictionary<UICard, Routine> m_turns = [];
     private Action m_allCardOpenCallback = static () => { };
     private UICard? m_curCard;
+    private Routine? m_next;
 
     public int cardCount => m_cards.Count;
 
@@ -43,11 +53,12 @@ public partial class UIOpenChestWindowCardBundle : Component
         Owner.SetActive(true);
         foreach (ProtocolGetBoxItem.Data item in items.Reverse())
             loadCard(toCard(item));
-        spread(() => m_tapObject.SetActive(true));
+        spread(() => awaitTap(Suspense));
     }
 
     public void onTap()
     {
+        m_next?.Stop();
         m_tapObject.SetActive(false);
         if (m_curCard is null)
             openCard();
@@ -99,19 +110,14 @@ public partial class UIOpenChestWindowCardBundle : Component
         GameSoundHelper.post(eSfxId.SF_Card_open);
         m_openItemCountObject.SetActive(false);
         turnTo(card, 0f);
-        card.open(() =>
-        {
-            m_tapObject.SetActive(true);
-            After(LookTime, () => putAway(card));
-        }, data => UICard.showCount(data, m_openItemCountObject, m_openItemCount));
+        card.open(() => awaitTap(card.m_cardData.data.isNew ? FirstLookTime : LookTime), data => UICard.showCount(data, m_openItemCountObject, m_openItemCount));
         spread(null);
     }
 
-    /// <summary>A card that was looked at long enough goes by itself: only turning one takes a tap.</summary>
-    private void putAway(UICard card)
+    private void awaitTap(float longest)
     {
-        if (m_curCard == card && m_tapObject.ActiveSelf)
-            onTap();
+        m_tapObject.SetActive(true);
+        m_next = After(longest, onTap);
     }
 
     private void closeCard()
@@ -122,7 +128,7 @@ public partial class UIOpenChestWindowCardBundle : Component
             if (m_cards.Count == 0)
                 allCardOpen();
             else
-                m_tapObject.SetActive(true);
+                awaitTap(Suspense);
         });
         m_curCard = null;
     }

@@ -2,14 +2,23 @@ using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;
 
-/// <summary>All that was in a chest, side by side.</summary>
+/// <summary>All that was in a chest, side by side, until the player touches anything.</summary>
 public partial class UIOpenChestWindowResult : Component
 {
+    private const float ShortestLook = 2.4f;
+    private const float LookAtEach = 0.4f;
+
+    /// <summary>Whoever hurried through the cards must not miss this too.</summary>
+    private const float Rest = 0.6f;
+
     public Image m_chestIcon = null!;
     public UIOpenChestWindowScrollView m_scrollView = null!;
 
     private Confetti m_confetti = null!;
     private RectTransform m_frame = null!;
+
+    /// <summary>Long enough for all cards; null before they are seen.</summary>
+    public float? lookTime => Owner.ActiveSelf ? ShortestLook + (LookAtEach * m_scrollView.itemCount) : null;
 
     public void initialize() => Owner.SetActive(false);
 
@@ -24,6 +33,7 @@ public partial class UIOpenChestWindowResult : Component
         m_frame.Width = 80f + (inRow * (UIOpenChestWindowScrollItem.Wide + 16f));
         m_frame.Height = boxDatas.Count > inRow ? 546f : 330f;
         m_confetti.burst();
+        UIScene.instance()?.rest(Rest);
     }
 
     internal static UIOpenChestWindowResult build(Action close)
@@ -37,8 +47,9 @@ public partial class UIOpenChestWindowResult : Component
             Ui.ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, 460f, 70f), StringHelper.get("label_rewards"), out _),
             result.m_chestIcon = Ui.icon("Chest", RectTransform.At(Anchor.Top, -218f, 66f, 116f, 116f), null));
         result.m_frame = frame.Rect();
-        return Ui.group("Result", RectTransform.Fill(), frame,
-            Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 22f, 280f, 72f), StringHelper.get("common_ok"), close)),
-            confetti).Add(result);
+        SceneObject page = Ui.tapArea("Result", RectTransform.Fill(), close);
+        foreach (SceneObject part in (SceneObject[])[frame, Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 22f, 280f, 72f), StringHelper.get("common_ok"), close)), confetti])
+            part.SetParent(page, keepWorld: false);
+        return page.Add(result);
     }
 }

@@ -16,6 +16,6 @@ public partial class UIOpenItemWindow
         Ui.toast("Hint", RectTransform.At(Anchor.Bottom, 0f, 60f, 320f, 50f), StringHelper.get("label_tap_to_continue"), out _).Owner.SetParent(window.m_tapObject, keepWorld: false);
         return Ui.asWindow(window, Ui.group("UIOpenItemWindow", RectTransform.Fill(),
             Ui.box("Veil", RectTransform.Fill(), Theme.Stage),
-            Ui.group("Panel", RectTransform.Fill(), window.m_cardParent, window.m_openItemCountObject, window.m_okObject, window.m_tapObject)));
+            Ui.group("Panel", RectTransform.Fill(), window.m_cardParent, window.m_openItemCountObject, window.m_okObject, window.m_tapObject)), window.findLookTime);
     }
 }
