@@ -5,13 +5,12 @@ using Fernhoof.Widgets;
 
 namespace Fernhoof.Services;
 
-/// <summary>A short pause with a tip. Its button frees the player once the time is over.</summary>
+/// <summary>A short pause with a tip. Once the time is over it goes by itself, and by its button a little sooner.</summary>
 public partial class UISponsorBreak : Component
 {
     public const float Seconds = 2f;
 
-    /// <summary>Nobody is there to go on. Whoever shows a break gives it up a while later, and the reward would be lost.</summary>
-    private const float LongestStay = 90f;
+    private const float Thanks = 1.2f;
 
     private const int TipCount = 8;
 
@@ -63,13 +62,16 @@ public partial class UISponsorBreak : Component
         m_left.Text = StringHelper.get("break_ready");
         Ui.setEnabled(m_continue, true);
         m_isOver = true;
-        yield return Wait.RealSeconds(LongestStay - seconds);
+        yield return Wait.RealSeconds(Thanks);
         onContinue();
     }
 
     private void onContinue()
     {
+        // The time may end in the frame in which the button is pressed.
+        Action? told = closed;
+        closed = null;
         ServiceSheet.close(this);
-        closed?.Invoke();
+        told?.Invoke();
     }
 }

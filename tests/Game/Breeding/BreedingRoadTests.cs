@@ -131,7 +131,7 @@ public class BreedingRoadTests
         // The first carrots are free, after a short break.
         touch("Bubble", "Buy");
         m_game.host.Run(UISponsorBreak.Seconds + 2f);
-        touch("Continue", "Use");
+        touch("Use");
         Assert.That(m_game.host.RunUntil(() => find(uuid).condition > 55f, 5f), "a carrot helps");
 
         int speed = (int)find(uuid).stat.speed;

@@ -43,9 +43,7 @@ public class ChestRoadTests
         AdHelper.instance.initialize(AdSettings.instance, null);
         touch(farm, "ChestShelf", "Place/Box", "Start", "Place/Box", "Break");
         farm.clock.Advance(TimeSpan.FromDays(2));
-        farm.host.Run(5f);
-        touch(farm, "Continue");
-        farm.host.Run(3f);
+        farm.host.Run(8f);
         Assert.That(farm.host.World.FindComponents<UIMsgBox>(), Is.Empty);
     }
 

@@ -30,12 +30,12 @@ public class PlayerServicesTests
         enterFarm();
         bool? isEarned = null;
         GameAdHelper.getInstance().showReward(isSuccess => isEarned = isSuccess);
-        m_game.host.Run(1f);
+        m_game.host.Run(0.5f);
         m_game.host.Click("Continue");
-        m_game.host.Run(1f);
+        m_game.host.Run(0.5f);
         Assert.That(isEarned, Is.Null, "the player has to wait");
 
-        m_game.host.Run(UISponsorBreak.Seconds);
+        m_game.host.Run(UISponsorBreak.Seconds - 0.5f);
         m_game.host.Click("Continue");
         Assert.That(m_game.host.RunUntil(() => isEarned is not null, 1f));
         Assert.That(isEarned, Is.True);

@@ -29,9 +29,7 @@ public class FreeGoodsTests
             Assert.That((feed.m_FreeParent.ActiveSelf, feed.m_coolTimeParent.ActiveSelf), Is.EqualTo((true, false)));
             long owned = ItemHelper.instance.getItemCount(feed.itemId);
             feed.onClick();
-            farm.host.Run(UISponsorBreak.Seconds + 1f);
-            farm.host.Click("Continue");
-            farm.host.Run(2f);
+            farm.host.Run(UISponsorBreak.Seconds + 3f);
             Assert.That(ItemHelper.instance.getItemCount(feed.itemId), Is.GreaterThan(owned));
             Assert.That((feed.m_FreeParent.ActiveSelf, feed.m_coolTime.Text), Is.EqualTo((false, "01:00:00")));
             clock.Advance(3601d);
