@@ -9,7 +9,9 @@ public partial class UITrainingWindow
     private static SceneObject build()
     {
         var window = new UITrainingWindow { m_scrollView = new UIHorseRoomScrollView { m_itemPrefabs = [static () => UIHorseRoomScrollItem.buildTrainingRoom(start, choose)] } };
-        ScrollRect shelf = Ui.shelf("Rings", RectTransform.BottomBar(306f, 24f, 24f, 112f), 8f);
+        // Rings that have no room leave at the edge of the screen.
+        ScrollRect shelf = Ui.shelf("Rings", RectTransform.BottomBar(306f, 0f, 0f, 112f), 8f);
+        shelf.Content!.Owner.GetComponent<HorizontalLayout>()!.Padding = new(24f, 0f);
         shelf.Owner.Add(window.m_scrollView);
         return Ui.asWindow(window, Ui.group("UITrainingWindow", RectTransform.Fill(),
             shelf,
