@@ -41,6 +41,7 @@ public class LostRaceTests
     [TestCase(false, LostRace.eRiding.Good, 0f, "race_lesson_ability")]
     [TestCase(false, LostRace.eRiding.LateTaps, 0f, "race_lesson_riding")]
     [TestCase(false, LostRace.eRiding.TooLittleGallop, 0f, "race_lesson_gallop")]
+    [TestCase(false, LostRace.eRiding.Jockey, 0f, "race_lesson_jockey")]
     [TestCase(false, LostRace.eRiding.NoTaps, 0.6f, "race_target_guide")]
     [TestCase(false, LostRace.eRiding.LateTaps, 0.6f, "race_lesson_breath")]
     [TestCase(true, LostRace.eRiding.LateTaps, 0.6f, "race_lesson_hurt")]

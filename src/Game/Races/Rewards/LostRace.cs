@@ -24,6 +24,7 @@ public static class LostRace
         NoTaps,
         LateTaps,
         TooLittleGallop,
+        Jockey,
     }
 
     /// <param name="run">How the player's horse ran.</param>
@@ -42,7 +43,15 @@ public static class LostRace
 
         // With a good rider it would have been as strong as the winner.
         if (run.riding != eRiding.Good && WinChances.ride(run.stat, run.length) >= winner.calcOdds())
-            return StringHelper.get(run.riding == eRiding.LateTaps ? "race_lesson_riding" : "race_lesson_gallop");
+        {
+            return StringHelper.get(run.riding switch
+            {
+                eRiding.LateTaps => "race_lesson_riding",
+                eRiding.Jockey => "race_lesson_jockey",
+                _ => "race_lesson_gallop",
+            });
+        }
+
         if (run.stat.calcOdds() >= winner.calcOdds())
             return StringHelper.get("race_lesson_luck");
         if (run.betterHorse is { } better)
@@ -96,11 +105,11 @@ public static class LostRace
     private static float findStrength(LocalMyHorse horse, RaceRow race) =>
         RaceSetup.calcStat(horse, race, [], GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, race.id)).calcOdds();
 
-    /// <summary>How well the player rode. A horse that rides itself does so well enough.</summary>
+    /// <summary>How well the player rode. The jockey wins two races where an average player wins three.</summary>
     private static eRiding judge(RaceHorse horse, eGameWatchType control, eTrackLength length)
     {
         if (control != eGameWatchType.Manual)
-            return eRiding.Good;
+            return eRiding.Jockey;
         if (horse.getMyHorseStat().gallopGauge >= UnusedGauge)
             return eRiding.TooLittleGallop;
         if (horse.earnedCharge <= 0f)
