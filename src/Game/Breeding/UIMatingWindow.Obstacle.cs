@@ -38,7 +38,13 @@ public partial class UIMatingWindow
             return StringHelper.get("mating_hurt", hurt.name);
 
         m_busy = Array.Find(pair, static horse => !horse.isIdle);
-        return m_busy is null ? null : StringHelper.get(m_busy.itemEvent == eItemEvent.TrainingDone ? "mating_trained" : "mating_busy", m_busy.name);
+        return m_busy is null ? null : m_busy.itemEvent switch
+        {
+            eItemEvent.TrainingDone => StringHelper.get("mating_trained", m_busy.name),
+            // She waits with it until somebody looks.
+            eItemEvent.Child => StringHelper.get("horse_state_care_end"),
+            _ => StringHelper.get("mating_busy", m_busy.name),
+        };
     }
 
     private SceneObject obstacle()
