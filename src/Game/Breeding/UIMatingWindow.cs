@@ -52,8 +52,7 @@ public partial class UIMatingWindow : UIGameWindow
         m_horseHouseTab = (data as UIMatingWindowData)?.horseHouseTab ?? eHorseHouseTab.None;
         if (!FarmHelper.isNullInstance() && !FarmHelper.instance.isNullDummyPos)
             m_House = farm.createPropsCommon(eProfileMode.Mate, eResource.HorseMateHouse, Layer);
-        show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female, findParent(eGender.Female));
-        show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, findParent(eGender.Male));
+        suggestPair();
         LocalNpc? helper = items.findNpcDefaultStatusNone(eNpc.Mating) ?? items.findNpcDefault(eNpc.Mating);
         m_npcProfile.Owner.SetActive(helper is not null);
         if (helper is not null)
@@ -68,9 +67,7 @@ public partial class UIMatingWindow : UIGameWindow
     public override void refresh()
     {
         base.refresh();
-        show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female, mare ?? findParent(eGender.Female));
-        if (m_stud is null)
-            show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, stallion ?? findParent(eGender.Male));
+        suggestPair(mare, m_HorseProfileRight.horse);
         eventChange(null);
     }
 
@@ -225,13 +222,8 @@ public partial class UIMatingWindow : UIGameWindow
     /// <summary>The player wants to breed with this horse.</summary>
     protected override void messageSelectItem(object? data)
     {
-        if (items.findSelectHorseByUuid(data as string) is not { } horse)
-            return;
-
-        if (horse.gender == eGender.Female)
-            show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female, horse);
-        else
-            show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, horse);
+        if (items.findSelectHorseByUuid(data as string) is { } horse)
+            suggestPair(horse.gender == eGender.Female ? horse : null, horse.gender == eGender.Female ? null : horse);
     }
 
     protected override void messageHorseStatus(object? data)
@@ -252,11 +244,29 @@ public partial class UIMatingWindow : UIGameWindow
         eventChange(null);
     }
 
-    /// <summary>One that may breed now, else one that may later: many a horse of an old farm has no chance left.</summary>
-    private static LocalMyHorse? findParent(eGender gender)
+    /// <summary>
+    /// Finds whom the player hasn't chosen: a pair that may breed now, else one that may later, for many a horse of an old
+    /// farm has no chance left. Close kin only come together where nobody else is left, or by the player's own choice.
+    /// </summary>
+    private void suggestPair(LocalMyHorse? mare = null, LocalMyHorse? stallion = null)
     {
-        List<LocalMyHorse> able = items.findHorsesAllAdultByGender(gender).FindAll(static horse => horse.mateChance > 0 && !horse.isHurt);
-        return able.Find(static horse => horse.isIdle) ?? able.FirstOrDefault() ?? items.findHorseAdultByGender(gender);
+        var pairs = from female in choices(eGender.Female, mare)
+                    from male in choices(eGender.Male, stallion)
+                    select (female, male);
+        (mare, stallion) = pairs.MinBy(static pair => (findDelay(pair.female) + findDelay(pair.male), pair.female?.isCloseKin(pair.male) == true));
+        show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female, mare);
+        if (m_stud is null)
+            show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, stallion);
+
+        static IEnumerable<LocalMyHorse?> choices(eGender gender, LocalMyHorse? chosen) =>
+            chosen is null ? items.findHorsesAllAdultByGender(gender).DefaultIfEmpty() : [chosen];
+
+        static int findDelay(LocalMyHorse? horse) => horse switch
+        {
+            null or { isIdle: true, mateChance: > 0 } => 0,
+            { isHurt: false, mateChance: > 0 } => 1,
+            _ => horse.isIdle ? 3 : 4,
+        };
     }
 
     private void show(UIHorseProfile profile, SceneObject nobody, eGender gender, LocalMyHorse? horse)

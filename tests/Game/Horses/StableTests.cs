@@ -151,6 +151,48 @@ public class StableTests : HorseFixture
         Assert.That(mating.Owner.GetComponentsInChildren<UIHorseProfile>().Select(static profile => profile.itemUuid), Does.Contain(able.uuid));
     }
 
+    /// <summary>Unless nobody else is left.</summary>
+    [Test]
+    public void breedingDoesNotBeginWithCloseKin()
+    {
+        GameServer server = GameServer.getInstance();
+        server.getDB<ItemDB>(nameof(eDB.Item)).addCurrency(eCurrency.Gold, 1_000_000);
+        LocalMyHorse mare = Horses.Find(static horse => horse.gender == eGender.Female)!, sire = Horses.Find(static horse => horse.gender == eGender.Male)!;
+        LocalMyHorse son = breed(eGender.Male), daughter = breed(eGender.Female);
+        sire.mateChance = 0;
+        Assert.That(openPair(), Is.EqualTo((mare.uuid, son.uuid)), "they are the only ones");
+
+        LocalMyHorse stranger = new(sire) { mateChance = 1 };
+        ItemHelper.instance.add(stranger);
+        Assert.That(openPair(), Is.EqualTo((mare.uuid, stranger.uuid)), "not her son");
+
+        (mare.mateChance, sire.mateChance) = (0, 1);
+        Assert.That(openPair(), Is.EqualTo((daughter.uuid, stranger.uuid)), "neither her father nor her brother");
+
+        LocalMyHorse breed(eGender gender)
+        {
+            S2C_Mating mated;
+            do
+            {
+                mare.mateChance = sire.mateChance = 5;
+                mated = server.request<S2C_Mating>(new C2S_Mating { femaleUuid = mare.uuid, maleUuid = sire.uuid });
+            }
+            while (mated.mateFail);
+            server.request<S2C_GrownUpFoal>(new C2S_GrownUpFoal { foalUuid = mated.newHorse!.uuid });
+            refreshPossessions();
+            mated.newHorse.gender = gender;
+            return mated.newHorse;
+        }
+
+        (string, string) openPair()
+        {
+            UIWindow mating = Ui.openGameWindow<UIWindow>(new UIMatingWindowData { resourceId = eResource.UIMatingWindow })!;
+            string[] pair = [.. mating.Owner.GetComponentsInChildren<UIHorseProfile>().Select(static profile => profile.itemUuid)];
+            Ui.closeAllWindow();
+            return (pair[0], pair[1]);
+        }
+    }
+
     [Test]
     public void aStudCanBeHiredAndSentHome()
     {
