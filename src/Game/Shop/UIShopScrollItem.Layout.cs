@@ -16,7 +16,10 @@ public partial class UIShopScrollItem
             m_FreeParent = Ui.group("Now", RectTransform.Fill(),
                 Ui.icon("Icon", RectTransform.At(Anchor.Left, 0f, 0f, 34f, 34f), "icon_ads"),
                 Ui.bold("Text", RectTransform.Fill(36f), StringHelper.get("common_free"), 23f, edge)),
-            m_coolTimeParent = Ui.group("Later", RectTransform.Fill(), m_coolTime = Ui.bold("Time", RectTransform.Fill(), "", 23f, edge)));
+            // The same goods may stand beside it for money.
+            m_coolTimeParent = Ui.group("Later", RectTransform.Fill(),
+                Ui.bold("Free", RectTransform.TopBar(18f), StringHelper.get("common_free"), 16f, edge),
+                m_coolTime = Ui.bold("Time", RectTransform.Fill(0f, 16f, 0f, 0f), "", 21f, edge)));
         SceneObject store = Ui.group("Store", RectTransform.Fill(10f, 4f, 10f, 10f), m_inappPrice = Ui.bold("Price", RectTransform.Fill(), "", 23f, edge));
         stateObjs = [money, money, free, store];
         foreach (SceneObject look in new[] { money, free, store })
