@@ -27,6 +27,7 @@ public static class EvenField
             weatherStatus = eWeatherStatus.Clear,
             trackCondition = random.Range(0f, 0.05f),
             raceId = 101,
+            tourId = 1,
         };
         for (int number = 1; number <= runners; number++)
         {

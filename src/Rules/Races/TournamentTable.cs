@@ -36,6 +36,6 @@ public class TournamentTable : Table<TournamentRow>
 
     public TournamentRow? findWorldByTourId(int tourId) => rows.FirstOrDefault(row => row.id == tourId);
 
-    /// <summary>Any tournament that is held in a stadium, closed ones too.</summary>
-    public TournamentRow? findWorldByRandom(int stadiumId) => rows.Where(row => row.stadiumId == stadiumId).ToList().draw();
+    /// <summary>Whose stadium it is.</summary>
+    public TournamentRow? findHost(int stadiumId) => rows.FirstOrDefault(row => row.stadiumId == stadiumId);
 }

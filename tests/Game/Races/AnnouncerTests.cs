@@ -6,6 +6,7 @@ using Engine.Objects;
 using Engine.Resources;
 using Fernhoof.Base;
 using Fernhoof.Client;
+using Fernhoof.Horses;
 using Fernhoof.Races;
 using Fernhoof.Simulation;
 using Fernhoof.Start;
@@ -93,6 +94,19 @@ public partial class AnnouncerTests
         race.weatherStatus = weather;
 
         Assert.That(listen(race, eRaceCase.CutScene, frames: 300).m_said, Is.Not.Empty.And.All.Contain(words));
+    }
+
+    /// <summary>All leagues are guests on one course.</summary>
+    [Test]
+    public void inALeagueHeGreetsTheCountryThatIsSeen()
+    {
+        prepare(1);
+        RaceRow row = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 2001)!;
+        var rivals = new LocalAiHorses();
+        RaceFieldBuilder.createRaceHorse(rivals, row.ai, row.trackType, row.horseCount, 0f, row.botGradePick);
+        RaceSceneData.AiHorseData mine = RaceSetup.describe(new LocalMyHorse(), row, [], [], 0f, eGameWatchType.Auto);
+
+        Assert.That(listen(RaceSetup.create(row, mine, rivals, eGameWatchType.Auto), eRaceCase.CutScene, frames: 300).m_said, Is.Not.Empty.And.All.Contain("Kenya"));
     }
 
     private static void prepare(int seed)

@@ -19,9 +19,6 @@ public class HorseAnnounceStart : HorseAnnounceTask
     // Seconds in which the fanfare of the result is heard first.
     private const float Fanfare = 4.5f;
 
-    /// <summary>The tournament whose country is named; the same at the start and in the end. 0: not chosen yet.</summary>
-    public SharedValue<int> selectWorld = new();
-
     /// <summary>Sounds that introduce the stadium.</summary>
     public eSfxId[] m_sfList = [];
 
@@ -131,12 +128,12 @@ public class HorseAnnounceStart : HorseAnnounceTask
             Announcement.of("announce_last_metres").say(eSfxId.cast_33_1)),
         eAnnounceType.EndLine => endLine(),
         eAnnounceType.Result => Announcement.of("announce_result")
-            .say(eSfxId.cast_14_1).distance(trackLength).say(eSfxId.cast_14_2).country(SetTournamentInfo()),
+            .say(eSfxId.cast_14_1).distance(trackLength).say(eSfxId.cast_14_2).country(findHost()),
         _ => Announcement.of(""),
     };
 
     /// <summary>Nobody calls a wet day a great one.</summary>
-    private Announcement greet()
+    private static Announcement greet()
     {
         (string words, eSfxId clip) = scene.data.weatherStatus switch
         {
@@ -144,7 +141,7 @@ public class HorseAnnounceStart : HorseAnnounceTask
             eWeatherStatus.Night => ("announce_start_night", eSfxId.cast_27_1),
             _ => ("announce_start", eSfxId.cast_1_2),
         };
-        return Announcement.of(words).say(eSfxId.cast_1_1).country(SetTournamentInfo()).say(clip);
+        return Announcement.of(words).say(eSfxId.cast_1_1).country(findHost()).say(clip);
     }
 
     /// <summary>The first four as they came over the line.</summary>
@@ -161,19 +158,8 @@ public class HorseAnnounceStart : HorseAnnounceTask
     private static Announcement nameThree(Announcement winner) =>
         winner.say(eSfxId.cast_13_2).number(2).number(3).say(eSfxId.cast_13_3).number(4);
 
-    /// <summary>The tournament of the race. Spin races belong to none, so any will do that is held in this stadium.</summary>
-    private int SetTournamentInfo()
-    {
-        GameTableHelper tables = GameTableHelper.instance;
-        if (selectWorld.Value == 0)
-        {
-            selectWorld.Value = scene.data.raceMode == eRaceMode.Spin
-                ? tables.getTable<TournamentTable>(eTable.Tournament).findWorldByRandom(scene.data.tourId)?.id ?? 0
-                : tables.getRow<RaceRow>(eTable.Race, scene.raceId)?.tournamentId ?? 0;
-        }
-
-        return selectWorld.Value;
-    }
+    /// <summary>The country that is seen. Races of the wheel and of the leagues are guests there.</summary>
+    private static int findHost() => GameTableHelper.instance.getTable<TournamentTable>(eTable.Tournament).findHost(scene.data.tourId)?.id ?? 0;
 
     private static void playSurroundings()
     {

@@ -13,11 +13,11 @@ public static class RaceAnnouncer
     {
         return new SceneObject("Announcer")
         {
-            Components = [new RaceVoice(), new BehaviourTree { Repeats = false, Root = new Sequence { Children = [.. program(new SharedValue<int>(), new RaceTalk())] } }],
+            Components = [new RaceVoice(), new BehaviourTree { Repeats = false, Root = new Sequence { Children = [.. program(new RaceTalk())] } }],
         };
     }
 
-    private static IEnumerable<BehaviourTask> program(SharedValue<int> country, RaceTalk talk)
+    private static IEnumerable<BehaviourTask> program(RaceTalk talk)
     {
         yield return once(eAnnounceType.Stadium, eRaceCase.CutScene);
         yield return once(eAnnounceType.Start, eRaceCase.CutScene);
@@ -39,7 +39,6 @@ public static class RaceAnnouncer
         {
             m_announceType = type,
             m_raceCase = raceCase,
-            selectWorld = country,
             m_talk = talk,
             m_sfList = type == eAnnounceType.Stadium ? [eSfxId.Race_Preview_sound] : [],
             m_bgmList = [eBgmId.Race_01, eBgmId.Race_02],
