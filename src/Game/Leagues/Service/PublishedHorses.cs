@@ -50,9 +50,10 @@ public static class PublishedHorses
             ? createPlayerData(horse, equip.itemList, requestGetCurItemBuff(eRaceMode.League))
             : null;
 
-    /// <summary>The horse that the player raced last in a league. None when it has left the farm.</summary>
-    public static LocalMyHorse? findRaced(eLeague league) =>
-        LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)).findHorse(PreferenceStore.Current.GetString(league.ToString(), ""));
+    /// <summary>The horse that the player raced last in a league. None when it has left the farm, or before his first race there.</summary>
+    public static LocalMyHorse? findRaced(eLeague league) => PreferenceStore.Current.GetString(league.ToString(), "") is { Length: > 0 } uuid
+        ? LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse)).findHorse(uuid)
+        : null;
 
     private static Dictionary<eBuff, float> requestGetCurItemBuff(eRaceMode eMode) =>
         LocalServer.instance.request<S2C_GetCurItemEffect>(new C2S_GetCurItemEffect { eMode = eMode })?.buffDictionary ?? [];
