@@ -305,17 +305,54 @@ public class WindowStackTests : InterfaceFixture
         Assert.That((Ui.windowCount, TimeHelper.timeScale), Is.EqualTo((0, 1f)));
     }
 
+    /// <summary>What opens by itself meanwhile waits below, and hides only what it lies over.</summary>
+    [TestCase(eUIPos.Bottom, true)]
+    [TestCase(eUIPos.Bottom, false)]
+    [TestCase(eUIPos.MiddleTop, true, TestName = "A question among the windows is answered first")]
+    public void aQuestionIsAnsweredFirst(eUIPos layer, bool byEscape)
+    {
+        SampleWindow today = open(eResource.UIQuestWindow)!;
+        int answers = 0;
+        UIMsgBox box = Ui.openMsgBoxWithData(new UIMsgBoxData
+        {
+            name = nameof(UIMsgBox),
+            resPath = GameUIHelper.getPath(eResource.UIMsgBox),
+            type = UIMsgBox.eType.OkCancel,
+            posLayer = layer,
+            isInactiveCurrent = false,
+            isMsgBox = true,
+            okCallback = () => answers++,
+        })!;
+        Host.Run(0.6f);
+        SampleWindow gift = open(eResource.UIShopWindow, layer: eUIPos.MiddleTop)!;
+        Host.Run(0.6f);
+        Assert.That((seen(), Host.CanTouch("Ok")), Is.EqualTo(("Shop", true)));
+
+        if (byEscape)
+            Host.Key(Key.Escape);
+        else
+            Host.Click("Ok");
+        Host.ClickAt(CanvasRoot.WorldToScreen(box.ok!.Transform.Position));
+        Host.Run(0.6f);
+        Assert.That((box.IsAlive(), answers), Is.EqualTo((false, byEscape ? 0 : 1)));
+        assertAnswers(gift);
+        Host.Key(Key.Escape);
+        Host.Run(0.6f);
+        assertAnswers(today);
+    }
+
     private string seen() => string.Join(" ", Host.World.FindComponents<SampleWindow>().Select(name).Order());
 
     private static string name(SampleWindow window) => window.Owner.Name["UI".Length..^"Window".Length];
 
-    private SampleWindow? open(eResource resource, bool isQueue = false, bool isSmall = false) => Ui.openWindow<SampleWindow>(new UIGameWindowData
+    private SampleWindow? open(eResource resource, bool isQueue = false, bool isSmall = false, eUIPos layer = eUIPos.Bottom) => Ui.openWindow<SampleWindow>(new UIGameWindowData
     {
         name = resource.ToString(),
         resPath = SampleWindow.Path,
         resourceId = resource,
         isQueue = isQueue,
         isInactiveCurrent = !isSmall,
+        posLayer = layer,
     });
 
     private void assertAnswers(SampleWindow window)

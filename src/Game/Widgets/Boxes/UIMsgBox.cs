@@ -32,6 +32,9 @@ public partial class UIMsgBox : UIWindow
     /// <summary>The game goes on by its buttons only: the back key does not close it.</summary>
     public bool isOnlyWay { get; set; }
 
+    /// <summary>It waits for an answer. One that stops time would also stop what opens meanwhile, and gives way.</summary>
+    public bool isAsking => !isClosing && !m_isPause;
+
     /// <summary>It lies where windows do, with the purse in reach: it asks for what costs money.</summary>
     public bool isBelowPurse { get; private set; }
 

@@ -37,6 +37,7 @@ public sealed class UIWindowHelper
 
         m_navigation.addMessageSender(window, data);
         window.resume(data);
+        m_navigation.raiseQuestions(data);
         return window as T;
     }
 
@@ -139,6 +140,7 @@ public sealed class UIWindowHelper
         m_navigation.addInstance(data.name, window);
         m_navigation.addMessageSender(window, data);
         UIHelper.setParent(data.parent, built, data.setParentOption);
+        m_navigation.raiseQuestions(data);
         window.initialize(data);
         if (!m_navigation.existInstance(data.name))
             return window;

@@ -17,11 +17,16 @@ public sealed class UIWindowNavigation
 
     private UIWindowData? current => m_showDatas.First?.Value;
 
+    /// <summary>On top; but a window that would hide a question goes below it, for that has to be answered first.</summary>
     public void addFirst(UIWindowData data)
     {
+        LinkedListNode<UIWindowData>? question = data is { isInactiveCurrent: true, isMsgBox: false } ? findQuestion() : null;
         if (data.isInactiveCurrent)
-            setInactiveCurrent();
-        m_showDatas.AddFirst(data);
+            setInactive(question is null ? m_showDatas.First : question.Next);
+        if (question is null)
+            m_showDatas.AddFirst(data);
+        else
+            m_showDatas.AddAfter(question, data);
         keepIfAsked(data);
     }
 
@@ -35,10 +40,23 @@ public sealed class UIWindowNavigation
 
     public bool isDontDestroy(string name) => m_dontDestroyes.Contains(name);
 
-    /// <summary>Hides the current window; when that one is closing, the one below it.</summary>
-    public void setInactiveCurrent()
+    /// <summary>The questions that a new window was put below are seen over it.</summary>
+    public void raiseQuestions(UIWindowData window)
     {
-        LinkedListNode<UIWindowData>? node = m_showDatas.First;
+        foreach (UIWindowData box in m_showDatas.TakeWhile(data => data != window).Where(static data => data.isMsgBox).Reverse())
+        {
+            // Those of the bottom layer have a canvas of their own, over all windows.
+            if (box.posLayer == eUIPos.Bottom || box.posLayer > window.posLayer || findInstance<UIWindow>(box.name) is not { } shown)
+                continue;
+
+            shown.Owner.SetParent(window.parent);
+            shown.Owner.SetAsLastSibling();
+        }
+    }
+
+    /// <summary>Hides the window; when that one is closing, the one below it.</summary>
+    private void setInactive(LinkedListNode<UIWindowData>? node)
+    {
         if (node is null || findInstance<UIWindow>(node.Value.name) is not { } window)
             return;
 
@@ -70,7 +88,8 @@ public sealed class UIWindowNavigation
 
     public string? getCurrentName() => current?.name;
 
-    public bool isCurrentQueue() => current is { isQueue: true };
+    /// <summary>The current window came from the queue, whatever boxes lie over it.</summary>
+    public bool isCurrentQueue() => m_showDatas.FirstOrDefault(static data => !data.isMsgBox) is { isQueue: true };
 
     /// <summary>Some window on the stack came from the queue.</summary>
     public bool isExistQueue() => m_showDatas.Any(static data => data.isQueue);
@@ -180,6 +199,19 @@ public sealed class UIWindowNavigation
         m_showDatas.Clear();
         m_dontDestroyes.Clear();
         m_windowList.Clear();
+    }
+
+    /// <summary>The lowest of the boxes on top that wait for an answer.</summary>
+    private LinkedListNode<UIWindowData>? findQuestion()
+    {
+        LinkedListNode<UIWindowData>? found = null;
+        for (LinkedListNode<UIWindowData>? node = m_showDatas.First; node is { Value.isMsgBox: true }; node = node.Next)
+        {
+            if (findInstance<UIMsgBox>(node.Value.name) is { isAsking: true })
+                found = node;
+        }
+
+        return found;
     }
 
     private void keepIfAsked(UIWindowData data)
