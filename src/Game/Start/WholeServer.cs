@@ -80,6 +80,7 @@ public class WholeServer : GameServer
 
     protected override bool isWorthSaving(int pid) => GameRules.isWorthSaving(pid);
 
-    /// <summary>The farm was saved on the way to the race, and the horses change nothing in it until they are home.</summary>
-    protected override bool isHurried => WorldScene.instance<RaceScene>() is { isRun: true };
+    /// <summary>The farm was saved on the way to the race, and nothing changes in it from the first ring until the horses are home.</summary>
+    protected override bool isHurried =>
+        WorldScene.instance<RaceScene>() is { } race && (race.isRun || race.getCurState() == (int)eRaceCase.CountDown);
 }

@@ -53,17 +53,19 @@ public class RidingTests
         Assert.That(Vector3.Distance(mine.position, before), Is.GreaterThan(5f), "it never goes on");
     }
 
-    /// <summary>A slow disk would stop the picture.</summary>
+    /// <summary>A slow disk would stop the picture, just when the first rings are to be met. Their hints are remembered all the same.</summary>
     [Test]
-    public void nothingIsSavedWhileTheHorsesRun()
+    public void nothingIsSavedFromTheFirstRingToTheFinish()
     {
-        using var race = new RiddenRace(eGameWatchType.Auto);
+        List<eRaceCase> saves = [];
+        using var race = new RiddenRace(change: _ =>
+            PreferenceStore.Current.Flushing += () => saves.Add((eRaceCase)(WorldScene.instance<RaceScene>()?.getCurState() ?? 0)));
+        LocalServer.instance.getDB<RaceDB>(nameof(eDB.Race));
         race.reach(eRaceCase.Run, 12f);
         LocalServer.instance.getDB<RaceDB>(nameof(eDB.Race));
-        List<eRaceCase> saves = [];
-        PreferenceStore.Current.Flushing += () => saves.Add(race.phase);
         race.reach(eRaceCase.Result, 150f);
-        Assert.That(saves, Is.Not.Empty.And.None.EqualTo(eRaceCase.Run).And.None.EqualTo(eRaceCase.Finish));
+        Assert.That(saves, Is.Not.Empty.And.All.Matches<eRaceCase>(static phase => phase is < eRaceCase.CountDown or > eRaceCase.Finish));
+        Assert.That(PreferenceStore.Current.HasKey(PlayerPrefsKey.RaceTargetStartClickHand) && !PreferenceStore.Current.IsChanged);
     }
 
     /// <summary>The key is down since before the button came. The gauge runs dry under it; what a tap earns later is used at once.</summary>

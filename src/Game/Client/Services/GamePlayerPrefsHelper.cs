@@ -70,7 +70,7 @@ public class GamePlayerPrefsHelper : PlayerPrefsHelper
         if (value >= maxValue)
             return false;
 
-        setInt(key, value + 1);
+        setIntLater(key, value + 1);
         return true;
     }
 

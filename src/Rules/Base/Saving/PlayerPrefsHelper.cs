@@ -4,7 +4,7 @@ using System.Text.Json;
 
 namespace MurvexHelper;
 
-/// <summary>Typed access to the stored preferences. Every set is written to disk at once, with what the databases hold by then.</summary>
+/// <summary>Typed access to the stored preferences. What is set is written to disk at once, with what the databases hold by then.</summary>
 public class PlayerPrefsHelper : MonoSingleton<PlayerPrefsHelper>
 {
     private static PreferenceStore store => PreferenceStore.Current;
@@ -32,6 +32,9 @@ public class PlayerPrefsHelper : MonoSingleton<PlayerPrefsHelper>
     }
 
     public void setInt(int key, int value) => setInt(toKey(key), value);
+
+    /// <summary>For a hint that was shown: not worth a hitch in the middle of a race, so the next save takes it along.</summary>
+    public void setIntLater(string key, int value) => store.SetInt(key, value);
 
     public void setFloat(string key, float value)
     {

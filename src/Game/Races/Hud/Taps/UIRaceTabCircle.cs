@@ -164,7 +164,7 @@ public partial class UIRaceTabCircle : UIRaceObject
         if (clickHandPlayerPrefsKey is not { } key || PlayerPrefsHelper.isNullInstance() || PlayerPrefsHelper.instance.hasKey(key) || m_clickHandDummy is null)
             return;
 
-        PlayerPrefsHelper.instance.setBool(key, true);
+        PlayerPrefsHelper.instance.setIntLater(key, 1);
         m_clickHand = UIClickHand.create(m_clickHandDummy, m_clickHandDummy.Transform.Position, UIClickHand.eDir.Left, UIClickHand.eMotion.Toggle);
         setActiveClickHand(false);
     }
