@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Engine.Canvas.Controls;
 using Engine.Canvas.Graphics;
 using Fernhoof.Base;
 using Fernhoof.Breeding;
@@ -114,6 +115,18 @@ public class StableTests : HorseFixture
         Host.Run(1f);
         Assert.That(stable.slot, Is.EqualTo(stalls + 1));
         Assert.That(Host.World.Find("Count")!.GetComponent<Label>()!.Text, Is.EqualTo($"Horses: 2/{stalls + 1}"));
+    }
+
+    /// <summary>Also while the last stall is free, but waits for a foal.</summary>
+    [TestCase(11, true)]
+    [TestCase(12, false)]
+    public void aStallIsOfferedOnlyWhereOneCanBeBuilt(int stalls, bool isOffered)
+    {
+        LocalBuilding stable = ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!;
+        stable.slot = stalls;
+        FarmHorseController.getInstance().openHorseMsgBox(stable.uuid, "mating_stable_full");
+        Host.Run(1f);
+        Assert.That(Host.World.FindComponent<UIMsgBox>()!.ok!.GetComponent<Button>()!.Interactable, Is.EqualTo(isOffered));
     }
 
     [TestCase(eFarmHouse.HorseHouse, "Add one more stall?")]

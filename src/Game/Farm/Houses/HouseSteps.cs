@@ -191,11 +191,7 @@ public static class HouseSteps
     /// <summary>Its places are rings, not stalls.</summary>
     private static bool isRing(LocalBuilding building) => building.childType == (int)eFarmHouse.Trainning;
 
-    /// <summary>Every place is taken, and there can be no more.</summary>
-    private static bool isFull(LocalBuilding building) => (eFarmHouse)building.childType switch
-    {
-        eFarmHouse.HorseHouse => !ItemHelper.instance.checkHorseHouseMax(),
-        eFarmHouse.FoalHouse => !ItemHelper.instance.checkFoalHouseMax(),
-        _ => false,
-    };
+    /// <summary>It has all its places. The last ones may be free yet, and wait for foals that grow up.</summary>
+    private static bool isFull(LocalBuilding building) =>
+        building.slot >= GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable).findLimit(building.childType);
 }
