@@ -2,6 +2,7 @@ using Fernhoof.Client;
 using Fernhoof.Items;
 using Fernhoof.Online;
 using Fernhoof.Races;
+using Fernhoof.Widgets;
 using static Fernhoof.Client.AnswerSteps;
 
 namespace Fernhoof.Leagues;
@@ -19,6 +20,7 @@ public static class LeagueSteps
             gameServer.requestCallback<S2C_LeagueLogin>(request, answer =>
             {
                 GameMsgHelper.post(new RefreshUserNameMsg());
+                refreshBadges(eNotification.League);
                 callback?.Invoke(answer);
             });
         }

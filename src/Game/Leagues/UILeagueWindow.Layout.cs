@@ -43,7 +43,7 @@ public partial class UILeagueWindow
         item.m_bg = face;
         face.Owner.Add(profile);
         window.m_tabLeagueProfile.Add(profile);
-        Ui.pressable(face, item.openItemTab);
+        Ui.badge(Ui.pressable(face, item.openItemTab), new UILeagueNotification { m_league = (eLeague)league }, eNotification.League);
         return face.Owner.Add(item);
     }
 

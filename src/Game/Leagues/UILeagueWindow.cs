@@ -3,6 +3,7 @@ using Fernhoof.Client;
 using Fernhoof.Online;
 using Fernhoof.Services;
 using Fernhoof.Widgets;
+using static Fernhoof.Client.AnswerSteps;
 
 namespace Fernhoof.Leagues;
 
@@ -207,6 +208,7 @@ public partial class UILeagueWindow : UIGameWindow
     /// <summary>Reads how the last season ended for the player, and then goes on to the running one.</summary>
     private void getMyLeaderBoardStatus() => ask<S2C_GetLeaderBoard>(createRequest(eLeaderBoardMode.LastResult, 1), answer =>
     {
+        refreshBadges(eNotification.League);
         if (answer.league is not { } league)
         {
             endWait();

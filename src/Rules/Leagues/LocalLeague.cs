@@ -47,6 +47,11 @@ public class LocalLeague : LocalBaseItem
     public int findNextResult(int ended) =>
         m_playedVersion == 0 || m_playedVersion < m_version ? ended : Math.Min(m_version == 0 ? m_playedVersion : m_version + 1, ended);
 
+    /// <summary>A prize waits for the player. He need not have seen yet how the season that he raced in has ended.</summary>
+    /// <param name="ended">The season that ended last.</param>
+    public bool hasPrize(int ended) =>
+        m_receive == (int)eReceiveReward.Reward || (m_playedVersion > m_version && m_playedVersion <= ended);
+
     /// <summary>Becomes the entry of the player's league item; results start afresh.</summary>
     public void setItem(LocalBaseItem item)
     {

@@ -24,6 +24,8 @@ public class LeagueRoadTests
 
     private static LocalLeague league => ItemHelper.instance.getItems((int)eItem.League).OfType<LocalLeague>().First(static entry => entry.leagueType == (int)eLeague.League1);
 
+    private UILeagueNotification badge => m_farm.host.World.FindComponents<UILeagueNotification>(includeInactive: true).First(static badge => badge.m_league == eLeague.Total);
+
     private static LocalBaseItem ticket => ItemHelper.instance.getItem((int)eItem.LeagueTicket, (int)eLeague.League1)!;
 
     private static long gems => ItemHelper.instance.getCurrencyItemCount(eCurrency.Gem);
@@ -59,12 +61,14 @@ public class LeagueRoadTests
         Assert.That(read("Me", "Score"), Is.EqualTo(gold.ToString("N0", CultureInfo.CurrentCulture)));
         Assert.That(read("Me", "Position"), Is.Not.EqualTo("--"));
 
+        Assert.That(badge.isActive(), Is.False);
         if (isLeftOpen)
             window!.onClose();
         m_farm.clock.Advance(TimeSpan.FromDays(3));
         if (!isLeftOpen)
             signInAgain();
         putGiftsAway();
+        Assert.That(badge.isActive(), "the prize calls him");
         openLeague();
         Assert.That(league.receive, Is.EqualTo((int)LocalLeague.eReceiveReward.Reward));
         long before = gems;
@@ -72,6 +76,7 @@ public class LeagueRoadTests
         m_farm.click("Claim");
         Assert.That(gems - before, Is.EqualTo(prize));
         Assert.That(read("Me", "Position"), Is.EqualTo("--"), "a new season begins for everybody");
+        Assert.That(badge.isActive(), Is.False);
     }
 
     /// <summary>The runner's training has just ended, and what it brought is shown on the farm.</summary>

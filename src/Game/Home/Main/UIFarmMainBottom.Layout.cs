@@ -88,7 +88,7 @@ public partial class UIFarmMainBottom
         button.Owner.Add(league);
         league.m_objOn.SetParent(button.Owner, keepWorld: false);
         league.m_objOff.SetParent(button.Owner, keepWorld: false);
-        UIWayToWindow.on(button, eResource.UILeagueWindow);
+        Ui.badge(UIWayToWindow.on(button, eResource.UILeagueWindow), new UILeagueNotification(), eNotification.League);
         return league;
     }
 

@@ -12,7 +12,7 @@ public partial class UIFarmMainBottom
     private UILeagueButton? m_leagueButton;
     private int m_leagueRaceId;
 
-    public void onLeagueMode() => setLeagueMode(0, LeagueRunner.findOwn());
+    public void onLeagueMode() => setLeagueMode(0, UILeagueNotification.findPrize() ?? LeagueRunner.findOwn());
 
     /// <param name="raceId">A race of the league that is asked for; 0 for none.</param>
     /// <param name="leagueType">The league, when there is no race.</param>

@@ -14,4 +14,5 @@ public enum eNotification
     LoginReward = 8,
     SeasonPass = 9,
     Box = 10,
+    League = 11,
 }
