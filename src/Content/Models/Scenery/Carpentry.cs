@@ -159,8 +159,11 @@ public static class Carpentry
         float mast = foot.Z;
         var before = s.Wind;
         s.Wind = place => Math.Abs(place.Z - mast) * 0.25f;
-        for (int i = 0; i < 4; i++)
-            s.Block(foot + new Vector3(0, height - 0.45f, 0.2f + i * 0.3f), new(0.03f, 0.75f - i * 0.06f, 0.32f), colour, 0.005f);
+        // It narrows towards its end, hangs a little and lies in folds.
+        s.Cloth(Edge(height - 0.07f, 0.16f), Edge(height - 0.82f, -0.04f), colour);
         s.Wind = before;
+
+        Vector3[] Edge(float top, float fall) => [.. Enumerable.Range(0, 9).Select(i => i / 8f).Select(along =>
+            foot + new Vector3(0.07f * along * MathF.Sin(along * 9), top - (fall * along) - (0.05f * along * along), 0.03f + (1.2f * along)))];
     }
 }

@@ -261,6 +261,28 @@ public sealed class Sculptor(int level, string[]? slots = null)
         _mesh.Add([Vertex(a, normal, colour), Vertex(b, normal, colour), Vertex(tip, normal, tipColour)], [0, 1, 2, 0, 2, 1]);
     }
 
+    /// <summary>A cloth between two edges of as many points, seen from both sides.</summary>
+    public void Cloth(Vector3[] upper, Vector3[] lower, string colour)
+    {
+        var vertices = new List<ModelVertex>();
+        var indices = new List<int>();
+        foreach (int side in new[] { 1, -1 })
+        {
+            for (int i = 0; i < upper.Length; i++)
+            {
+                var along = upper[Math.Min(i + 1, upper.Length - 1)] - upper[Math.Max(i - 1, 0)];
+                var normal = Vector3.Normalize(Vector3.Cross(along, lower[i] - upper[i])) * side;
+                vertices.Add(Vertex(upper[i], normal, colour));
+                vertices.Add(Vertex(lower[i], normal, colour));
+                int last = vertices.Count - 1;
+                if (i > 0)
+                    AddFace(vertices, indices, last - 3, last - 2, last, last - 1);
+            }
+        }
+
+        _mesh.Add(vertices, indices);
+    }
+
     /// <param name="onGround">It stands on the ground, which keeps light from its foot.</param>
     public ModelMesh Finish(bool onGround)
     {
