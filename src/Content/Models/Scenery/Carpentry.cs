@@ -138,6 +138,47 @@ public static class Carpentry
             s.Rod(At(i), At(i + 1), size * 0.2f, colour, sides: 5);
     }
 
+    /// <summary>A painted horseshoe, for what is only seen from afar.</summary>
+    public static void FlatShoe(this Sculptor s, float size, string colour)
+    {
+        s.Cloth(Arc(size), Arc(size * 0.62f), colour);
+
+        static Vector3[] Arc(float radius) => [.. Enumerable.Range(0, 10).Select(i => float.DegreesToRadians(-235 + 290f * i / 9)).Select(turn =>
+            new Vector3(0, MathF.Sin(turn) * radius * 1.08f, MathF.Cos(turn) * radius * 0.86f))];
+    }
+
+    /// <summary>A painted number that is read from where x points.</summary>
+    public static void Number(this Sculptor s, Vector3 middle, float height, int number, string colour)
+    {
+        // Bars of each digit: top, upper and lower right, bottom, lower and upper left, middle.
+        int[] bars = [0b0111111, 0b0000110, 0b1011011, 0b1001111, 0b1100110, 0b1101101, 0b1111101, 0b0000111, 0b1111111, 0b1101111];
+        float half = height / 2, wide = height * 0.26f, thick = height * 0.09f;
+        string digits = FormattableString.Invariant($"{number}");
+        for (int place = 0; place < digits.Length; place++)
+        {
+            int shown = bars[digits[place] - '0'];
+            float left = (place - ((digits.Length - 1) / 2f)) * height * 0.76f;
+            if (digits[place] == '1')
+                left -= wide;
+            Bar(0, -wide, half, wide, half);
+            Bar(1, wide, half, wide, 0);
+            Bar(2, wide, 0, wide, -half);
+            Bar(3, -wide, -half, wide, -half);
+            Bar(4, -wide, 0, -wide, -half);
+            Bar(5, -wide, half, -wide, 0);
+            Bar(6, -wide, 0, wide, 0);
+
+            void Bar(int bar, float fromRight, float fromUp, float toRight, float toUp)
+            {
+                if ((shown >> bar & 1) == 0)
+                    return;
+                float above = Math.Max(fromUp, toUp) + thick, below = Math.Min(fromUp, toUp) - thick;
+                Vector3 At(float right, float up) => middle + new Vector3(0, up, -left - right);
+                s.Cloth([At(fromRight - thick, above), At(toRight + thick, above)], [At(fromRight - thick, below), At(toRight + thick, below)], colour);
+            }
+        }
+    }
+
     public static void HeartEmblem(this Sculptor s, float size, string colour)
     {
         const int Corners = 18;

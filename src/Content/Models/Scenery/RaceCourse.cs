@@ -76,8 +76,9 @@ public static class RaceCourse
             s.Block(new(0, 0.1f, foot), new(0.08f, 0.6f, 0.12f), Steel);
         s.Block(new(0, 0.62f, 0), new(0.1f, 0.95f, 5.8f), White);
         s.Block(new(0, 0.62f, 0), new(0.14f, 0.78f, 5.6f), Blue, 0.01f);
-        for (int i = 0; i < 5 && s.Level == 0; i++)
-            s.At(new(0.09f, 0.58f, -2.2f + i * 1.1f), 0, () => s.ShoeEmblem(0.24f, i % 2 == 0 ? White : Yellow));
+        // On both sides: cameras stand behind it too.
+        for (int i = 0; i < 10 && s.Level == 0; i++)
+            s.At(new(i < 5 ? 0.08f : -0.08f, 0.58f, (-2.2f + i % 5 * 1.1f)), 0, () => s.FlatShoe(0.27f, i % 5 % 2 == 0 ? White : Yellow));
     }
 
     /// <summary>Finish lights on a mast; the lamps are dark, light is the game's.</summary>
@@ -112,5 +113,12 @@ public static class RaceCourse
             s.Block(new(1.55f, 0.95f, side * Half * 0.5f), new(0.07f, 1.1f, Half * 0.92f), White);
             s.Block(new(1.59f, 0.95f, side * Half * 0.5f), new(0.05f, 0.8f, Half * 0.66f), Yellow, 0.02f);
         }
+    }
+
+    /// <summary>The number on the board over a stall.</summary>
+    public static void StallNumber(Sculptor s, int number)
+    {
+        s.Bone = 0;
+        s.Number(new(1.625f, 2.95f, 0), 0.34f, number, White);
     }
 }

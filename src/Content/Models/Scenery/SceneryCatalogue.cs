@@ -207,7 +207,11 @@ public static class SceneryCatalogue
     private static ModelFile StartGate() => new()
     {
         Name = "start-gate",
-        Parts = [Part(RaceCourse.GateStall, onGround: true)],
+        Parts =
+        [
+            Part(RaceCourse.GateStall, onGround: true),
+            .. Enumerable.Range(1, 12).Select(number => Part(s => RaceCourse.StallNumber(s, number), onGround: false) with { Name = $"number-{number}" }),
+        ],
         Skeleton = Bones(("frame", Vector3.Zero), ("door_L", new(1.55f, 1.35f, -0.42f)), ("door_R", new(1.55f, 1.35f, 0.42f))),
         Clips =
         [

@@ -17,9 +17,17 @@ public partial class GateManager
             [
                 .. stalls.Select((stall, i) => new SceneObject($"Gate_{i + 1:D2}", new Transform { LocalPosition = RaceStarter.findStall(i) })
                 {
-                    Components = [new ModelRenderer(file), stall.m_animation, stall],
+                    Components = [numbered(file, i + 1), stall.m_animation, stall],
                 }),
             ],
         };
+    }
+
+    private static ModelRenderer numbered(ModelFile file, int number)
+    {
+        var stall = new ModelRenderer(file);
+        foreach (string sign in file.Parts.Select(static part => part.Name).Where(static name => name.StartsWith("number-", StringComparison.Ordinal)))
+            stall.ShowPart(sign, sign == $"number-{number}");
+        return stall;
     }
 }
