@@ -20,7 +20,8 @@ public abstract partial class UIRaceResultBaseWindow
             raceResultCrownParent = Ui.group("Crowns", new RectTransform { SizeDelta = default, AnchoredPosition = new(222f, 34f) }),
         };
         line.horseName.HasMarkup = false;
-        LightRays rays = new SceneObject("Rays", new RectTransform { SizeDelta = new(440f), AnchoredPosition = new(-168f, 40f) }).Add(new LightRays { Color = Color.Clear });
+        // They end before the horse's face.
+        LightRays rays = new SceneObject("Rays", new RectTransform { SizeDelta = new(300f), AnchoredPosition = new(-168f, 40f) }).Add(new LightRays { Color = Color.Clear });
         SceneObject facts = Ui.group("Facts", RectTransform.Fill(), line.horseName, line.raceTime, line.raceResultCrownParent);
         var fade = facts.Add(new CanvasGroup { StopsPointer = false });
         SceneObject group = Ui.group("MyRanking", rect, rays, place, facts);
