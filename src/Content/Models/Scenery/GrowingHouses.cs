@@ -48,8 +48,9 @@ public static class GrowingHouses
         {
             s.At(new(3.35f, 0, side * 1.9f), side * -18, () => s.Door(new(0, 0.05f, side * 0.9f), 1.75f, 3.05f, roof));
             s.Window(new(3.22f, 1.9f, side * 3.75f), 0.8f, 1, flowers: stage > 1);
+            // From before the house to the tops of its towers.
             if (stage > 1)
-                s.Flag(new(3.7f, 0, side * 4.9f), 5.2f, side > 0 ? Yellow : Red);
+                s.Flag(stage < Stages ? new(3.7f, 0, side * 4.9f) : new(2.7f, 6, side * 5.2f), stage < Stages ? 5.2f : 1.7f, side > 0 ? Yellow : Red);
         }
 
         if (stage > 2)
