@@ -110,6 +110,6 @@ public partial class UIRaceLeagueStartWindow : UIGameWindow
     private void race()
     {
         if (raceRow is { } row && myHorse is { } horse)
-            RaceDeparture.race(row, horse, [], m_aiHorses, m_controlMode, eRaceMode.LeagueCheer, m_leagueKind);
+            RaceDeparture.race(row, horse, GameServer.getInstance().requestGetEquip(eRaceMode.Normal)?.itemList ?? [], m_aiHorses, m_controlMode, eRaceMode.LeagueCheer, m_leagueKind);
     }
 }

@@ -192,7 +192,9 @@ public class LeagueRoadTests
         Assert.That(SceneHelper.instance.loadData, Is.InstanceOf<RaceSceneData>());
         var race = (RaceSceneData)SceneHelper.instance.loadData!;
         Assert.That((race.raceMode, race.leagueCheerMode, race.horseDatas.Count), Is.EqualTo((eRaceMode.League, eRaceMode.LeagueCheer, 12)));
-        Assert.That(race.horseDatas.Single(static horse => horse.isMyHorse).horseUuid, Is.EqualTo(champion.uuid));
+        RaceSceneData.AiHorseData mine = race.horseDatas.OfType<RaceSceneData.AiHorseData>().Single(static horse => horse.isMyHorse);
+        Assert.That(mine.horseUuid, Is.EqualTo(champion.uuid));
+        Assert.That(mine.aiHorse.equipItems, Is.Not.Empty, "nobody rides without a saddle, though gear helps nobody here");
         Assert.That(ItemHelper.instance.getItem((int)eItem.LeagueTicket, (int)eLeague.League3)!.count, Is.EqualTo(1));
     }
 
