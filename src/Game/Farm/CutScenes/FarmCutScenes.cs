@@ -45,6 +45,9 @@ internal static class FarmCutScenes
     private static readonly Vector3 s_head = new(0f, 1.5f, 0.6f);
     private static readonly Vector3 s_body = new(0f, 1.1f, 0f);
 
+    /// <summary>From here neither ears nor hooves are cut off.</summary>
+    private static readonly Vector3 s_whole = new(0f, 1.12f, 0.3f);
+
     [Template("CutScene/Action/Cut_CreateHorse")]
     private static SceneObject createHorse()
     {
@@ -56,7 +59,7 @@ internal static class FarmCutScenes
         ],
         [
             Shot.move(0f, 3.2f, new(3f, 1.2f, 5f), new(1.6f, 1.5f, 4.6f), new(-4f, 1.2f, -3f), s_body),
-            Shot.move(3.2f, 3f, new(-2.6f, 1.1f, 3.2f), new(-1.4f, 1.5f, 4f), s_head),
+            Shot.move(3.2f, 3f, new(-2.8f, 1.1f, 3.5f), new(-1.5f, 1.5f, 4.2f), s_whole),
         ]);
     }
 
@@ -101,7 +104,7 @@ internal static class FarmCutScenes
         ],
         [
             Shot.move(0f, 3f, new(1.5f, 0.8f, 4f), new(2.6f, 1.3f, 4.2f), new(-15f, 1.2f, -5f), s_body),
-            Shot.move(3f, 3.8f, new(-2f, 1.2f, 2.8f), new(-1f, 1.5f, 3.8f), s_head),
+            Shot.move(3f, 3.8f, new(-2.3f, 1.2f, 3.3f), new(-1.1f, 1.5f, 4.1f), s_whole),
         ]);
     }
 
