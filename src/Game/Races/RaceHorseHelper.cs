@@ -168,6 +168,13 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
         RaceSounds.stopGallop();
     }
 
+    /// <summary>Who has seen enough of the replay sees the field run on, and gets the photo.</summary>
+    public void skipReplay()
+    {
+        m_delayCheckTime = 0f;
+        m_raceCamera?.skipEnd();
+    }
+
     /// <summary>
     /// The first runner in the last stretch switches on the lines before the goal. Those behind it must not do so again: the
     /// replay would run into a line and be taken for the finish.
@@ -289,7 +296,30 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
     private void endCallback()
     {
         m_goalFireCracker = GoalFireCracker.create();
+        bringHome();
         changeRaceCaseLater(2f, eRaceCase.ScreenShot);
+    }
+
+    /// <summary>
+    /// The replay shows who won. The photo after it shows the player's horse behind the line, however far back it ran: it is
+    /// there at once, with those who followed it. Who was ahead is gone by then.
+    /// </summary>
+    private void bringHome()
+    {
+        if (getMyHorse() is not { isOnHomeStraight: true } mine)
+            return;
+
+        float place = mine.position.X, missing = -m_stadium.findWayBeyondGoal(mine.position);
+        if (missing <= 0f)
+            return;
+
+        foreach (RaceHorse horse in m_horses)
+        {
+            if (horse.isOnHomeStraight && horse.position.X <= place)
+                horse.moveOn(missing);
+            else
+                horse.Owner.SetActive(false);
+        }
     }
 
     private void changeRaceCaseLater(float delay, eRaceCase raceCase)

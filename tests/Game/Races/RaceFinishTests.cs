@@ -93,6 +93,24 @@ public class RaceFinishTests
         Assert.That(m_world.Time.UnscaledElapsed - begin, Is.GreaterThan(8.4));
     }
 
+    [TestCase(eGameWatchType.Manual)]
+    [TestCase(eGameWatchType.Auto)]
+    public void whoSkipsTheReplayGetsThePhotoBehindTheLine(eGameWatchType controlMode)
+    {
+        RaceScene scene = start(controlMode);
+        RaceHorseHelper race = RaceHorseHelper.instance;
+        race.beginCountDownCase();
+        Assert.That(runUntil(() => scene.getCurState() == (int)eRaceCase.Replay, 110f), "replay");
+        run(0.5f);
+
+        race.skipReplay();
+        race.skipReplay();
+
+        Assert.That(runUntil(() => scene.getCurState() == (int)eRaceCase.ScreenShot, 2.5f), "photo");
+        Assert.That(race.stadium.findWayBeyondGoal(race.getMyHorse()!.position), Is.InRange(20f, 40f), "metres");
+        Assert.That(race.getFinalRanking().Select(static entry => entry.horseNumber), Is.EquivalentTo(Enumerable.Range(1, Runners)));
+    }
+
     /// <summary>It comes into the last stretch when the others are in, just before the finish is shown again.</summary>
     [Test]
     public void aWatchedRaceEndsWhateverTheLastOneDoes()

@@ -18,6 +18,9 @@ public interface IRaceCamera
     /// <summary>Shows the finish, then calls back.</summary>
     void setEnd(Action? callback);
 
+    /// <summary>Calls back at once, if the finish is shown.</summary>
+    void skipEnd();
+
     /// <summary>The pace of the player's horse changed.</summary>
     void setCameraFOV(eHorseStatus status);
 

@@ -35,6 +35,7 @@ public partial class RaceCamera : Component, IRaceCamera
     private readonly CameraModeFSM m_CameraModeFSM = new();
     private Camera? m_camera;
     private Routine? m_coEnd;
+    private Action? m_endCallback;
     private float m_saveFOV;
     private eMode m_mode = eMode.FollowHorse;
     private eHorseStatus m_CameraStatus = eHorseStatus.Normal;
@@ -125,8 +126,18 @@ public partial class RaceCamera : Component, IRaceCamera
         show(eMode.End, place, m_fovMin, isMarked: true);
         // Who watches sees the finish twice: the first view must not end the replay.
         m_coEnd?.Stop();
+        m_endCallback = callback;
         if (!CoroutineHelper.isNullInstance())
-            m_coEnd = CoroutineHelper.instance.StartRoutine(coEnd(callback));
+            m_coEnd = CoroutineHelper.instance.StartRoutine(coEnd());
+    }
+
+    public void skipEnd()
+    {
+        if (m_coEnd is not { IsRunning: true })
+            return;
+
+        m_coEnd.Stop();
+        leaveEnd();
     }
 
     public void setCameraFOV(eHorseStatus status) => m_CameraStatus = status;
@@ -191,15 +202,18 @@ public partial class RaceCamera : Component, IRaceCamera
         callback?.Invoke();
     }
 
-    private System.Collections.IEnumerator coEnd(Action? callback)
+    private System.Collections.IEnumerator coEnd()
     {
         yield return Wait.Seconds(m_endCameraDelay);
-        if (!this.IsAlive())
-            yield break;
+        if (this.IsAlive())
+            leaveEnd();
+    }
 
+    private void leaveEnd()
+    {
         GameMsgHelper.post(new setDisableRaceUIAfterEnd());
         setBackward();
-        callback?.Invoke();
+        m_endCallback?.Invoke();
     }
 
     private void widen()

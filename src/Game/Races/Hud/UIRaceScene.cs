@@ -66,9 +66,11 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
             ui.openGiveUpRaceMsgBox();
     }
 
-    /// <summary>Ends the opening. Once the race has gone on there is nothing to skip: a late call must not bring it back.</summary>
+    /// <summary>Ends the opening, or the replay. Once the race has gone on there is nothing to skip: a late call must not bring it back.</summary>
     public void onSkip()
     {
+        if (isReplayCase())
+            RaceHorseHelper.instance.skipReplay();
         if (!isCutSceneCase())
             return;
 
@@ -131,8 +133,11 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
         m_raceInfo?.endRunCase();
         m_mediator.endRaceCase();
         m_racePause.OrNull()?.setInactive();
+        m_mediator.setEnableSkip(false);
         setRaceCameraUIEnable(false);
     }
+
+    public void beginReplayCase() => m_mediator.setEnableSkip(true);
 
     public void setDisableRaceUIAfterEnd() => endRunCase();
 
@@ -214,7 +219,11 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
 
     public void hideCaption() => m_caption.hide();
 
-    private static bool isCutSceneCase() => WorldScene.instance<RaceScene>()?.getCurState() == (int)eRaceCase.CutScene;
+    private static bool isCutSceneCase() => isCase(eRaceCase.CutScene);
+
+    private static bool isReplayCase() => isCase(eRaceCase.Replay);
+
+    private static bool isCase(eRaceCase raceCase) => WorldScene.instance<RaceScene>()?.getCurState() == (int)raceCase;
 
     /// <summary>The light of the weather that the race is run in.</summary>
     private static void setRenderSetting()

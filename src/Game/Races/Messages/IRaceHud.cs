@@ -45,6 +45,7 @@ public interface IRaceHud
     void endCoundDownCase() { }
     void beginRunCase(int horseCount, int raceId, int realTrackLength) { }
     void endRunCase() { }
+    void beginReplayCase() { }
 
     /// <summary>The photo of the finish belongs to the interface from now on; null when none was taken.</summary>
     void beginResultCase(Texture? screenShot) { }

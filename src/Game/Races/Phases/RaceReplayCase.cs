@@ -9,6 +9,7 @@ public class RaceReplayCase : RaceCase
     {
         base.begin(args);
         RaceHorseHelper.instance.startSlowMotionRecoring();
+        ui?.beginReplayCase();
     }
 
     public override void fixed_update()

@@ -46,6 +46,13 @@ public partial class RaceHorse
         }
     }
 
+    /// <summary>So many metres further along the straight at once, without running them.</summary>
+    public void moveOn(float metres)
+    {
+        position += m_forward * metres;
+        appear();
+    }
+
     /// <summary>The move that was recorded, from its moment on, at this speed.</summary>
     public void setHorseAnimationSpeed(float speed)
     {

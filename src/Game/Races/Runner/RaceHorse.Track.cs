@@ -44,6 +44,8 @@ public partial class RaceHorse
 
     public Vector3 forward => m_forward;
 
+    public bool isOnHomeStraight => m_forward.X > 0.99f;
+
     /// <summary>The inner side of every turn.</summary>
     public Vector3 left => new(-m_forward.Z, 0f, m_forward.X);
 
