@@ -8,9 +8,6 @@ public partial class UIFarmStatusWindow : UIGameWindow
 {
     private const float GoldFlight = 0.7f;
 
-    /// <summary>The gold pays for the next level: that is to be thought about.</summary>
-    private const float OfferTime = 4f;
-
     private UIUpgradeBuilding m_upgrade = null!;
     private UIFarmStatusIncome m_income = null!;
     private bool m_isCollected;
@@ -29,8 +26,8 @@ public partial class UIFarmStatusWindow : UIGameWindow
 
     protected override void messageUpgrade(object? data) => setInfo();
 
-    /// <summary>Who has his gold is done here.</summary>
-    private float? findLookTime() => !m_isCollected ? null : m_upgrade.isAffordable ? OfferTime : GoldFlight;
+    /// <summary>Who has his gold is done here, unless it pays for the next level: that is to be thought about.</summary>
+    private float? findLookTime() => m_isCollected && !m_upgrade.isAffordable ? GoldFlight : null;
 
     private void setInfo()
     {
