@@ -132,6 +132,18 @@ public class PastureTests
         Assert.That(visit.host.World.FindComponent<UIFarmHorseProfile>()!.m_name.Text, Is.EqualTo("Willow"));
     }
 
+    /// <summary>A mark on the way to the stable promised it.</summary>
+    [Test]
+    public void whatIsDoneIsSeenAtOnceInTheLastStall()
+    {
+        using var visit = new FarmVisit(horseCount: 6);
+        visit.server.getDB<FarmDB>(nameof(eDB.Farm)).farms.findBuildingWithType((int)eFarmHouse.HorseHouse)!.slot = 6;
+        visit.server.getDB<HorseDB>(nameof(eDB.Horse)).horses.getHorses()[^1].itemEvent = eItemEvent.TrainingDone;
+        visit.host.Run(1f);
+        visit.click("HorseHouse", 3f);
+        Assert.That(visit.host.CanTouch("Ok"));
+    }
+
     /// <summary>Losing interest in the player must not stop a horse that has been called.</summary>
     [Test]
     public void aHorseThatIsCalledComes()

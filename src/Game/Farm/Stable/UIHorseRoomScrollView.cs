@@ -64,6 +64,9 @@ public partial class UIHorseRoomScrollView : UIScrollView
                 addHorses(items.getMyHorseAllByBio(eHorseBio.Adult).Where(static horse => horse.itemEvent == eItemEvent.TrainingDone), data);
                 break;
         }
+
+        if (m_profileMode is eProfileMode.FarmHorse or eProfileMode.FarmFoal or eProfileMode.TrainHouse)
+            showNews();
     }
 
     public override void refresh()
@@ -119,6 +122,15 @@ public partial class UIHorseRoomScrollView : UIScrollView
 
     protected UIHorseRoomScrollItem? findRoom(string? horseUuid) =>
         string.IsNullOrEmpty(horseUuid) ? null : rooms.FirstOrDefault(room => room.itemUuid == horseUuid);
+
+    /// <summary>A mark on the way here told of a foal that is grown, or of a finished training: it may be in the last room.</summary>
+    private void showNews()
+    {
+        if ((find(eItemEvent.Child) ?? find(eItemEvent.TrainingDone)) is { } news)
+            showStall(news.itemUuid);
+
+        UIHorseRoomScrollItem? find(eItemEvent done) => rooms.FirstOrDefault(room => items.findSelectHorseByUuid(room.itemUuid)?.itemEvent == done);
+    }
 
     private void addStalls(Data data)
     {
