@@ -19,7 +19,7 @@ public partial class UIRaceRanking
         Box style = Ui.box("Style", RectTransform.At(Anchor.TopLeft, 26f, 0f, 172f, 28f), new BoxStyle { Radius = 14f, Top = Color.Hex(0x141A44, 0.75f) },
             Ui.icon("Icon", RectTransform.At(Anchor.Left, 4f, 0f, 26f, 26f), "mark_star"), ranking.m_txtMyPosition);
         ranking.m_speedUpObj = Ui.box("SpeedUp", RectTransform.At(Anchor.TopLeft, 204f, 2f, 152f, 32f), Theme.Ribbon with { LipHeight = 0f, Radius = 16f },
-            ranking.m_speedUpArrow, Ui.bold("Text", RectTransform.Fill(34f, 0f, 6f, 2f), StringHelper.get("race_speed_up"), 18f, Color.Hex(0x9C4A10)));
+            ranking.m_speedUpArrow, Ui.bold("Text", RectTransform.Fill(34f, 0f, 6f, 2f), StringHelper.get("race_speed_up"), 16f, Color.Hex(0x9C4A10)));
         return new("UIRaceRanking", new RectTransform { Pivot = new(0f, 1f), SizeDelta = new(222f, 440f) })
         {
             Components = [ranking, new CanvasGroup { StopsPointer = false }],
