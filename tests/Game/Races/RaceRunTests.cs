@@ -61,6 +61,18 @@ public class RaceRunTests
         Assert.That(report.runners.Select(runner => watch.lastShown[runner.horseNumber]), Is.Ordered, "the last place shown, in the order of the finish");
     }
 
+    /// <summary>Behind a turn, where all run at the rail; before the next one they are back there, or it would be a longer way.</summary>
+    [Test]
+    public void theFieldFansOutOnTheStraights()
+    {
+        var watch = new LaneWatch();
+
+        m_simulator.run(EvenField.create(eTrackLength.TL_2000, 12, 8f, new RandomSource(5)), 5, watch);
+
+        Assert.That(watch.beforeTurn.Values, Has.Count.EqualTo(12).And.All.LessThan(4f), "metres from the rail");
+        Assert.That(watch.beforeGoal.Values.Max() - watch.beforeGoal.Values.Min(), Is.GreaterThan(4.5f), "metres from the innermost to the outermost");
+    }
+
     [Test]
     public void theFrameRateDecidesNothing()
     {
@@ -157,6 +169,26 @@ public class RaceRunTests
 
                 turnedRound = Math.Max(turnedRound, horse.position.X - ahead);
                 ahead = horse.position.X;
+            }
+        }
+    }
+
+    /// <summary>Metres from the inner rail, by the number of the horse: at the end of the back straight, and 200 m before the goal.</summary>
+    private sealed class LaneWatch : UIScene, IRaceHud
+    {
+        public Dictionary<int, float> beforeTurn { get; } = [];
+
+        public Dictionary<int, float> beforeGoal { get; } = [];
+
+        public void setSpeedText()
+        {
+            foreach (RaceHorse horse in RaceHorseHelper.instance.getHorses())
+            {
+                float lane = MathF.Abs(horse.position.Z) - CourseShape.InnerRail;
+                if (horse.forward.X < -0.99f)
+                    beforeTurn[horse.horseNumber] = lane;
+                else if (horse.isOnHomeStraight && horse.courseLength < 1800f)
+                    beforeGoal[horse.horseNumber] = lane;
             }
         }
     }
