@@ -1,3 +1,5 @@
+using Engine.Canvas;
+using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Home;
@@ -104,5 +106,19 @@ public class MissionWayTests
         LocalMission part = farm.server.request<S2C_GetMainMission>(new C2S_GetMainMission()).mainMissions
             .Find(mission => mission.id == row.id)!.localMissions.Find(static part => part.id == 24)!;
         Assert.That(part.progress, Is.EqualTo(row.findMissionCount(24)));
+    }
+
+    /// <summary>The season pass, and above it a present now and then, grow towards the missions along the same edge.</summary>
+    [Test]
+    public void aWaitingPresentCoversNoMission()
+    {
+        using var visit = new FarmVisit();
+        SceneObject overlay = visit.host.World.FindComponent<UIFarmMainMiddle>()!.Owner;
+        overlay.Find("Side/Present")!.SetActive(true);
+        visit.host.Run(0.5f);
+
+        Assert.That(overlay.Find("Side/Season")!.ActiveInHierarchy, Is.True);
+        Assert.That(overlay.Find("Side/Present/Badge")!.Rect().GetWorldCorners().Max(static corner => corner.Y),
+            Is.LessThan(overlay.Find("Missions/Lines/Mission3")!.Rect().GetWorldCorners().Min(static corner => corner.Y)));
     }
 }

@@ -16,7 +16,10 @@ public partial class UIFarmMainMiddle
         Box alarm = Ui.toast("Alarm", RectTransform.At(Anchor.Top, 0f, -127f, 420f, 44f), "", out Label text);
         middle.m_coolTimeAlarm = alarm.Owner.Add(new UIFarmCoolTimeAlarm { m_text = text });
         alarm.Owner.SetActive(false);
-        middle.m_presentButton = Ui.iconButton("Present", new RectTransform { SizeDelta = new(0f, 66f) }, "Cash", middle.onPresent, eButtonLook.Magic, "present_title").Owner;
+        FaceButton present = Ui.iconButton("Present", new RectTransform { SizeDelta = new(0f, 62f) }, "Cash", middle.onPresent, eButtonLook.Magic, "present_title");
+        // Seen only while something waits.
+        Ui.count("Badge", RectTransform.At(Anchor.TopRight, 8f, 8f, 30f, 30f), "!", out _).Owner.SetParent(present.Owner, keepWorld: false);
+        middle.m_presentButton = present.Owner;
         middle.m_presentButton.SetActive(false);
 
         Box photo = Ui.box("Photo", RectTransform.At(Anchor.TopLeft, 332f, -108f, 50f, 50f), Theme.button(eButtonLook.Quiet));
@@ -37,7 +40,7 @@ public partial class UIFarmMainMiddle
         SceneObject gifts = UILoginRewardButton.build(RectTransform.At(Anchor.TopRight, -24f, -404f, 66f, 66f));
         SceneObject income = UIFarmMainIncomeButton.build(RectTransform.At(Anchor.BottomRight, -24f, 118f, 236f, 88f));
         // Above the chests, along the edge: the horses are what one came to see.
-        SceneObject side = Ui.column("Side", RectTransform.At(Anchor.BottomLeft, 24f, 218f, UIFarmChestOpen.Side, 0f), 8f, fits: true, middle.m_presentButton, season);
+        SceneObject side = Ui.column("Side", RectTransform.At(Anchor.BottomLeft, 24f, 218f, UIFarmChestOpen.Side, 0f), 6f, fits: true, middle.m_presentButton, season);
         var ways = new UIFarmWays();
         ways.add(hold("Chests", chests), UIFarmWays.AfterLesson);
         ways.add(hold("Income", income), UIFarmWays.AfterLesson);
@@ -53,7 +56,7 @@ public partial class UIFarmMainMiddle
             Children =
             [
                 Ui.group("Bubbles", RectTransform.Fill()).Add(new UIHorseEventIcons()),
-                UIFarmMainMiddleMission.build(RectTransform.At(Anchor.TopLeft, 24f, -180f, 292f, 150f)),
+                UIFarmMainMiddleMission.build(RectTransform.At(Anchor.TopLeft, 24f, -168f, 292f, 142f)),
                 chests.Parent!, offers.Parent!, income.Parent!, side, crowns.Parent!, gifts.Parent!, middle.m_photo.Owner.Parent!,
                 middle.m_coolTimeAlarm, middle.m_debug,
             ],

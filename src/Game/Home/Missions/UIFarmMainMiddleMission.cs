@@ -8,7 +8,7 @@ namespace Fernhoof.Home;
 public class UIFarmMainMiddleMission : Component, IFarmOverlayPart
 {
     private const int LineCount = 3;
-    private const float LineHeight = 46f;
+    private const float LineHeight = 44f;
     private const float NoneHeight = 54f;
 
     private List<UIMainMissionTabItemDetail> m_detailes = [];
@@ -35,7 +35,7 @@ public class UIFarmMainMiddleMission : Component, IFarmOverlayPart
     {
         var panel = new UIFarmMainMiddleMission();
         panel.m_detailes = [.. Enumerable.Range(0, LineCount).Select(index => buildLine(index, () => panel.onClick(index)))];
-        panel.m_detailsObj = Ui.column("Lines", RectTransform.Fill(), 6f, fits: false, panel.m_detailes.Select(static line => (SceneObject)line));
+        panel.m_detailsObj = Ui.column("Lines", RectTransform.Fill(), 5f, fits: false, panel.m_detailes.Select(static line => (SceneObject)line));
         panel.m_lockNextLevel = Ui.bold("Text", RectTransform.Fill(16f, 2f, 16f, 2f), "", 16f, align: Anchor.Left);
         panel.m_noneObj = Ui.box("None", RectTransform.TopBar(NoneHeight), Theme.Toast with { Radius = 20f }, panel.m_lockNextLevel);
         Box league = Ui.box("ToLeague", RectTransform.TopBar(NoneHeight), Theme.Toast with { Radius = 20f },
