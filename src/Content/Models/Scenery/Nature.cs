@@ -161,7 +161,7 @@ public static class Nature
         {
             float turn = 2.2f + i * 0.11f, height = 0.75f + 0.12f * (i * 5 % 4);
             var foot = new Vector3(1.5f * MathF.Cos(turn), 0, 2.2f * MathF.Sin(turn));
-            var side = new Vector3(0.025f, 0, 0.02f);
+            var side = new Vector3(0.02f, 0, 0.045f);
             var tip = foot + new Vector3(0.1f * MathF.Cos(i * 2), height, 0.1f * MathF.Sin(i * 2));
             s.Leaf(foot - side, foot + side, tip, Vector3.UnitX, "#5f9a45", "#9ccb62");
             if (i % 3 == 0)

@@ -155,10 +155,11 @@ public static class FarmScenery
 
     private static IEnumerable<SceneObject> meadow()
     {
+        // Turned so that no flower grows out of the pond and its stones.
         for (int x = -2; x <= 2; x++)
         {
             for (int z = -1; z <= 1; z++)
-                yield return placeFlat("meadow", x * 7f, z * 7f, ((x * 3) + z) * 90f, fineUpTo: 22f);
+                yield return placeFlat("meadow", x * 7f, z * 7f, ((x * 3) + z + 2) * 90f, fineUpTo: 22f);
         }
 
         // Where cut-scenes are acted.
