@@ -7,7 +7,7 @@ namespace Fernhoof.Rewards;
 public partial class UIQuestWindow : UIGameWindow
 {
     /// <summary>What is to be done today is read as well.</summary>
-    private const float ReadingTime = 3f;
+    private const float ReadingTime = 5f;
 
     private UIQuestDailyRewards m_dailyRewards = null!;
     private UIQuestDailyMissions m_dailyMissions = null!;
