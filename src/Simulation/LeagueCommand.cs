@@ -82,7 +82,7 @@ public static class LeagueCommand
 
         racer.play(Math.Max(options["seasons"], 1), Math.Max(options["races"], 1));
         List<LeagueRacer.Start> starts = racer.starts;
-        write($"{name}, horse {racer.horse.grade} of {racer.horse.stat.totalStat}: wins {share(starts)}, mean place {starts.Average(static start => start.place):0.0}, {starts.Count(static start => MathF.Abs(start.lead) < 1f) * 100f / starts.Count:0} % are won or lost by less than a second");
+        write($"{name}, horse {racer.horse.grade} of {racer.horse.stat.totalStat}: wins {share(starts)}, mean place {starts.Average(static start => start.place):0.0}, {starts.Count(static start => MathF.Abs(start.lead) < 1f) * 100f / starts.Count:0} % are won or lost by less than a second, the last comes in {starts.Average(static start => start.length):0.0} s after the winner, at most {starts.Max(static start => start.length):0.0}");
         write($"  wins by place on the board: {string.Join(", ", s_places.Select((place, i) => $"{place.name} {share(starts.FindAll(start => start.rank <= place.last && (i == 0 || start.rank > s_places[i - 1].last)))}"))}");
         write($"  of a season's first {FirstRaces} races it wins {string.Join(", ", starts.Chunk(starts.Count / racer.places.Count).Select(static season => season.Take(FirstRaces).Count(static start => start.place == 1)))}; the seasons end on place {string.Join(", ", racer.places)}");
     }

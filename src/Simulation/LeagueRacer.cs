@@ -116,6 +116,7 @@ public sealed class LeagueRacer : IDisposable
             rank = page.leaderboardAroundResult!.Leaderboard.Find(static entry => entry.PlayFabId == LocalLeagueBackend.PlayerId)!.Position + 1,
             place = mine.place,
             lead = report.runners.Where(static runner => !runner.isMyHorse).Min(static runner => runner.time) - mine.time,
+            length = report.runners[^1].time - report.winner.time,
         });
         ask<S2C_ReceiveRaceResultReward>(new C2S_ReceiveRaceResultReward { raceId = m_row.id, myHorseRanking = mine.place, horseUuid = horse.uuid, eMode = eRaceMode.League });
     }
@@ -143,6 +144,9 @@ public sealed class LeagueRacer : IDisposable
 
         /// <summary>In seconds before the best rival; below 0 behind the winner.</summary>
         public float lead { get; init; }
+
+        /// <summary>Of the field at the finish: seconds between the winner and the last.</summary>
+        public float length { get; init; }
     }
 
     private sealed class QuietServer : WholeServer

@@ -72,6 +72,21 @@ public class LeagueTests
             Assert.That(rival.stat.totalAiStat, Is.EqualTo(best.stat.totalAiStat).Within(20).Percent);
     }
 
+    /// <summary>Half of the Gold League once came in half a minute after a champion.</summary>
+    [Test]
+    public void nobodyIsOutOfItsDepthInAChampionsLeague()
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+        game.horse.stat *= 4f;
+        game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.RaceField, 5));
+        RaceRow race = LeagueSeasons.findRace(eLeague.League1)!;
+
+        LocalAiHorses field = game.ask<S2C_RaceEnter>(new C2S_RaceEnter { raceId = race.id, eMode = eRaceMode.League })!.aiHorses;
+        Assert.That(field.horseCount, Is.EqualTo(race.horseCount - 1));
+        Assert.That(Enumerable.Range(0, field.horseCount).Select(i => field.getHorse(i)!.stat.totalAiStat), Has.All.GreaterThan(game.horse.stat.totalAiStat * 0.6f));
+    }
+
     /// <summary>Also before anybody has won anything in the new one.</summary>
     [Test]
     public void whoLeadsMeetsTheBestAndWhoComesLastTheWorst()

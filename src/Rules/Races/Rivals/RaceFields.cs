@@ -14,6 +14,9 @@ public static class RaceFields
     /// <summary>What is left of the differences between the horses of a bet.</summary>
     private const float SpinSpread = 0.15f;
 
+    /// <summary>What is left of the lead that other players' horses have over our own.</summary>
+    private const float LeagueGap = 0.2f;
+
     public static LocalAiHorses getAiHorsesNew(RaceDB raceDB, RaceRow row, float advantagePoint) =>
         raceDB.findAiHorses(row.id)
         ?? RaceFieldBuilder.build(raceDB, row.id, row.ai, row.trackType, row.horseCount, advantagePoint, []);
@@ -63,12 +66,34 @@ public static class RaceFields
     private static LocalAiHorses fill(RaceDB raceDB, int key, RaceRow row)
     {
         var field = raceDB.findAiHorses(key) ?? new LocalAiHorses { raceId = key };
-        int missing = row.horseCount - 1 - field.horseCount;
+        int others = field.horseCount;
+        int missing = row.horseCount - 1 - others;
         if (missing > 0)
+        {
             RaceFieldBuilder.createRaceHorse(field, row.ai, row.trackType, missing, 0f, row.botGradePick);
+            catchUp(field, others);
+        }
+
         if (!raceDB.existAiHorses(key))
             raceDB.addAiHorseDatas(field);
 
         return field;
+    }
+
+    /// <summary>
+    /// Lets the horses behind the first ones of a field come nearer to those. They are of one grade only, and the others may
+    /// be champions: they would come in when everybody has gone home.
+    /// </summary>
+    private static void catchUp(LocalAiHorses field, int others)
+    {
+        foreach (eTraining ability in others > 0 ? RaceHorseStat.Abilities : [])
+        {
+            float mean = Enumerable.Range(0, others).Average(i => field.getHorse(i)!.stat.getStat(ability));
+            for (int i = others; i < field.horseCount; i++)
+            {
+                RaceHorseStat stat = field.getHorse(i)!.stat;
+                stat.setStat(ability, Math.Max(stat.getStat(ability), mean - ((mean - stat.getStat(ability)) * LeagueGap)));
+            }
+        }
     }
 }
