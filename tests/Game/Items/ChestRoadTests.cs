@@ -1,3 +1,4 @@
+using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
@@ -22,7 +23,12 @@ public class ChestRoadTests
         BoxRules.place(farm.server.getDB<FarmDB>(nameof(eDB.Farm)), items, GameTableHelper.instance.getRow<ItemRow>(eTable.Item, 8004)!);
         farm.enter();
 
-        touch(farm, "ChestShelf", "Place/Box", "Start", "Place/Box", "Pay", "Tap", "Tap", "Skip", "Ok", "Collect");
+        farm.host.Run(1f);
+        SceneObject flag = farm.host.World.FindComponent<UIFarmChestOpen>()!.m_start;
+        Assert.That(flag.ActiveSelf, "nothing says that it waits for him");
+        touch(farm, "ChestShelf", "Place/Box", "Start");
+        Assert.That(flag.ActiveSelf, Is.False);
+        touch(farm, "Place/Box", "Pay", "Tap", "Tap", "Skip", "Ok", "Collect");
         LocalBaseItem found = items.items.First(item => item.parentsType == (int)eItem.Equip && item.childType <= (int)eEquip.Knee && !before.Contains(item.id));
         touch(farm, $"Tab{found.childType}");
         farm.host.Run(0.5f);

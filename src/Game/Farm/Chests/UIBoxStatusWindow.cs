@@ -80,8 +80,7 @@ public partial class UIBoxStatusWindow : UIGameWindow
 
     protected override void eventWaiting(object? obj)
     {
-        bool isAnother = ItemHelper.instance.findBuildingByType(eFarmHouse.Box)?.slotList.Exists(static slot =>
-            slot.itemEvent != eItemEvent.Lock && ItemHelper.instance.findItemByUuid(slot.horseUuid)?.itemEvent == eItemEvent.Opening) ?? false;
+        bool isAnother = ItemHelper.instance.findBuildingByType(eFarmHouse.Box) is { } store && UIFarmChestOpen.hasChest(store, eItemEvent.Opening);
         show(isAnother ? m_another : m_open);
     }
 

@@ -16,6 +16,9 @@ public class UIFarmChestOpen : Component
     public StateAnimator m_animator = null!;
     public Label m_count = null!;
 
+    /// <summary>A chest waits, and none is being opened: who forgets it loses hours.</summary>
+    public SceneObject m_start = null!;
+
     private eMotion m_motion = eMotion.Close;
 
     public enum eMotion
@@ -40,7 +43,12 @@ public class UIFarmChestOpen : Component
             return;
 
         m_count.Text = string.Create(CultureInfo.InvariantCulture, $"{store.findNotEmptySlotCount() - FreeSlots}/{store.slotList.Count - FreeSlots}");
+        m_start.SetActive(hasChest(store, eItemEvent.Waiting) && !hasChest(store, eItemEvent.Opening));
     }
+
+    /// <summary>Whether a chest in the store is at that, such as being opened: they are opened one after the other.</summary>
+    internal static bool hasChest(LocalBuilding store, eItemEvent itemEvent) => store.slotList.Exists(slot =>
+        slot.itemEvent != eItemEvent.Lock && ItemHelper.instance.findItemByUuid(slot.horseUuid)?.itemEvent == itemEvent);
 
     public void onClick() => setMotion(m_motion == eMotion.Open ? eMotion.Close : eMotion.Open, isImmediately: false);
 
@@ -73,6 +81,9 @@ public class UIFarmChestOpen : Component
         FaceButton face = UIMissionGoal.on(Ui.iconButton("ChestShelf", RectTransform.At(Anchor.Left, 0f, 0f, Side, Side), "icon_Chest01", chest.onClick, eButtonLook.Quiet, "label_chests"), 0, eMission.OpenBox);
         chest.m_count.Owner.SetParent(face.Owner, keepWorld: false);
         Ui.badge(face, new UIBoxNotification(), eNotification.Box);
+        Box start = Ui.flag("Waits", RectTransform.At(Anchor.TopLeft, -10f, 0f, 64f, 26f), StringHelper.get("chest_start"), out _);
+        start.Owner.SetParent(face.Owner, keepWorld: false);
+        chest.m_start = start.Owner;
         face.Owner.Add(chest.m_animator);
         return face.Owner.Add(chest);
     }
