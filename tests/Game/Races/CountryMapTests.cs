@@ -154,10 +154,11 @@ public class CountryMapTests : HorseFixture
         m_map.onClose();
         Host.Run(1f);
         m_map = Ui.openGameWindow<UIRaceCountryMapWindow>(new UIRaceCountryMapWindowData { resourceId = eResource.UIRaceCountryMapWindow, eContinent = eContinental.NorthAmerica, raceId = next })!;
-        bool isMarked = m_map.Owner.Tree().First(static part => part.Name == "Gift").ActiveSelf;
+        SceneObject mark = m_map.Owner.Tree().First(static part => part.Name == "Gift");
+        Assert.That(mark.ActiveSelf);
         Host.Run(2f);
 
-        Assert.That((isMarked, career.curRaceRecord.isReceive(won), Host.World.FindComponents<UIMsgBox>().Any()), Is.EqualTo((true, isReceived, isAsked)));
+        Assert.That((career.curRaceRecord.isReceive(won), mark.ActiveSelf, Host.World.FindComponents<UIMsgBox>().Any()), Is.EqualTo((isReceived, !isReceived, isAsked)));
         if (!isAsked)
             return;
 

@@ -106,6 +106,7 @@ public partial class UIRaceCountryItem : Component
         m_objOff.SetActive(true);
         m_objCheck.SetActive(true);
         pointAtReward(isWaiting: false);
+        Owner.GetComponentInParent<UIRaceCountryMapWindow>()?.markGifts();
     }
 
     /// <summary>Nothing else says what comes after the end of the road.</summary>

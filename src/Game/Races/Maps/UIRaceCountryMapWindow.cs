@@ -67,6 +67,9 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
             StartRoutine(coBringGift());
     }
 
+    /// <summary>The way back to earlier countries is marked while one of their gifts waits.</summary>
+    public void markGifts() => m_giftMark.SetActive(m_countryView.findGiftsBefore(m_eCountry).Count > 0);
+
     public void OnNext() => turn(1);
 
     public void OnPrev() => turn(-1);
@@ -147,7 +150,7 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
         m_flag.Sprite = GameResourceHelper.getInstance().getSprite(country.iconId);
         m_count.Text = string.Create(CultureInfo.InvariantCulture, $"{m_eCountry - FirstCountry + 1}/{LastCountry - FirstCountry + 1}");
         Ui.setEnabled(m_previous, m_eCountry > FirstCountry);
-        m_giftMark.SetActive(m_countryView.findGiftsBefore(m_eCountry).Count > 0);
+        markGifts();
         Ui.setEnabled(m_next, m_eCountry < LastCountry);
         m_countryProfile.setCurrentRace(raceId);
         m_countryView.selectCountry(raceId, isImmediately: !m_isShown);
