@@ -84,7 +84,7 @@ public class LeagueTests
 
         LocalAiHorses field = game.ask<S2C_RaceEnter>(new C2S_RaceEnter { raceId = race.id, eMode = eRaceMode.League })!.aiHorses;
         Assert.That(field.horseCount, Is.EqualTo(race.horseCount - 1));
-        Assert.That(Enumerable.Range(0, field.horseCount).Select(i => field.getHorse(i)!.stat.totalAiStat), Has.All.GreaterThan(game.horse.stat.totalAiStat * 0.6f));
+        Assert.That(Enumerable.Range(0, field.horseCount).Select(i => field.getHorse(i)!.stat.totalAiStat), Has.All.GreaterThan(game.horse.stat.totalAiStat * 0.75f));
     }
 
     /// <summary>Also before anybody has won anything in the new one.</summary>

@@ -14,8 +14,8 @@ public static class RaceFields
     /// <summary>What is left of the differences between the horses of a bet.</summary>
     private const float SpinSpread = 0.15f;
 
-    /// <summary>What is left of the lead that other players' horses have over our own.</summary>
-    private const float LeagueGap = 0.2f;
+    /// <summary>How good the weakest horse of a league race is beside those of other players.</summary>
+    private const float LeastLeagueShare = 0.9f;
 
     public static LocalAiHorses getAiHorsesNew(RaceDB raceDB, RaceRow row, float advantagePoint) =>
         raceDB.findAiHorses(row.id)
@@ -37,10 +37,7 @@ public static class RaceFields
     /// </summary>
     public static void evenOut(LocalAiHorses field)
     {
-        var mean = new RaceHorseStat();
-        for (int i = 0; i < field.horseCount; i++)
-            mean += field.getHorse(i)!.stat * (1f / field.horseCount);
-
+        RaceHorseStat mean = findMean(field, field.horseCount);
         for (int i = 0; i < field.horseCount; i++)
         {
             RaceHorseStat stat = field.getHorse(i)!.stat;
@@ -81,19 +78,31 @@ public static class RaceFields
     }
 
     /// <summary>
-    /// Lets the horses behind the first ones of a field come nearer to those. They are of one grade only, and the others may
-    /// be champions: they would come in when everybody has gone home.
+    /// Lets the horses behind the first ones of a field come near to those. They are of one grade only, and the others may be
+    /// champions: they would come in when everybody has gone home.
     /// </summary>
     private static void catchUp(LocalAiHorses field, int others)
     {
-        foreach (eTraining ability in others > 0 ? RaceHorseStat.Abilities : [])
+        RaceHorseStat mean = findMean(field, others);
+        for (int i = others; i < field.horseCount; i++)
         {
-            float mean = Enumerable.Range(0, others).Average(i => field.getHorse(i)!.stat.getStat(ability));
-            for (int i = others; i < field.horseCount; i++)
-            {
-                RaceHorseStat stat = field.getHorse(i)!.stat;
-                stat.setStat(ability, Math.Max(stat.getStat(ability), mean - ((mean - stat.getStat(ability)) * LeagueGap)));
-            }
+            RaceHorseStat stat = field.getHorse(i)!.stat;
+            float missing = (mean.totalAiStat * LeastLeagueShare) - stat.totalAiStat;
+            if (missing <= 0f)
+                continue;
+
+            float way = missing / (mean.totalAiStat - stat.totalAiStat);
+            foreach (eTraining ability in RaceHorseStat.Abilities)
+                stat.setStat(ability, float.Lerp(stat.getStat(ability), mean.getStat(ability), way));
         }
+    }
+
+    /// <summary>Of the first horses of a field.</summary>
+    private static RaceHorseStat findMean(LocalAiHorses field, int count)
+    {
+        var mean = new RaceHorseStat();
+        for (int i = 0; i < count; i++)
+            mean += field.getHorse(i)!.stat * (1f / count);
+        return mean;
     }
 }
