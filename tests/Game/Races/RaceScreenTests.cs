@@ -63,10 +63,26 @@ public class RaceScreenTests
         Assert.That(LocalServer.instance.request<S2C_GetGameSettingValue>(asked).value, Is.EqualTo($"{enough}"));
     }
 
-    [Test]
-    public void racingAgainLeadsStraightToTheEntry()
+    /// <summary>With the horse that has just run, or with the better one that he was told to ride.</summary>
+    [TestCase(false)]
+    [TestCase(true)]
+    public void racingAgainLeadsStraightToTheEntry(bool hasBetterHorse)
     {
-        using var race = new RiddenRace(change: static data => ((RaceSceneData.AiHorseData)data.horseDatas[2]).aiHorse.stat.speed = 1f);
+        string expected = "";
+        using var race = new RiddenRace(eGameWatchType.Auto, data =>
+        {
+            ((RaceSceneData.AiHorseData)data.horseDatas[2]).aiHorse.stat.speed = 1f;
+            expected = data.horseDatas[2].horseUuid;
+            if (!hasBetterHorse)
+                return;
+
+            var horses = LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse));
+            var better = new LocalMyHorse(horses.getCurHorse()!);
+            better.stat.speed = 90f;
+            horses.createHorse(better, false);
+            ItemHelper.instance.add(better);
+            expected = better.uuid;
+        });
         race.reach(eRaceCase.Result, 130f);
         race.host.Run(4f);
         race.host.Click("Return");
@@ -74,7 +90,7 @@ public class RaceScreenTests
         race.host.Click("Retry");
 
         Assert.That(race.host.RunUntil(() => race.host.CanTouch("Go"), 15f), Is.True);
-        Assert.That(race.find<UIRaceStartWindow>()!.Owner.GetComponentInChildren<UIHorseProfile>()!.itemUuid, Is.EqualTo(race.data.horseDatas[2].horseUuid));
+        Assert.That(race.find<UIRaceStartWindow>()!.Owner.GetComponentInChildren<UIHorseProfile>()!.itemUuid, Is.EqualTo(expected));
     }
 
     /// <summary>In the first lesson a ring that was missed is explained, and comes again.</summary>
