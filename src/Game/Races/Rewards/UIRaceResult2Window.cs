@@ -169,9 +169,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             horseToTrain = LostRace.findHorseToTrain(horse, race),
             isPlaceEnough = findNextRace() is { } next && m_myHorseRanking <= next.needRanking,
         };
-        string lesson = LostRace.explain(run, winner, horse.canLearn);
-        m_advised = run.betterHorse is { isIdle: true } better && lesson == StringHelper.get("race_lesson_other", better.name) ? better : null;
-        return lesson;
+        return LostRace.explain(run, winner, horse.canLearn, out m_advised);
     }
 
     private void setStatChangeArrow(RaceMyHorseStat mine, RaceMyHorseStat winner)
