@@ -11,7 +11,7 @@ namespace Fernhoof.Leagues;
 public static class RivalHorses
 {
     // Both are measured as chances are, in roots of an ability: so they are worth the same to beginners and to champions.
-    private const float Lead = 0.125f;
+    private const float Lead = 0.115f;
     private const float FromLastToFirst = 0.4f;
 
     /// <summary>What the best gear adds to the best horse, as a factor.</summary>
@@ -75,7 +75,7 @@ public static class RivalHorses
     {
         HorseGradeRow best = Tables.findHorseGradeRow(race.needHorseGrades.max, eHorseQuality.S)!;
         float share = Math.Min(mine.totalAiStat / ((best.statusMin + best.trainingMax) * Equipped), 1f);
-        float belongs = (1f + (1.75f * share)) / 3f;
+        float belongs = (2.2f + (0.55f * share)) / 3f;
         float root = MathF.Sqrt(mine.totalAiStat / RaceHorseStat.Abilities.Length);
         return mine * MathF.Pow(1f + ((Lead + (FromLastToFirst * (standing - belongs))) / root), 2f);
     }
