@@ -63,34 +63,28 @@ public class RaceScreenTests
         Assert.That(LocalServer.instance.request<S2C_GetGameSettingValue>(asked).value, Is.EqualTo($"{enough}"));
     }
 
-    /// <summary>With the horse that has just run, or with the better one that he was told to ride.</summary>
-    [TestCase(false)]
-    [TestCase(true)]
-    public void racingAgainLeadsStraightToTheEntry(bool hasBetterHorse)
+    /// <summary>With the horse that has just run, even where a stronger one waits at home: the player is told, and chooses himself.</summary>
+    [Test]
+    public void racingAgainLeadsStraightToTheEntry()
     {
-        string expected = "";
-        using var race = new RiddenRace(eGameWatchType.Auto, data =>
+        using var race = new RiddenRace(eGameWatchType.Auto, static data =>
         {
             ((RaceSceneData.AiHorseData)data.horseDatas[2]).aiHorse.stat.speed = 1f;
-            expected = data.horseDatas[2].horseUuid;
-            if (!hasBetterHorse)
-                return;
-
             var horses = LocalServer.instance.getDB<HorseDB>(nameof(eDB.Horse));
-            var better = new LocalMyHorse(horses.getCurHorse()!);
+            var better = new LocalMyHorse(horses.getCurHorse()!) { name = "Better" };
             better.stat.speed = 90f;
             horses.createHorse(better, false);
             ItemHelper.instance.add(better);
-            expected = better.uuid;
         });
         race.reach(eRaceCase.Result, 130f);
         race.host.Run(4f);
         race.host.Click("Return");
         race.host.Run(1f);
+        Assert.That(race.host.World.FindComponents<Label>().Any(static label => label.Text?.StartsWith("Better is stronger", StringComparison.Ordinal) == true));
         race.host.Click("Retry");
 
         Assert.That(race.host.RunUntil(() => race.host.CanTouch("Go"), 15f), Is.True);
-        Assert.That(race.find<UIRaceStartWindow>()!.Owner.GetComponentInChildren<UIHorseProfile>()!.itemUuid, Is.EqualTo(expected));
+        Assert.That(race.find<UIRaceStartWindow>()!.Owner.GetComponentInChildren<UIHorseProfile>()!.itemUuid, Is.EqualTo(race.data.horseDatas[2].horseUuid));
     }
 
     /// <summary>In the first lesson a ring that was missed is explained, and comes again.</summary>

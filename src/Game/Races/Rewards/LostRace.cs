@@ -30,13 +30,8 @@ public static class LostRace
     /// <param name="run">How the player's horse ran.</param>
     /// <param name="winner">The horse that won.</param>
     /// <param name="canLearn">Whether the player's horse has anything left to train.</param>
-    public static string explain(Run run, RaceHorseStat winner, bool canLearn) => explain(run, winner, canLearn, out _);
-
-    /// <inheritdoc cref="explain(Run, RaceHorseStat, bool)"/>
-    /// <param name="advised">The horse that the player is told to ride next time, if any.</param>
-    public static string explain(Run run, RaceHorseStat winner, bool canLearn, out LocalMyHorse? advised)
+    public static string explain(Run run, RaceHorseStat winner, bool canLearn)
     {
-        advised = null;
         if (run.isHurt)
             return StringHelper.get("race_lesson_hurt");
 
@@ -59,14 +54,8 @@ public static class LostRace
 
         if (run.stat.calcOdds() >= winner.calcOdds())
             return StringHelper.get("race_lesson_luck");
-        if (run.betterHorse is { isHurt: true } hurt)
-            return StringHelper.get("race_lesson_treat", hurt.name);
-        if (run.betterHorse is not null)
-        {
-            advised = run.betterHorse;
-            return StringHelper.get("race_lesson_other", advised.name);
-        }
-
+        if (run.betterHorse is { } better)
+            return StringHelper.get(better.isHurt ? "race_lesson_treat" : "race_lesson_other", better.name);
         if (!canLearn && run.horseToTrain is not null)
             return StringHelper.get("race_lesson_train", run.horseToTrain);
         if (!canLearn)

@@ -31,10 +31,6 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     private SceneObject m_objGoal = null!;
     private Label m_txtGoal = null!;
     private LocalMyHorse? m_horse;
-
-    /// <summary>The horse that the player was told to ride.</summary>
-    private LocalMyHorse? m_advised;
-
     private UICrownRewardRacePanel? m_crownRewardPanel;
     private S2C_ReceiveRaceResultCrown? m_crowns;
     private int m_newOpenRaceId;
@@ -94,13 +90,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 
     public void onNextRace() => raceOn(m_newOpenRaceId, isRetry: false);
 
-    /// <summary>Whoever was told to ride another horse finds it at the start.</summary>
-    public void onRetry()
-    {
-        if (m_advised is not null)
-            FarmHorseController.getInstance().requestSelectHorse(m_advised.uuid);
-        raceOn(m_raceId, isRetry: true);
-    }
+    public void onRetry() => raceOn(m_raceId, isRetry: true);
 
     public override void onNext() => setNext(isMoveFarm: true, m_raceId, isRetry: false);
 
@@ -169,7 +159,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             horseToTrain = LostRace.findHorseToTrain(horse, race),
             isPlaceEnough = findNextRace() is { } next && m_myHorseRanking <= next.needRanking,
         };
-        return LostRace.explain(run, winner, horse.canLearn, out m_advised);
+        return LostRace.explain(run, winner, horse.canLearn);
     }
 
     private void setStatChangeArrow(RaceMyHorseStat mine, RaceMyHorseStat winner)
