@@ -30,8 +30,7 @@ public static class FarmGreeting
             yield return null;
             if (GameSceneHelper.getInstance().subScene == eScene.Farm)
             {
-                if (SceneHelper.instance.beforeStatus == eSceneStatus.Intro)
-                    MissedRace.tell();
+                MissedRace.tell();
                 farm.checkRewardWindows();
             }
 

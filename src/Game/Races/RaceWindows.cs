@@ -27,7 +27,7 @@ public static class RaceWindows
         {
             TimeHelper.clearPauseReferenceCount();
             TimeHelper.restoreTimeScale();
-            DecidedRace.forget();
+            DecidedRace.leave();
             GameServer.getInstance().requestGetPlayFarmAndLoadFarmScene();
         })?.setPause(true);
 

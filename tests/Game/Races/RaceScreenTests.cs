@@ -244,6 +244,43 @@ public class RaceScreenTests
         Assert.That(SoundHelper.instance.getSinglePlayingSfxNames(), Does.Not.Contain("Gallop"));
     }
 
+    /// <summary>As in the opening. The options would offer to give up a race that may be won.</summary>
+    [TestCase(eGameWatchType.Manual, eRaceCase.Finish)]
+    [TestCase(eGameWatchType.Auto, eRaceCase.Finish, Description = "the player's horse is still far out")]
+    [TestCase(eGameWatchType.Manual, eRaceCase.Replay)]
+    public void escapeSkipsTheReplay(eGameWatchType control, eRaceCase phase)
+    {
+        using var race = new RiddenRace(control, static data => ((RaceSceneData.AiHorseData)data.horseDatas[2]).aiHorse.stat.speed = 1f);
+        race.reach(phase, 130f);
+        race.host.Key(Key.Escape);
+        race.reach(eRaceCase.Replay, 6.5f);
+
+        race.reach(eRaceCase.ScreenShot, 2.5f);
+        Assert.That(RaceHorseHelper.instance.getFinalRanking().Select(static entry => entry.horseNumber), Does.Contain(3), "its place stands on the photo");
+        race.reach(eRaceCase.Result, 4f);
+        Assert.That(race.find<UIOptionWindow>(), Is.Null);
+    }
+
+    /// <summary>As if the game had been closed; what is not decided is given up.</summary>
+    [TestCase(eRaceCase.Run, false)]
+    [TestCase(eRaceCase.Finish, true)]
+    [TestCase(eRaceCase.Replay, true)]
+    public void whoLeavesADecidedRaceKeepsItsPrize(eRaceCase phase, bool isPaid)
+    {
+        using var race = new RiddenRace(change: s_winner);
+        long before = race.gold;
+        race.reach(phase, 130f);
+        GameUIHelper.getInstance().openGiveUpRaceMsgBox();
+        race.host.Run(0.6f);
+        race.host.Click("Panel/Ok");
+        Assert.That(race.host.RunUntil(() => UIScene.instance() is IFarmScreen, 10f));
+        race.host.Run(1f);
+
+        RaceDB saved = LocalServer.instance.getDB<RaceDB>(nameof(eDB.Race));
+        int prize = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.data.raceId)!.findPrize(1);
+        Assert.That((race.gold - before, saved.decided.isEmpty), Is.EqualTo((isPaid ? prize : 0, true)));
+    }
+
     /// <summary>The replay stands still for each photo of its own; the options hold it until they are closed.</summary>
     [Test]
     public void optionsHoldAReplayThatStandsStillAnyway()
@@ -252,7 +289,7 @@ public class RaceScreenTests
         race.reach(eRaceCase.Replay, 130f);
         Assert.That(race.host.RunUntil(static () => TimeHelper.timeScale == 0f, 20f), Is.True, "no photo is taken");
 
-        race.host.Key(Key.Escape);
+        UIRaceScene.openOptions();
         race.host.Run(2f);
         Assert.That((race.find<UIOptionWindow>() is not null, TimeHelper.timeScale), Is.EqualTo((true, 0f)));
 

@@ -27,9 +27,15 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
     private UITournamentInfo? m_tournamentInfo;
     private UIRacePause? m_racePause;
 
+    /// <summary>The others still come in, and the player has seen enough.</summary>
+    private bool m_isReplaySkipped;
+
     public UIRaceScene() => isTouchVisible = true;
 
     public UIRaceMediator mediator => m_mediator;
+
+    /// <summary>Null when the race is not there yet, or no longer.</summary>
+    private static eRaceCase? phase => (eRaceCase?)WorldScene.instance<RaceScene>()?.getCurState();
 
     /// <summary>Pieces without an anchor of their own lie here, over the others.</summary>
     internal SceneObject pieces { get; private set; } = null!;
@@ -48,12 +54,12 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
         setRenderSetting();
     }
 
-    /// <summary>The back key, when no window takes it.</summary>
+    /// <summary>The back key, when no window takes it. It stops the race; before and after that there is something to skip, and nothing to give up.</summary>
     public override void back()
     {
-        if (!isCutSceneCase())
+        if (phase is eRaceCase.Ready or eRaceCase.CountDown or eRaceCase.Run)
             openOptions();
-        else if (!RaceCourse.isLeague)
+        else if (phase != eRaceCase.CutScene || !RaceCourse.isLeague)
             onSkip();
     }
 
@@ -66,12 +72,15 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
             ui.openGiveUpRaceMsgBox();
     }
 
-    /// <summary>Ends the opening, or the replay. Once the race has gone on there is nothing to skip: a late call must not bring it back.</summary>
+    /// <summary>
+    /// Ends the opening, or the replay, also before it has begun. Once the race has gone on there is nothing to skip: a late call must not bring it back.
+    /// </summary>
     public void onSkip()
     {
-        if (isReplayCase())
+        m_isReplaySkipped = phase == eRaceCase.Finish;
+        if (phase == eRaceCase.Replay)
             RaceHorseHelper.instance.skipReplay();
-        if (!isCutSceneCase())
+        if (phase != eRaceCase.CutScene)
             return;
 
         if (!GameCutSceneHelper.isNullInstance())
@@ -137,7 +146,12 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
         setRaceCameraUIEnable(false);
     }
 
-    public void beginReplayCase() => m_mediator.setEnableSkip(true);
+    public void beginReplayCase()
+    {
+        m_mediator.setEnableSkip(true);
+        if (m_isReplaySkipped)
+            onSkip();
+    }
 
     public void setDisableRaceUIAfterEnd() => endRunCase();
 
@@ -215,15 +229,9 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
     public void setActiveRaceTargetGuide(bool isActive, bool isToggleRaceInfo) =>
         m_mediator.setActiveRaceTargetGuide(isActive, isToggleRaceInfo);
 
-    public void showCaption(string text) => m_caption.show(text, isBelowBanner: isCutSceneCase());
+    public void showCaption(string text) => m_caption.show(text, isBelowBanner: phase == eRaceCase.CutScene);
 
     public void hideCaption() => m_caption.hide();
-
-    private static bool isCutSceneCase() => isCase(eRaceCase.CutScene);
-
-    private static bool isReplayCase() => isCase(eRaceCase.Replay);
-
-    private static bool isCase(eRaceCase raceCase) => WorldScene.instance<RaceScene>()?.getCurState() == (int)raceCase;
 
     /// <summary>The light of the weather that the race is run in.</summary>
     private static void setRenderSetting()

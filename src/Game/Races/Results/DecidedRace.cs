@@ -1,8 +1,8 @@
 namespace Fernhoof.Races;
 
 /// <summary>
-/// From the finish to the result the others come in, and the end is shown once more. Who ends the game meanwhile gets what his
-/// horse has won at the next start.
+/// From the finish to the result the others come in, and the end is shown once more. Who leaves meanwhile gets what his horse
+/// has won all the same; who ends the game, at the next start.
 /// </summary>
 public static class DecidedRace
 {
@@ -34,10 +34,16 @@ public static class DecidedRace
         return true;
     }
 
-    /// <summary>The player gives the race up himself.</summary>
-    public static void forget() => saved.decided = new LocalDecidedRace();
+    /// <summary>The player goes home without the result. What his horse has won by now is his; a race that it has not ended is given up.</summary>
+    public static void leave()
+    {
+        if (keep())
+            settle();
+        else
+            forget();
+    }
 
-    /// <summary>Settles the race of a game that ended before its result was shown.</summary>
+    /// <summary>Settles a race whose result was never shown.</summary>
     public static void settle()
     {
         LocalDecidedRace decided = saved.decided;
@@ -58,4 +64,6 @@ public static class DecidedRace
             crownsCame = static _ => { },
         }.begin(race.findPrize(decided.ranking));
     }
+
+    private static void forget() => saved.decided = new LocalDecidedRace();
 }

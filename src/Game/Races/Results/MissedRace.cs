@@ -4,7 +4,7 @@ using Fernhoof.Widgets;
 
 namespace Fernhoof.Races;
 
-/// <summary>Who ends the game right after a race misses what it brought, and the country that it won. The farm tells him at the next start.</summary>
+/// <summary>Who leaves right after the finish misses what the race brought, and the country that it won. The farm tells him.</summary>
 public static class MissedRace
 {
     private static RaceDB saved => LocalServer.instance.getDB<RaceDB>(nameof(eDB.Race));
