@@ -21,6 +21,9 @@ public partial class AnnouncerTests
     // Metres a second, to tell seconds at the line as metres.
     private const float Pace = 14f;
 
+    // Metres before the finish in which a race is decided.
+    private const float LastMetres = 400f;
+
     // What people see when they look up at his words. Metres from the first horse that he names back to the second.
     private static readonly (string words, Func<Sight, bool> isSeen)[] s_claims =
     [
@@ -38,11 +41,15 @@ public partial class AnnouncerTests
         ("What a finish", static sight => sight.won < 4f),
         ("close up", static sight => sight.gap < 10f),
         ("fight for second place", static sight => sight.gap < 3f && sight.lead > 8f),
-        ("Last of all", static sight => sight.isLast),
+        ("Last of all", static sight => sight.isAt(^1)),
+        ("is still in front", static sight => sight.isAt(0)),
+        ("leads by several lengths", static sight => sight.isAt(0) && sight.lead > 5f),
+        ("in third place", static sight => sight.isAt(2)),
+        ("Now or never", static sight => sight.isAt(1) && sight.lead < 20f),
     ];
 
-    [TestCase(eTrackLength.TL_1000, "third", "last corner", "straight|see the finish", "200 metres", "! Then", "That was the race")]
-    [TestCase(eTrackLength.TL_2000, "third", "[Hh]alf way", "last corner", "straight|see the finish", "200 metres", "! Then", "That was the race")]
+    [TestCase(eTrackLength.TL_1000, "third", "last corner", "straight|see the finish", "200 metres", "winner|wins it", "^Then", "That was the race")]
+    [TestCase(eTrackLength.TL_2000, "third", "[Hh]alf way", "last corner", "straight|see the finish", "200 metres", "winner|wins it", "^Then", "That was the race")]
     public void heFollowsTheRaceToItsEndAndNamesTheRightHorses(eTrackLength length, params string[] order)
     {
         prepare(8);
@@ -51,14 +58,16 @@ public partial class AnnouncerTests
 
         Assert.That(said[0], Does.Contain($"{GameHelper.getRealTrackLength(length)} metres"));
         Assert.That(order.Select(words => Array.FindIndex(said, text => Regex.IsMatch(text, words))), Is.Ordered.And.All.GreaterThan(0));
-        Assert.That(said[^2], Does.Match($"umber {hud.m_places[0]}( wins it)?! Then {hud.m_places[1]}, {hud.m_places[2]}"), "he waits until they are in");
+        Assert.That(said[^3], Does.Match($"umber {hud.m_places[0]}( wins it)?!"));
+        Assert.That(said[^2], Does.Contain($"Then {hud.m_places[1]}, {hud.m_places[2]} and {hud.m_places[3]}"), "he waits until they are in");
         Assert.That(said.Zip(said.Skip(1)).Count(static pair => pair.First == pair.Second), Is.Zero, "he never says the same twice in a row");
     }
 
     [Test]
-    public void whatHeSaysCanBeSeen()
+    public void whatHeSaysCanBeSeenAndHeGoesOnUntilTheFinish()
     {
         List<string> untrue = [];
+        List<float> silences = [];
         HashSet<string> made = [];
         for (int i = 0; i < 20; i++)
         {
@@ -73,12 +82,14 @@ public partial class AnnouncerTests
             Listener hud = listen(race);
             untrue.AddRange(hud.m_untrue);
             made.UnionWith(hud.m_claims);
+            silences.Add(hud.m_longestSilence);
             TournamentRow country = GameTableHelper.instance.getRowList<TournamentRow>(eTable.Tournament).First(row => row.stadiumId == race.tourId);
             Assert.That(hud.m_said[^1], Does.Contain(StringHelper.get(country.nameId)), "he thanks the country that is seen");
         }
 
         Assert.That(untrue, Is.Empty);
         Assert.That(made, Has.Count.GreaterThan(s_claims.Length - 4), "so much happens in twenty races");
+        Assert.That(silences, Is.All.LessThan(6f), "seconds without a word while a race is decided");
     }
 
     [TestCase(eWeatherStatus.Clear, "What a day")]
@@ -132,10 +143,11 @@ public partial class AnnouncerTests
         for (int frame = 0; frame < frames && !announcer.GetComponent<BehaviourTree>()!.HasEnded; frame++)
         {
             world.Step(1f / 30f);
+            hud.wait(1f / 30f);
             int phase = WorldScene.instance()!.getCurState();
             if (phase == (int)eRaceCase.Run && RaceHorseHelper.instance.flashCount > 0)
                 GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Finish));
-            if (phase == (int)eRaceCase.Finish && hud.m_said[^1].Contains("! Then", StringComparison.Ordinal) && !hud.m_isSpeaking)
+            if (phase == (int)eRaceCase.Finish && hud.m_said[^1].StartsWith("Then", StringComparison.Ordinal) && !hud.m_isSpeaking)
                 GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Result));
         }
 
@@ -177,7 +189,7 @@ public partial class AnnouncerTests
         /// <summary>Metres by which the second horse runs nearer to the outer rail.</summary>
         public float wayOut => distance(m_named[1]) - distance(m_named[0]);
 
-        public bool isLast => m_named[0] == m_field[^1];
+        public bool isAt(Index place) => m_named[0] == m_field[place];
 
         public float won => RaceHorseHelper.instance.getFinalRanking() is [var first, var second, ..] ? (second.raceTime - first.raceTime) * Pace : 0f;
 
@@ -197,8 +209,22 @@ public partial class AnnouncerTests
         public int[] m_places = [];
         public bool m_isSpeaking;
 
+        // Seconds from the last metres to the winner's name.
+        public float m_longestSilence;
+        private float m_silence;
+
+        public void wait(float seconds)
+        {
+            m_silence = m_isSpeaking ? 0f : m_silence + seconds;
+            RaceHorseHelper race = RaceHorseHelper.instance;
+            if (race.getFinalRanking().Count == 0 && race.getRankFirstTrackLength() > race.stadium.realTrackLength - LastMetres)
+                m_longestSilence = MathF.Max(m_longestSilence, m_silence);
+        }
+
         public void showCaption(string text)
         {
+            if (m_silence == 0f && (text.StartsWith("Over the line", StringComparison.Ordinal) || text.EndsWith("wins it!", StringComparison.Ordinal)))
+                m_untrue.Add($"{text} cuts off {m_said[^1]}");
             m_said.Add(text);
             m_isSpeaking = true;
             foreach ((string words, Func<Sight, bool> isSeen) in s_claims)

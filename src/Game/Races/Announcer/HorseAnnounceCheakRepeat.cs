@@ -5,8 +5,8 @@ namespace Fernhoof.Races;
 /// <summary>Tells how the field runs, in ever other words, until the leader comes to a mark.</summary>
 public class HorseAnnounceCheakRepeat : HorseAnnounceTask
 {
-    // Metres that the leader runs while he says a sentence: it must not end beyond the mark.
-    private const float Sentence = 55f;
+    // Metres before the mark from which on there is no time for a sentence.
+    private const float Sentence = 20f;
 
     // Seconds of silence after a sentence, in which hooves and music are heard; a longer one now and then. There is less time
     // for it when the finish is near.
@@ -17,8 +17,12 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
 
     // Seconds until he looks at the field again when there was nothing to say.
     private const float Glance = 0.4f;
+    private const int MostGlances = 3;
 
     private int m_sentences;
+
+    // How often he has looked since he spoke.
+    private int m_glances;
 
     // Seconds until he goes on.
     private float m_breath;
@@ -52,7 +56,7 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
         if (wayToMark <= Sentence || raceCase != (int)m_raceCase)
             m_isAlreadyCallback = true;
         else if ((m_breath -= voice.Time.Delta) <= 0f)
-            speak(m_talk.next(isLast));
+            speak(m_talk.next(isLast, m_glances >= MostGlances, wayToMark, voice.measure));
     }
 
     private void speak(Announcement? words)
@@ -60,6 +64,7 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
         if (words is null)
         {
             m_breath = Glance;
+            m_glances++;
             return;
         }
 
@@ -71,6 +76,7 @@ public class HorseAnnounceCheakRepeat : HorseAnnounceTask
     private void breathe()
     {
         m_isSpeaking = false;
+        m_glances = 0;
         m_breath = isLast ? LastBreath : m_sentences % SentencesToLongBreath == SentencesToLongBreath - 1 ? LongBreath : Breath;
     }
 }

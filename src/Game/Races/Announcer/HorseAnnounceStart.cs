@@ -39,9 +39,9 @@ public class HorseAnnounceStart : HorseAnnounceTask
 
     private bool isTime => m_announceType switch
     {
-        // The winner may be in long before the others whom he names with him, and the player's horse long after them.
-        eAnnounceType.EndLine => raceCase >= (int)m_raceCase
-            && RaceHorseHelper.instance is var race && race.getFinalRanking().Count >= Math.Min(NamedAtTheLine, race.horseCount),
+        // The player's horse may come in long after these, and the race goes on to its next phase with it.
+        eAnnounceType.EndLine => isIn(1),
+        eAnnounceType.Places => isIn(NamedAtTheLine),
         eAnnounceType.Result => raceCase == (int)m_raceCase && (m_waited += voice.Time.Delta) >= Fanfare,
         _ => raceCase == (int)m_raceCase && (!isAtMark || wayToMark <= 0f),
     };
@@ -90,7 +90,8 @@ public class HorseAnnounceStart : HorseAnnounceTask
         m_isAlreadyPlay = true;
         // Chosen only now: the order may have changed while the task waited for its phase.
         voice.speak(selectAnnounce(), cbEnd);
-        if (isAtMark)
+        // The last metres are called without a name.
+        if (isAtMark && m_announceType != eAnnounceType.LastMetres)
             m_talk.heard(m_announceType == eAnnounceType.Straight ? "announce_chase" : "announce_clear");
     }
 
@@ -126,7 +127,10 @@ public class HorseAnnounceStart : HorseAnnounceTask
         eAnnounceType.LastMetres => m_talk.pick(
             Announcement.of("announce_metres").say(eSfxId.cast_22_1),
             Announcement.of("announce_last_metres").say(eSfxId.cast_33_1)),
-        eAnnounceType.EndLine => endLine(),
+        eAnnounceType.EndLine => m_talk.pick(
+            Announcement.of("announce_winner").say(eSfxId.cast_13_1).horse(1),
+            Announcement.of("announce_wins").horse(1).say(eSfxId.cast_34_1)),
+        eAnnounceType.Places => namePlaces(),
         eAnnounceType.Result => Announcement.of("announce_result")
             .say(eSfxId.cast_14_1).distance(trackLength).say(eSfxId.cast_14_2).country(findHost()),
         _ => Announcement.of(""),
@@ -144,19 +148,18 @@ public class HorseAnnounceStart : HorseAnnounceTask
         return Announcement.of(words).say(eSfxId.cast_1_1).country(findHost()).say(clip);
     }
 
-    /// <summary>The first four as they came over the line.</summary>
-    private Announcement endLine()
+    /// <summary>So many have come over the line, or all of them.</summary>
+    private bool isIn(int count) => raceCase >= (int)m_raceCase
+        && RaceHorseHelper.instance is var race && race.getFinalRanking().Count >= Math.Min(count, race.horseCount);
+
+    /// <summary>Those behind the winner, as they came over the line.</summary>
+    private static Announcement namePlaces()
     {
-        if (RaceHorseHelper.instance.getFinalRanking() is [var winner, var second, ..] && second.raceTime - winner.raceTime <= Close)
-            return nameThree(Announcement.of("announce_finish").say(eSfxId.cast_13_1).horse(1)).say(eSfxId.cast_13_4);
-
-        return nameThree(m_talk.pick(
-            Announcement.of("announce_winner").say(eSfxId.cast_13_1).horse(1),
-            Announcement.of("announce_wins").horse(1).say(eSfxId.cast_34_1)));
+        bool isClose = RaceHorseHelper.instance.getFinalRanking() is [var winner, var second, ..] && second.raceTime - winner.raceTime <= Close;
+        Announcement places = Announcement.of(isClose ? "announce_finish" : "announce_places")
+            .say(eSfxId.cast_13_2).number(2).number(3).say(eSfxId.cast_13_3).number(4);
+        return isClose ? places.say(eSfxId.cast_13_4) : places;
     }
-
-    private static Announcement nameThree(Announcement winner) =>
-        winner.say(eSfxId.cast_13_2).number(2).number(3).say(eSfxId.cast_13_3).number(4);
 
     /// <summary>The country that is seen. Races of the wheel and of the leagues are guests there.</summary>
     private static int findHost() => GameTableHelper.instance.getTable<TournamentTable>(eTable.Tournament).findHost(scene.data.tourId)?.id ?? 0;

@@ -33,6 +33,7 @@ public static class RaceAnnouncer
         yield return at(eAnnounceType.LastMetres, toGo: 200f);
         yield return until(eAnnounceType.RandomLast, toGo: 5f);
         yield return once(eAnnounceType.EndLine, eRaceCase.Run);
+        yield return once(eAnnounceType.Places, eRaceCase.Run);
         yield return once(eAnnounceType.Result, eRaceCase.Result);
 
         HorseAnnounceStart once(eAnnounceType type, eRaceCase raceCase) => new()

@@ -23,7 +23,14 @@ public sealed class RaceTalk
     private const float Decided = 18f;
     private const float LastMetres = 100f;
 
+    // The part of the way to the finish by which a runner can still catch up, and from where on it is now or never.
+    private const float Chance = 0.08f;
+    private const float LastChance = 250f;
+
     private const int PlacesWon = 3;
+
+    // Seconds of silence at least between a sentence and the next call.
+    private const float Breath = 0.4f;
 
     // Sentences until he says one again.
     private const int Pause = 4;
@@ -40,12 +47,19 @@ public sealed class RaceTalk
     public void heard(string textCode) => m_said.Add(textCode);
 
     /// <summary>Null when there is nothing new to say that would stay true: better he waits.</summary>
-    public Announcement? next(bool isFinal)
+    /// <param name="isFinal">They fight for the finish.</param>
+    /// <param name="hasWaited">There was nothing to say for a while: what has not changed will do.</param>
+    /// <param name="wayToMark">Metres that the leader runs until the next call, which must not cut him off.</param>
+    /// <param name="measure">Tells how many seconds a sentence takes.</param>
+    public Announcement? next(bool isFinal, bool hasWaited, float wayToMark, Func<Announcement, float> measure)
     {
         var field = new RunningField();
-        IEnumerable<Announcement> all = field.count < 2 ? [] : (isFinal ? fight(field) : order(field)).Concat(lead(field)).Concat(risers(field));
-        Announcement[]? choices = all.Where(words => !m_said.TakeLast(Pause).Contains(words.textCode))
-            .GroupBy(words => m_said.LastIndexOf(words.textCode)).MinBy(static group => group.Key)?.ToArray();
+        if (field.count < 2)
+            return null;
+
+        Announcement[]? choices = findNew((isFinal ? fight(field) : order(field)).Concat(lead(field)).Concat(risers(field)));
+        if (hasWaited)
+            choices ??= findNew(remarks(field, isFinal)) ?? (isFinal ? findNew([Announcement.of("announce_crowd").say(eSfxId.cast_42_1)]) : null);
         if (choices is null)
             return null;
 
@@ -54,6 +68,10 @@ public sealed class RaceTalk
         Announcement words = pick(choices);
         m_said.Add(words.textCode);
         return words;
+
+        Announcement[]? findNew(IEnumerable<Announcement> all) => all
+            .Where(words => !m_said.TakeLast(Pause).Contains(words.textCode) && (measure(words) + Breath) * field.pace <= wayToMark)
+            .GroupBy(words => m_said.LastIndexOf(words.textCode)).MinBy(static group => group.Key)?.ToArray();
     }
 
     /// <summary>One of several ways to say the same, or of things as true as each other.</summary>
@@ -83,6 +101,12 @@ public sealed class RaceTalk
         else if (gap >= Alone && soon >= Alone)
         {
             yield return Announcement.of("announce_alone").say(eSfxId.cast_15_1);
+        }
+
+        if (gap > Reach && soon > Reach)
+        {
+            if (soon > gap - Seen)
+                yield return Announcement.of("announce_lengths").horse(1).say(eSfxId.cast_39_1);
             if (soon > gap + Seen)
                 yield return Announcement.of("announce_away").horse(1).say(eSfxId.cast_37_1);
             if (field.count > 3 && field.gap(2, 3) <= Level * 2f && MathF.Abs(field.gapSoon(2, 3)) <= MostLength && field.gapSoon(3, 4) > 0f)
@@ -93,6 +117,19 @@ public sealed class RaceTalk
             yield return Announcement.of("announce_chase").horse(1).say(eSfxId.cast_9_2).number(2);
         if (gap is > MostLength and <= Alone && soon > 0f && soon < gap - Seen)
             yield return Announcement.of("announce_closing").horse(2).say(eSfxId.cast_16_1);
+    }
+
+    /// <summary>What can be said while nothing changes.</summary>
+    private IEnumerable<Announcement> remarks(RunningField field, bool isFinal)
+    {
+        if (isApart(1) && m_places.GetValueOrDefault(field.numberAt(1)) == 1)
+            yield return Announcement.of("announce_still").horse(1).say(eSfxId.cast_38_1);
+        if (field.count > 3 && isApart(2) && isApart(3))
+            yield return Announcement.of("announce_place").horse(3).say(eSfxId.cast_40_1);
+        if (isFinal && isApart(1) && field.gap(1, 2) <= field.toGo * Chance && field.toGo <= LastChance)
+            yield return Announcement.of("announce_never").say(eSfxId.cast_41_1).horse(2);
+
+        bool isApart(int place) => field.gap(place, place + 1) > Level && field.gapSoon(place, place + 1) > Level;
     }
 
     /// <summary>Who runs where, while there is time to look around.</summary>

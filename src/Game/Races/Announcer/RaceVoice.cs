@@ -13,6 +13,10 @@ public class RaceVoice : Component
     private Routine? m_reading;
     private int m_sentence;
 
+    /// <summary>Seconds that a sentence takes.</summary>
+    public float measure(Announcement announcement) =>
+        isHeard(announcement) ? SoundHelper.instance.getCombineLength(announcement.sounds) : announcement.text.Length * SecondsPerLetter;
+
     /// <summary>Breaks off what was being said, whose end nobody hears of then.</summary>
     public void speak(Announcement announcement, Action? done)
     {
@@ -21,8 +25,7 @@ public class RaceVoice : Component
         if (text.Length > 0)
             UIScene.instance<IRaceCaption>()?.showCaption(text);
 
-        bool isHeard = !SoundHelper.isNullInstance() && !SoundHelper.instance.isPauseSfx && announcement.sounds.Count > 0;
-        if (isHeard)
+        if (isHeard(announcement))
         {
             setReverb(true);
             int sentence = m_sentence;
@@ -35,7 +38,7 @@ public class RaceVoice : Component
         }
         else
         {
-            m_reading = StartRoutine(coRead(text.Length * SecondsPerLetter, done));
+            m_reading = StartRoutine(coRead(measure(announcement), done));
         }
     }
 
@@ -70,6 +73,9 @@ public class RaceVoice : Component
         setReverb(false);
         UIScene.instance<IRaceCaption>()?.hideCaption();
     }
+
+    private static bool isHeard(Announcement announcement) =>
+        !SoundHelper.isNullInstance() && !SoundHelper.instance.isPauseSfx && announcement.sounds.Count > 0;
 
     private static void setReverb(bool isOn)
     {

@@ -18,6 +18,7 @@ public sealed class RunningField
         RaceHorseHelper race = RaceHorseHelper.instance;
         foreach (RaceRanking.RacingRanking entry in race.getRacingRanking())
             m_runners.Add(race.getHorseByHorseNumber(entry.horseNumber)!);
+        pace = m_runners[0].getTotalSpeed();
         toGo = race.stadium.realTrackLength - m_runners[0].courseLength;
     }
 
@@ -25,6 +26,9 @@ public sealed class RunningField
 
     /// <summary>Metres that the leader still has to run.</summary>
     public float toGo { get; }
+
+    /// <summary>Metres a second that the leader runs.</summary>
+    public float pace { get; }
 
     public int numberAt(int place) => m_runners[place - 1].horseNumber;
 

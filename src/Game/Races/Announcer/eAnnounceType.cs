@@ -25,4 +25,7 @@ public enum eAnnounceType
 
     /// <summary>How far it is yet, in the home straight.</summary>
     LastMetres,
+
+    /// <summary>Who came in behind the winner.</summary>
+    Places,
 }

@@ -203,6 +203,10 @@ public class SoundHelper : MonoSingleton<SoundHelper>
         m_coPlaySfxCombine = StartRoutine(coPlayCombine(soundIdList, cbEnd));
     }
 
+    /// <summary>Seconds that <see cref="playCombine"/> takes for them.</summary>
+    public float getCombineLength(List<int> soundIdList) =>
+        soundIdList.Sum(soundId => getSfxClip(soundId) is { } clip ? clip.Length + pauseInCombine : 0f);
+
     public void stopCombine(List<int>? soundIdList)
     {
         m_coPlaySfxCombine?.Stop();

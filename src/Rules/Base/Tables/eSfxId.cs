@@ -185,4 +185,9 @@ public enum eSfxId
     cast_36_1 = 196,
     cast_36_2 = 197,
     cast_37_1 = 198,
+    cast_38_1 = 199,
+    cast_39_1 = 200,
+    cast_40_1 = 201,
+    cast_41_1 = 202,
+    cast_42_1 = 203,
 }
