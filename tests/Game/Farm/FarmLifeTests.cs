@@ -64,6 +64,15 @@ public class FarmLifeTests
         Assert.That(lives.Exists(static life => life.clips.ContainsKey("Run")), Is.True, "nobody runs");
     }
 
+    /// <summary>The rows end at the hill: the twelfth horse was put into the eleventh, and neither could walk away.</summary>
+    [Test]
+    public void noHorseBeginsInsideAnother()
+    {
+        using var visit = new FarmVisit(12);
+        Vector3[] places = [.. visit.horses.Select(static horse => horse.Transform.Position)];
+        Assert.That(places.Min(place => places.Where(other => other != place).Min(other => Vector3.Distance(place, other))), Is.GreaterThan(3f));
+    }
+
     [Test]
     [Category("Slow")]
     public void aHorseThatPlaysOrWaitsNeverFreezes()

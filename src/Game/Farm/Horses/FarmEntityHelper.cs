@@ -15,6 +15,11 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
     private const float Arrived = 0.5f;
     private const int InARow = 4;
 
+    // Metres between two horses that stand, and from one place that is tried to the next.
+    private const float Elbowroom = 3.2f;
+    private const float SearchStep = 0.9f;
+    private const int SearchTries = 200;
+
     // Degrees from one horse to the next: a herd does not stand in line.
     private const float Turned = 137f;
 
@@ -70,7 +75,7 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
             GraphicHelper.setParent(parent, horse.Owner);
             int column = horses.Count % InARow, row = horses.Count / InARow;
             Vector3 place = startPosition.Transform.Position + new Vector3(FirstPlace + (Apart * column), 0f, Apart * row);
-            horse.initialize(NavigationGround.Of(World)?.Grid.Nearest(place) ?? place);
+            horse.initialize(findRoom(place, startPosition.Transform.Position));
             horse.Transform.LocalRotation = startPosition.Transform.LocalRotation * Rotations.FromEuler(0f, horses.Count * Turned, 0f);
             horse.horseUuid = owned.uuid;
             horse.wearCoat(owned.id);
@@ -165,6 +170,29 @@ public class FarmEntityHelper : MonoSingleton<FarmEntityHelper>
         Vector3 destination = actor.Transform.Position + (actor.Transform.Forward * row.moveSpeed * sprint.accelerationTime);
         actor.crossFade(row.clipName, 1f);
         actor.boundingMove(destination, row.moveSpeed * sprint.accelerationValue, rotationWeight, Arrived, arriveCallback);
+    }
+
+    /// <summary>Another horse stands there or is going there.</summary>
+    public bool isTaken(Vector3 place, FarmHorse? self = null)
+    {
+        return horses.Exists(other => !ReferenceEquals(other, self)
+            && (isNear(other.Transform.Position) || (other.m_agent.Speed > 0f && isNear(other.m_patrol.target))));
+
+        bool isNear(Vector3 theirs) => Vector3.DistanceSquared(theirs, place) < Elbowroom * Elbowroom;
+    }
+
+    /// <summary>The wanted place, or one that is free around the middle: horses that begin inside each other never get apart.</summary>
+    private Vector3 findRoom(Vector3 wanted, Vector3 middle)
+    {
+        if (NavigationGround.Of(World) is not { Grid: var grid })
+            return wanted;
+
+        Vector3 first = grid.Nearest(wanted) ?? wanted;
+        return Enumerable.Range(0, SearchTries)
+            .Select(i => middle + Vector3.Transform(new Vector3(0f, 0f, SearchStep * MathF.Sqrt(i)), Rotations.FromEuler(0f, i * Turned, 0f)))
+            .Where(grid.IsFree)
+            .Prepend(first)
+            .FirstOrDefault(place => !isTaken(place), first);
     }
 
     /// <summary>As far ahead as the pasture reaches; before a fence the horse turns away.</summary>

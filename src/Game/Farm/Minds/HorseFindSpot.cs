@@ -7,7 +7,6 @@ namespace Fernhoof.Farm;
 /// <summary>Picks a place on the pasture that no other horse stands at or is going to. Fails without a pasture.</summary>
 public sealed class HorseFindSpot : HorseTask
 {
-    private const float Elbowroom = 3.2f;
     private const float WorthAStep = 1f;
     private const int Tries = 12;
 
@@ -27,7 +26,7 @@ public sealed class HorseFindSpot : HorseTask
             Vector3 wish = within > 0f
                 ? from + new Vector3(RandomSource.Current.Range(-within, within), 0f, RandomSource.Current.Range(-within, within))
                 : region.getMovePosition(region.searchNextNodeIndex(from));
-            if (Vector3.Distance(from, wish) > WorthAStep && ground.Grid.IsFree(wish) && !isTaken(wish))
+            if (Vector3.Distance(from, wish) > WorthAStep && ground.Grid.IsFree(wish) && !FarmEntityHelper.instance.isTaken(wish, horse))
             {
                 target.Value = wish;
                 return BehaviourStatus.Success;
@@ -36,20 +35,4 @@ public sealed class HorseFindSpot : HorseTask
 
         return BehaviourStatus.Failure;
     }
-
-    private bool isTaken(Vector3 place)
-    {
-        foreach (FarmHorse other in FarmEntityHelper.instance.horses)
-        {
-            if (!ReferenceEquals(other, horse)
-                && (isNear(other.Transform.Position, place) || (other.m_agent.Speed > 0f && isNear(other.m_patrol.target, place))))
-            {
-                return true;
-            }
-        }
-
-        return false;
-    }
-
-    private static bool isNear(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < Elbowroom * Elbowroom;
 }
