@@ -19,13 +19,21 @@ public static class SceneryPiece
     public static SceneObject place(ModelFile model, float x, float z, float yaw = 0f, float size = 1f, float fineUpTo = 35f) =>
         new(model.Name, new Transform { LocalPosition = new Vector3(x, 0f, z), LocalEuler = new Vector3(0f, yaw, 0f), LocalScale = new Vector3(size) })
         {
-            Components = [new ModelRenderer(model) { LevelDistances = [fineUpTo] }],
+            Components = [new ModelRenderer(model) { LevelDistances = [fineUpTo, fineUpTo * 2.5f] }],
         };
 
     /// <summary>The same, for what is too flat or too far away to throw a shadow.</summary>
     public static SceneObject placeFlat(string model, float x, float z, float yaw = 0f, float size = 1f, float fineUpTo = 35f)
     {
         var piece = place(model, x, z, yaw, size, fineUpTo);
+        piece.GetComponent<ModelRenderer>()!.CastsShadow = false;
+        return piece;
+    }
+
+    /// <inheritdoc cref="placeFlat(string, float, float, float, float, float)"/>
+    public static SceneObject placeFlat(ModelFile model, float x, float z, float yaw, float fineUpTo)
+    {
+        var piece = place(model, x, z, yaw, fineUpTo: fineUpTo);
         piece.GetComponent<ModelRenderer>()!.CastsShadow = false;
         return piece;
     }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine.Rendering;
 using Engine.Scenes;
@@ -9,7 +10,8 @@ namespace Fernhoof.Look.Scenes;
 
 /// <summary>
 /// The race courses of all countries side by side, in the order of their table. The state names a place (home, back, turn,
-/// crowd), a weather, and the number of a course to see it alone: "back rain" or "crowd 5".
+/// crowd), a weather, and the number of a course to see it alone: "back rain" or "crowd 5". "600m" is what a rider sees
+/// who has so far to go.
 /// </summary>
 public static class Courses
 {
@@ -33,7 +35,7 @@ public static class Courses
     public static IEnumerable<SceneObject> Build()
     {
         string[] words = LookOptions.Current.State.Split(' ');
-        var (eye, towards) = s_places[words.FirstOrDefault(s_places.ContainsKey, "home")];
+        var (eye, towards) = words.Select(BehindRider).FirstOrDefault(static view => view is not null) ?? s_places[words.FirstOrDefault(s_places.ContainsKey, "home")];
         int[] courses = words.Select(static word => int.TryParse(word, out int number) ? number : 0).Where(static number => number > 0).ToArray();
         if (courses.Length == 0)
             courses = [.. Enumerable.Range(1, 15)];
@@ -58,6 +60,22 @@ public static class Courses
             camera.Viewport = new Vector4(i % columns / (float)columns, 1f - (((i / columns) + 1f) / rows), 0.995f / columns, 0.99f / rows);
             yield return view;
         }
+    }
+
+    // At the inner rail, from the camera that follows the player's horse.
+    private static (Vector3 Eye, Vector3 Towards)? BehindRider(string word)
+    {
+        const float Lane = 102f;
+        if (!word.EndsWith('m') || !float.TryParse(word[..^1], CultureInfo.InvariantCulture, out float toGo))
+            return null;
+
+        float beforeTurn = toGo - Stadium.GoalX - CourseShape.HalfStraight;
+        var (sin, cos) = MathF.SinCos(Math.Clamp(beforeTurn / Lane, 0f, MathF.PI));
+        float past = MathF.Max(-beforeTurn, 0f) - MathF.Max(beforeTurn - (MathF.PI * Lane), 0f);
+        var ahead = new Vector3(cos, 0f, -sin);
+        Vector3 rider = new Vector3(-CourseShape.HalfStraight, 0f, 0f) + (new Vector3(-sin, 0f, -cos) * Lane) + (ahead * past);
+        Vector3 eye = rider - (ahead * 5.4f) + (Vector3.UnitY * 3.35f);
+        return (eye, eye + (ahead * 10f) - (Vector3.UnitY * 1.94f));
     }
 
     private static StadiumRow Row(int stadium) => ShownTables.Read().getRow<StadiumRow>(eTable.Stadium, stadium)!;

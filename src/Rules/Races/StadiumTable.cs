@@ -46,8 +46,20 @@ public class StadiumRow : TableRow
     /// <summary>Behind it, close enough to rush past.</summary>
     public List<string> wayside { get; private set; } = [];
 
+    /// <summary>Two colours for what blooms along the inner rail.</summary>
+    public Color[] petals { get; private set; } = [];
+
+    /// <summary>Grows along the inner rail, piece by piece.</summary>
+    public List<string> border { get; private set; } = [];
+
+    /// <summary>Groups on the grass behind it, one after the other.</summary>
+    public List<string> infield { get; private set; } = [];
+
+    /// <summary>Fills the middle of the infield: a lake, a field of plants, a herd.</summary>
+    public string middle { get; private set; } = "";
+
     /// <summary>All that stands on this course.</summary>
-    public IEnumerable<string> models => [stand, edge, .. ranges, .. landmarks, .. woods, .. meadow, .. wayside];
+    public IEnumerable<string> models => [stand, edge, .. ranges, .. landmarks, .. woods, .. meadow, .. wayside, .. border, .. infield, middle];
 
     public override void parse(List<string> cells, ref int column)
     {
@@ -71,6 +83,10 @@ public class StadiumRow : TableRow
         meadow = toList<string>(cells, ',', ref column) ?? [];
         edge = toString(cells, ref column);
         wayside = toList<string>(cells, ',', ref column) ?? [];
+        petals = [toColor(cells, ref column), toColor(cells, ref column)];
+        border = toList<string>(cells, ',', ref column) ?? [];
+        infield = toList<string>(cells, ',', ref column) ?? [];
+        middle = toString(cells, ref column);
     }
 }
 

@@ -48,4 +48,21 @@ public class SceneryTest
             }
         }
     }
+
+    [Test]
+    public void nothingStandsInTheWayOfTheCamerasBesideTheRunners()
+    {
+        GameTableHelper.instance.initialize(GameTables.all);
+        foreach (StadiumRow row in GameTableHelper.instance.getRowList<StadiumRow>(eTable.Stadium))
+        {
+            foreach (var piece in StadiumScenery.build(row).GetComponentsInChildren<ModelRenderer>(includeInactive: true))
+            {
+                var places = piece.Model.Parts.SelectMany(static part => part.Levels[0].Positions).Select(piece.Transform.TransformPoint);
+                // They ride 7 to 11 m within the inner rail, 4.4 m high.
+                float highest = places.Where(static place => new Vector2(MathF.Max(MathF.Abs(place.X) - 250f, 0f), place.Z).Length() is > 87.5f and < 92.5f)
+                    .Select(static place => place.Y).DefaultIfEmpty().Max();
+                Assert.That(highest, Is.LessThan(3.8f), $"{piece.Owner.Name} in {row.scened}");
+            }
+        }
+    }
 }

@@ -83,6 +83,103 @@ public static class Herds
         }
     }
 
+    /// <summary>Two mares and a foal at grass.</summary>
+    public static void Horses(Sculptor s)
+    {
+        Horse(s, new(-1, 0, -3.4f), 70, 1, "#8a4f2c", "#2f2320");
+        Horse(s, new(-2.2f, 0, 0.4f), 200, 0.62f, "#b9783f", "#5a3a26");
+        Horse(s, new(-1.2f, 0, 3.2f), -60, 1, "#cfc6ba", "#f1ece2");
+    }
+
+    public static void Zebras(Sculptor s)
+    {
+        foreach (var (x, z, turn, size) in new[] { (0.4f, -4.4f, 20f, 0.85f), (-1.6f, -1.4f, 75f, 0.9f), (0.2f, 1.4f, -80f, 0.55f), (-1, 4f, -120f, 0.88f) })
+        {
+            Horse(s, new(x, 0, z), turn, size, "#f4efe6", "#2c2a2c");
+            s.Within(Standing(new(x, 0, z), turn, size), () =>
+            {
+                for (int i = 0; i < 7; i++)
+                {
+                    float along = i * 0.24f - 0.77f, girth = MathF.Sqrt(1 - along * along / 0.8f);
+                    s.Ball(new(along, 1.22f, 0), new(0.055f, 0.415f * girth, 0.345f * girth), "#2c2a2c", detail: 1);
+                }
+            });
+        }
+    }
+
+    /// <summary>With coloured blankets, and baskets on both sides.</summary>
+    public static void Donkeys(Sculptor s)
+    {
+        foreach (var (x, z, turn, size, blanket) in new[] { (0f, -2.2f, 35f, 0.75f, Paints.Red), (-0.6f, 1.6f, -30f, 0.7f, Paints.Blue) })
+        {
+            Horse(s, new(x, 0, z), turn, size, "#8f8178", "#564a45", grazes: false);
+            s.Within(Standing(new(x, 0, z), turn, size), () =>
+            {
+                s.Ball(new(-0.05f, 1.28f, 0), new(0.4f, 0.4f, 0.37f), blanket, detail: 1);
+                foreach (float side in new[] { -0.5f, 0.5f })
+                {
+                    s.Rod(new(-0.05f, 0.9f, side), new(-0.05f, 1.35f, side), 0.2f, Paints.DarkStraw, 0.26f);
+                    s.Ball(new(-0.05f, 1.38f, side), new(0.22f, 0.14f, 0.22f), Paints.Yellow, detail: 1);
+                    s.Rod(new(0.98f, 1.95f, side * 0.18f), new(0.9f, 2.3f, side * 0.3f), 0.06f, "#8f8178", 0.03f, sides: 5);
+                }
+            });
+        }
+
+        People.One(s, new(1.2f, 0, -0.4f), 10, 5, shirt: Paints.White);
+    }
+
+    public static void Moose(Sculptor s)
+    {
+        foreach (var (x, z, turn, size, hasAntlers) in new[] { (-0.4f, -2f, 25f, 1.15f, true), (-1.4f, 2.2f, 130f, 0.95f, false) })
+        {
+            Horse(s, new(x, 0, z), turn, size, "#5b4030", "#6f5140", grazes: !hasAntlers);
+            s.Within(Standing(new(x, 0, z), turn, size), () =>
+            {
+                s.Ball(new(0.45f, 1.5f, 0), new(0.4f, 0.32f, 0.28f), "#5b4030", detail: 1);
+                for (int side = -1; side < 2 && hasAntlers; side += 2)
+                {
+                    s.Within(Matrix4x4.CreateRotationX(side * 0.5f) * Matrix4x4.CreateTranslation(1, 2.1f, side * 0.45f), () =>
+                        s.Ball(Vector3.Zero, new(0.2f, 0.08f, 0.42f), "#d8c19a", detail: 1));
+                    for (int i = 0; i < 3; i++)
+                        s.Rod(new(1.05f - i * 0.12f, 2.1f, side * (0.35f + i * 0.16f)), new(1.1f - i * 0.14f, 2.5f, side * (0.45f + i * 0.2f)), 0.05f, "#d8c19a", 0.02f, sides: 4);
+                }
+            });
+        }
+    }
+
+    public static void Alpacas(Sculptor s)
+    {
+        string[] coats = ["#f3ead9", "#a9713f", "#f3ead9", "#5d4536", "#d7b78a"];
+        for (int i = 0; i < coats.Length; i++)
+        {
+            s.At(new(i * 3 % 5 * 0.7f - 1.8f, 0, i * 2 - 4), i * 83 - 40, () =>
+            {
+                s.Ball(new(0, 0.92f, 0), new(0.62f, 0.4f, 0.36f), coats[i], rough: 0.06f);
+                s.Rod(new(0.45f, 1, 0), new(0.62f, 1.72f, 0), 0.2f, coats[i], 0.15f);
+                s.Ball(new(0.7f, 1.78f, 0), new(0.22f, 0.15f, 0.14f), coats[i], detail: 1);
+                s.Ball(new(0.62f, 1.35f, 0), new(0.2f, 0.06f, 0.2f), Paints.Red, detail: 1);
+                foreach (float side in new[] { -0.07f, 0.07f })
+                    s.Rod(new(0.6f, 1.85f, side), new(0.56f, 2.05f, side * 1.3f), 0.035f, coats[i], 0.02f, sides: 4);
+                Legs(s, 0.36f, 0.18f, 0.75f, 0.08f, coats[i]);
+            });
+        }
+    }
+
+    public static void Emus(Sculptor s)
+    {
+        for (int i = 0; i < 4; i++)
+        {
+            s.At(new(i * 3 % 4 * 0.8f - 1.4f, 0, i * 2.1f - 3.2f), i * 100 - 30, () =>
+            {
+                s.Ball(new(0, 1.1f, 0), new(0.55f, 0.4f, 0.34f), "#5f4f43", "#8d7560", rough: 0.1f);
+                s.Rod(new(0.4f, 1.2f, 0), new(0.62f, 1.95f, 0), 0.11f, "#4b5a6b", 0.06f, sides: 6);
+                s.Ball(new(0.68f, 2, 0), new(0.15f, 0.09f, 0.08f), "#4b4038", detail: 1);
+                foreach (float side in new[] { -0.13f, 0.13f })
+                    s.Rod(new(side, 0, side), new(0, 0.85f, side), 0.045f, "#4b4038", 0.09f, sides: 5);
+            });
+        }
+    }
+
     public static void Cattle(Sculptor s)
     {
         string[] coats = ["#8c5334", "#3c3331", "#e9e0d0", "#a66a3e"];
@@ -97,6 +194,21 @@ public static class Herds
             });
         }
     }
+
+    private static Matrix4x4 Standing(Vector3 place, float turn, float size) =>
+        Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(float.DegreesToRadians(turn)) * Matrix4x4.CreateTranslation(place);
+
+    /// <summary>Or whoever is built like one.</summary>
+    internal static void Horse(Sculptor s, Vector3 place, float turn, float size, string coat, string hair, bool grazes = true) => s.Within(Standing(place, turn, size), () =>
+    {
+        Vector3 poll = grazes ? new(1.25f, 0.72f, 0) : new(1.02f, 1.92f, 0), nose = grazes ? new(1.42f, 0.24f, 0) : new(1.5f, 1.7f, 0);
+        s.Ball(new(-0.05f, 1.22f, 0), new(0.86f, 0.4f, 0.33f), coat);
+        s.Rod(new(0.55f, 1.3f, 0), poll, 0.26f, coat, 0.14f);
+        s.Rod(Vector3.Lerp(poll, nose, -0.15f), nose, 0.14f, coat, 0.08f);
+        s.Rod(new(0.5f, 1.54f, 0), poll + new Vector3(-0.02f, 0.2f, 0), 0.09f, hair, 0.05f, sides: 5);
+        s.Rod(new(-0.85f, 1.38f, 0), new(-1.02f, 0.6f, 0), 0.09f, hair, 0.05f, sides: 5);
+        Legs(s, 0.58f, 0.19f, 1.05f, 0.09f, coat);
+    });
 
     private static void Legs(Sculptor s, float along, float across, float height, float thick, string colour)
     {

@@ -55,13 +55,6 @@ public static class Nature
         s.Ball(new(-0.1f, 0.2f, -0.55f), new(0.45f, 0.44f, 0.4f), DarkLeaf, LightLeaf, rough: 0.1f, detail: 1);
     }
 
-    public static void Hedge(Sculptor s)
-    {
-        s.Wind = Sway(0.3f, 0.02f);
-        for (int i = 0; i < 4; i++)
-            s.Ball(new(-1.5f + i, 0.28f, i % 2 * 0.06f), new(0.72f, 0.72f, 0.38f), DarkLeaf, LightLeaf, rough: 0.08f);
-    }
-
     public static void Rock(Sculptor s)
     {
         s.Ball(new(0, 0.2f, 0), new(0.6f, 0.42f, 0.5f), DarkStone, Stone, rough: 0.16f);

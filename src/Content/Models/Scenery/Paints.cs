@@ -34,6 +34,8 @@ public static class Paints
 
     // A race course takes these, and the red, yellow, blue and red roof above, in the colours of its country.
     public const string RailPaint = "#f7f3e9";
+    public const string Petal = "#e8607a";
+    public const string OtherPetal = "#f6a6c0";
     public const string Lawn = "#86ad5e";
     public const string Trail = "#d9c49a";
 }

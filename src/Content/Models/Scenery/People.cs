@@ -40,6 +40,41 @@ public static class People
         s.Wind = before;
     }
 
+    /// <summary>A loose row along z of people who stand and look on; they lean a little with the wind.</summary>
+    public static void Standing(Sculptor s, int count, float width)
+    {
+        var before = s.Wind;
+        s.Wind = static place => Math.Max(0, place.Y - 0.5f) * 0.05f;
+        for (int i = 0; i < count; i++)
+            One(s, new(0.5f - i * 5 % 3 * 0.45f, 0, ((i + 0.5f) / count - 0.5f) * width + 0.25f * MathF.Sin(i * 2.3f)), 0, i);
+        s.Wind = before;
+    }
+
+    /// <summary>One that is seen from some metres away. Who differs in number differs in looks; every fourth is a child.</summary>
+    /// <param name="shirt">Null for one of many colours.</param>
+    public static void One(Sculptor s, Vector3 place, float turn, int number, bool isSeated = false, string? shirt = null)
+    {
+        float size = number % 4 == 3 ? 0.68f : 0.95f + 0.05f * (number * 3 % 4), hip = isSeated ? 0.5f : 0.85f;
+        string skin = s_skins[number * 3 % s_skins.Length], trousers = s_trousers[number % s_trousers.Length];
+        shirt ??= s_shirts[number * 4 % s_shirts.Length];
+        s.Within(Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(float.DegreesToRadians(turn)) * Matrix4x4.CreateTranslation(place), () =>
+        {
+            foreach (float side in new[] { -0.1f, 0.1f })
+            {
+                var knee = new Vector3(isSeated ? 0.42f : 0, isSeated ? hip : 0, side);
+                s.Rod(knee, new(0, hip, side), 0.08f, trousers, 0.1f, sides: 5);
+                if (isSeated)
+                    s.Rod(knee with { Y = 0 }, knee, 0.06f, trousers, 0.08f, sides: 5);
+            }
+
+            s.Rod(new(0, hip - 0.05f, 0), new(0, hip + 0.57f, 0), 0.17f, shirt, 0.2f, sides: 7);
+            s.Ball(new(0, hip + 0.77f, 0), new(0.13f, 0.16f, 0.13f), skin, s_hair[number * 2 % s_hair.Length], detail: 1);
+            bool cheers = number % 3 == 1 && !isSeated;
+            foreach (float side in new[] { -0.22f, 0.22f })
+                s.Rod(new(0, hip + 0.51f, side), new(0.15f, hip + (cheers ? 1.1f : 0.01f), side * (cheers ? 1.5f : 1.2f)), 0.065f, shirt, 0.05f, sides: 4);
+        });
+    }
+
     /// <summary>
     /// Seven people at the rail, on 6 m along z. Each has three bones: body and arms, see <see cref="Joints"/>.
     /// </summary>

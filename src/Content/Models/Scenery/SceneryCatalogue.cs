@@ -7,17 +7,9 @@ public static class SceneryCatalogue
 {
     private static readonly Dictionary<string, Action<Sculptor>> s_standing = new()
     {
-        ["tree-oak"] = Nature.Oak,
-        ["tree-poplar"] = Nature.Poplar,
-        ["tree-pine"] = Nature.Pine,
-        ["tree-blossom"] = Nature.Blossom,
-        ["bush"] = Nature.Bush,
-        ["hedge"] = Nature.Hedge,
-        ["rock"] = Nature.Rock,
         ["grass"] = Nature.Grass,
         ["flowers-white"] = s => Nature.Flowers(s, Paints.White),
         ["flowers-pink"] = s => Nature.Flowers(s, Paints.Pink),
-        ["grove"] = Nature.Grove,
         ["meadow"] = Nature.Meadow,
         ["hills"] = Nature.Hills,
         ["pond"] = Nature.Pond,
@@ -76,8 +68,16 @@ public static class SceneryCatalogue
         ["course-rail"] = Oval.ChuteRail,
     };
 
-    private static readonly Dictionary<string, Action<Sculptor>> s_countries = new()
+    /// <summary>Seen again and again along a race course, most of it far away: these have a third, simplest mesh.</summary>
+    private static readonly Dictionary<string, Action<Sculptor>> s_alongTrack = new()
     {
+        ["tree-oak"] = Nature.Oak,
+        ["tree-poplar"] = Nature.Poplar,
+        ["tree-pine"] = Nature.Pine,
+        ["tree-blossom"] = Nature.Blossom,
+        ["bush"] = Nature.Bush,
+        ["rock"] = Nature.Rock,
+        ["grove"] = Nature.Grove,
         ["tree-maple"] = s => TreesOfTheWorld.Coloured(s, "#c23a2c", "#f29a48"),
         ["tree-gold"] = s => TreesOfTheWorld.Coloured(s, "#d69a2c", "#ffdc62"),
         ["tree-jacaranda"] = s => TreesOfTheWorld.Coloured(s, "#8a68c4", "#c9b0ee"),
@@ -91,7 +91,57 @@ public static class SceneryCatalogue
         ["agave"] = TreesOfTheWorld.Agave,
         ["lavender"] = s => TreesOfTheWorld.Rows(s, "#7d64b4", "#b79be0"),
         ["vines"] = s => TreesOfTheWorld.Rows(s, "#5a8c46", "#a3c860"),
+        ["blue-agaves"] = s => TreesOfTheWorld.Rows(s, "#5f8f86", "#a5cbbb"),
+        ["long-hedge"] = Wayside.LongHedge,
 
+        ["border-flowers"] = Borders.Flowers,
+        ["border-hedge"] = Borders.Hedge,
+        ["border-bushes"] = Borders.RoundBushes,
+        ["border-lavender"] = Borders.Lavender,
+        ["border-pampas"] = s => Borders.Grass(s, "#7f9a4e", "#b9c873", Paints.Cream),
+        ["border-savanna"] = s => Borders.Grass(s, "#b98f3c", "#ecc964"),
+        ["border-flax"] = s => Borders.Grass(s, "#3f7a52", "#8fbf62", "#b5452f"),
+        ["border-pots"] = Borders.Pots,
+        ["border-stones"] = Borders.Stones,
+
+        ["horse-boxes"] = Infield.HorseBoxes,
+        ["tractor"] = Infield.Tractor,
+        ["onlookers"] = Infield.Onlookers,
+        ["paddock"] = Infield.Paddock,
+        ["cafe"] = Infield.Cafe,
+        ["long-tables"] = Infield.LongTables,
+        ["market"] = Infield.Market,
+        ["tea-party"] = Infield.TeaParty,
+        ["stone-lanterns"] = Infield.StoneLanterns,
+        ["stone-pagodas"] = Infield.StonePagodas,
+        ["carp-streamers"] = Infield.CarpStreamers,
+        ["kites"] = Infield.Kites,
+        ["lion-dance"] = Infield.LionDance,
+        ["lanterns"] = Infield.Lanterns,
+        ["football"] = Infield.Football,
+        ["canoes"] = Infield.Canoes,
+        ["barrels"] = Infield.Barrels,
+        ["riders"] = Infield.Riders,
+        ["old-cars"] = Infield.OldCars,
+        ["hay-pickup"] = Infield.HayPickup,
+        ["shepherd"] = Infield.Shepherd,
+        ["camper"] = Infield.Camper,
+        ["safari"] = Infield.Safari,
+
+        ["sheep"] = Herds.Sheep,
+        ["giraffes"] = Herds.Giraffes,
+        ["elephants"] = Herds.Elephants,
+        ["kangaroos"] = Herds.Kangaroos,
+        ["cattle"] = Herds.Cattle,
+        ["zebras"] = Herds.Zebras,
+        ["donkeys"] = Herds.Donkeys,
+        ["moose"] = Herds.Moose,
+        ["alpacas"] = Herds.Alpacas,
+        ["emus"] = Herds.Emus,
+    };
+
+    private static readonly Dictionary<string, Action<Sculptor>> s_countries = new()
+    {
         ["range-hills"] = Ranges.Hills,
         ["range-fields"] = Ranges.Fields,
         ["range-firs"] = Ranges.Firs,
@@ -124,7 +174,6 @@ public static class SceneryCatalogue
         ["peak-dome"] = Landmarks.SugarDome,
         ["far-shells"] = Landmarks.Shells,
 
-        ["long-hedge"] = Wayside.LongHedge,
         ["bunting"] = Wayside.Bunting,
         ["house-logs"] = Wayside.LogCabin,
         ["house-planks"] = s => Wayside.Cottage(s, Paints.White, "#5f7f96"),
@@ -142,11 +191,6 @@ public static class SceneryCatalogue
         ["lake"] = Wayside.Lake,
         ["boats"] = Wayside.Boats,
         ["camera-car"] = Wayside.CameraCar,
-        ["sheep"] = Herds.Sheep,
-        ["giraffes"] = Herds.Giraffes,
-        ["elephants"] = Herds.Elephants,
-        ["kangaroos"] = Herds.Kangaroos,
-        ["cattle"] = Herds.Cattle,
     };
 
     private static readonly Dictionary<string, Action<Sculptor>> s_held = new()
@@ -179,12 +223,13 @@ public static class SceneryCatalogue
     };
 
     /// <summary>Names that a race course may ask for.</summary>
-    public static IEnumerable<string> Names => s_standing.Keys.Concat(s_countries.Keys);
+    public static IEnumerable<string> Names => s_standing.Keys.Concat(s_alongTrack.Keys).Concat(s_countries.Keys);
 
     /// <summary>Builds each model.</summary>
     public static IEnumerable<Func<ModelFile>> All =>
     [
         .. s_standing.Concat(s_countries).Select<KeyValuePair<string, Action<Sculptor>>, Func<ModelFile>>(item => () => Still(item.Key, item.Value, onGround: true)),
+        .. s_alongTrack.Select<KeyValuePair<string, Action<Sculptor>>, Func<ModelFile>>(item => () => Still(item.Key, item.Value, onGround: true, levels: 3)),
         .. s_held.Select<KeyValuePair<string, Action<Sculptor>>, Func<ModelFile>>(item => () => Still(item.Key, item.Value, onGround: false)),
         StartGate,
         Fans,
@@ -192,11 +237,11 @@ public static class SceneryCatalogue
         PrizeChest,
     ];
 
-    private static ModelFile Still(string name, Action<Sculptor> build, bool onGround) => new() { Name = name, Parts = [Part(build, onGround)] };
+    private static ModelFile Still(string name, Action<Sculptor> build, bool onGround, int levels = 2) => new() { Name = name, Parts = [Part(build, onGround, levels: levels)] };
 
-    private static ModelPart Part(Action<Sculptor> build, bool onGround, string[]? slots = null) => new("all",
+    private static ModelPart Part(Action<Sculptor> build, bool onGround, string[]? slots = null, int levels = 2) => new("all",
     [
-        .. Enumerable.Range(0, 2).Select(level =>
+        .. Enumerable.Range(0, levels).Select(level =>
         {
             var sculptor = new Sculptor(level, slots);
             build(sculptor);
@@ -224,7 +269,7 @@ public static class SceneryCatalogue
     private static ModelFile Fans() => new()
     {
         Name = "fans",
-        Parts = [Part(People.AtTheRail, onGround: true)],
+        Parts = [Part(People.AtTheRail, onGround: true, levels: 3)],
         Skeleton = Bones(People.Joints()),
         Clips = [People.Cheer()],
     };

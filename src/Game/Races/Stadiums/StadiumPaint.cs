@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Fernhoof.Races;
 
 /// <summary>Gives the models of a race course the colours of its country, and lays snow on them.</summary>
@@ -17,6 +19,8 @@ public sealed class StadiumPaint(StadiumRow row, bool isSnowing)
         (Color.Hex(0xD6404A), row.colors[0]),
         (Color.Hex(0xF3C13C), row.colors[1]),
         (Color.Hex(0x3F7FC9), row.colors[2]),
+        (Color.Hex(0xE8607A), row.petals[0]),
+        (Color.Hex(0xF6A6C0), row.petals[1]),
     ];
 
     private readonly Dictionary<string, ModelFile> m_painted = [];
@@ -67,4 +71,42 @@ public sealed class StadiumPaint(StadiumRow row, bool isSnowing)
 
     internal static void write(Span<byte> own, Color color) =>
         (own[0], own[1], own[2]) = ((byte)(color.R * 255f), (byte)(color.G * 255f), (byte)(color.B * 255f));
+
+    /// <summary>Several pieces as one model: it is drawn at once, so that many of them cost little.</summary>
+    /// <param name="name">The same name brings the same model again.</param>
+    /// <param name="pieces">Where each stands, in metres and degrees. Those called <see cref="StadiumScenery.None"/> leave a gap.</param>
+    public ModelFile join(string name, IEnumerable<(string Model, float X, float Z, float Yaw, float Size)> pieces)
+    {
+        if (m_painted.TryGetValue(name, out ModelFile? known))
+            return known;
+
+        (ModelPart Part, Matrix4x4 Place)[] placed =
+        [
+            .. pieces.Where(static piece => piece.Model != StadiumScenery.None).Select(piece => (paint(piece.Model).Parts[0],
+                Matrix4x4.CreateScale(piece.Size) * Matrix4x4.CreateRotationY(float.DegreesToRadians(piece.Yaw)) * Matrix4x4.CreateTranslation(piece.X, 0f, piece.Z))),
+        ];
+        ModelMesh[] levels = [.. Enumerable.Range(0, 3).Select(level => join([.. placed.Select(piece => (piece.Part.Level(level), piece.Place))]))];
+        return m_painted[name] = new ModelFile { Name = name, Parts = [new ModelPart("all", levels)] };
+    }
+
+    private static ModelMesh join((ModelMesh Mesh, Matrix4x4 Place)[] pieces)
+    {
+        var indices = new List<ushort>();
+        int first = 0;
+        foreach (var (mesh, _) in pieces)
+        {
+            indices.AddRange(mesh.Indices.Select(index => checked((ushort)(first + index))));
+            first += mesh.Positions.Length;
+        }
+
+        return new ModelMesh
+        {
+            Positions = [.. pieces.SelectMany(static piece => piece.Mesh.Positions.Select(point => Vector3.Transform(point, piece.Place)))],
+            Normals = [.. pieces.SelectMany(static piece => piece.Mesh.Normals.Select(normal => Vector3.Normalize(Vector3.TransformNormal(normal, piece.Place))))],
+            Colours = [.. pieces.SelectMany(static piece => piece.Mesh.Colours)],
+            // What does not sway has none.
+            TexCoords = [.. pieces.SelectMany(static piece => piece.Mesh.TexCoords.Length > 0 ? piece.Mesh.TexCoords : new Vector2[piece.Mesh.Positions.Length])],
+            Indices = [.. indices],
+        };
+    }
 }

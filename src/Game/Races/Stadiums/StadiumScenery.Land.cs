@@ -1,3 +1,4 @@
+using Fernhoof.Scenery;
 using static Fernhoof.Scenery.SceneryPiece;
 using static Fernhoof.Races.CourseShape;
 
@@ -9,15 +10,13 @@ public sealed partial class StadiumScenery
     private IEnumerable<SceneObject> wayside()
     {
         float firstStand = GoalX + 12f - (m_row.standCount * StandWidth);
-        for (int i = 0; i < 48; i++)
+        // With a gap now and then, as for a gate.
+        ModelFile row = m_paint.join("edge", Enumerable.Range(0, 4).Select(i => (m_row.edge, (i * 10f) - 15f, 0f, 0f, 1f)));
+        for (float x = -219f; x < 240f; x += 45f)
         {
-            float x = -236f + (i * 10f);
-            // A gap now and then, as for a gate.
-            if (i % 9 == 7)
-                continue;
-            yield return placeFlat(m_row.edge, x, 131.6f, 180f, 18f);
-            if (x < firstStand - 8f)
-                yield return placeFlat(m_row.edge, x, -131.6f, fineUpTo: 18f);
+            yield return SceneryPiece.placeFlat(row, x, AlongPath, 180f, 18f);
+            if (x < firstStand - 23f)
+                yield return SceneryPiece.placeFlat(row, x, -AlongPath, 0f, 18f);
         }
 
         for (int i = 0; i < 26; i++)
@@ -30,32 +29,31 @@ public sealed partial class StadiumScenery
                 yield return beside(m_row.wayside[(i + 1) % m_row.wayside.Count], x, -139f, yaw, size);
         }
 
-        // Runners keep to the inner rail: what stands behind it passes fastest.
-        for (int i = 0; i < 58; i++)
-        {
-            float x = -234f + (i * 8f);
-            if (i % 8 is 5 or 6)
-                continue;
-            yield return place("hedge", x, 97f, 90f, 0.8f, 14f);
-            if (x < GoalX - 112f)
-                yield return place("hedge", x, -97f, 90f, 0.8f, 14f);
-        }
-
-        // The camera beside the runners rides between the hedge and these.
-        string[] grown = [.. m_row.wayside.Where(isGrown)];
-        for (int i = 0; i < 12; i++)
-        {
-            var (yaw, size) = vary(i + 40);
-            yield return place(grown[i % grown.Length], -222f + (i * 39f), 81f, yaw, size * 0.9f, 30f);
-        }
-
-        yield return placeFlat("lake", -70f, 66f);
-        yield return place("boats", -96f, 64f, 0f, 1.1f);
-        yield return place("boats", -30f, 68f, 180f, 0.9f);
         for (float x = -216f; x < 230f; x += 62f)
+            yield return placeFlat("bunting", x - 20f, -84f);
+    }
+
+    /// <summary>Far enough from both straights to be seen as a whole.</summary>
+    private IEnumerable<SceneObject> middle()
+    {
+        if (m_row.middle == "lake")
         {
-            yield return placeFlat("bunting", x, 85.5f, 180f);
-            yield return placeFlat("bunting", x - 20f, -85.5f);
+            yield return placeFlat("lake", -70f, 62f);
+            yield return place("boats", -96f, 60f, 0f, 1.1f);
+            yield return place("boats", -30f, 64f, 180f, 0.9f);
+        }
+        else if (m_row.middle != None)
+        {
+            ModelFile field = m_paint.join("field", Enumerable.Range(0, 12).Select(i => (m_row.middle, (i % 4 * 13f) - 19.5f, (i / 4 * 7f) - 7f, 0f, 1f)));
+            yield return SceneryPiece.place(field, -110f, 58f, fineUpTo: 12f);
+            yield return SceneryPiece.place(field, -40f, 58f, fineUpTo: 12f);
+        }
+
+        // They must not hide the far straight.
+        for (int i = 0; i < 9; i++)
+        {
+            var (yaw, size) = vary(i);
+            yield return place(m_row.meadow[i % m_row.meadow.Count], -210f + (i * 53f), i % 2 == 0 ? -38f : 24f, yaw, size);
         }
     }
 
@@ -69,26 +67,28 @@ public sealed partial class StadiumScenery
     private IEnumerable<SceneObject> woods()
     {
         // Near ones pass quickly behind the field, far ones slowly. There is a gap where the stands are.
-        const int Count = 150;
+        const int Count = 64;
         for (int i = 0; i < Count; i++)
         {
-            float along = i / (float)Count * MathF.Tau, away = i % 3 == 0 ? 158f : 176f + (i * 37 % 90);
+            float along = i / (float)Count * MathF.Tau, away = i % 3 == 0 ? 160f : 178f + (i * 37 % 90);
             float x = Math.Clamp(MathF.Cos(along) * 1.25f, -1f, 1f) * HalfStraight, z = MathF.Sin(along) * away;
             x += MathF.Cos(along) * away;
-            bool isStand = z is < -80f and > -162f && x > GoalX - 10f - (m_row.standCount * StandWidth) && x < 290f;
-            if (isStand || (m_hasChute && x > HalfStraight && z is > 85f and < 165f))
+            bool isStand = z is < -80f and > -168f && x > GoalX - 16f - (m_row.standCount * StandWidth) && x < 296f;
+            if (isStand || (m_hasChute && x > HalfStraight - 8f && z is > 80f and < 170f))
                 continue;
             var (yaw, size) = vary(i);
-            yield return place(m_row.woods[i % m_row.woods.Count], x, z, yaw, size * (1.5f + (i % 4 * 0.25f)), 26f);
-        }
-
-        // A few in the infield; they must not hide the far straight.
-        for (int i = 0; i < 9; i++)
-        {
-            var (yaw, size) = vary(i);
-            yield return place(m_row.meadow[i % m_row.meadow.Count], -210f + (i * 53f), i % 2 == 0 ? -38f : 24f, yaw, size);
-            yield return place(m_row.meadow[(i + 1) % m_row.meadow.Count], -236f + (i * 47f), -78f - (i % 3 * 4f), yaw, size * 0.9f);
-            yield return place("bush", -196f + (i * 49f), -70f, yaw, size * 1.4f);
+            string thing = m_row.woods[i % m_row.woods.Count];
+            yield return isGrown(thing)
+                ? SceneryPiece.place(wood(thing, i % 2), x, z, yaw, size * (1.5f + (i % 4 * 0.25f)), 26f)
+                : place(thing, x, z, yaw, size * 1.4f, 26f);
         }
     }
+
+    /// <summary>A few of a kind, and one of another.</summary>
+    private ModelFile wood(string thing, int kind) => m_paint.join($"wood-{thing}-{kind}", Enumerable.Range(0, 3 + kind).Select(i =>
+    {
+        var (yaw, size) = vary((kind * 4) + i);
+        string other = m_row.woods.Find(each => each != thing && isGrown(each)) ?? thing;
+        return (i == 2 ? other : thing, (i - 1.2f) * 3.6f, i % 2 * 3.1f, yaw, size);
+    }));
 }

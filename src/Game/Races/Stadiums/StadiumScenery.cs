@@ -23,7 +23,7 @@ public sealed partial class StadiumScenery
     internal static readonly (float X, float Z, float Yaw)[] FinishMasts = [(GoalX + 6f, -131f, -30f), (GoalX + 9f, -95.5f, 150f)];
 
     /// <summary>Stands for nothing in the lists of a row.</summary>
-    private const string None = "none";
+    internal const string None = "none";
 
     private readonly StadiumRow m_row;
     private readonly StadiumPaint m_paint;
@@ -62,6 +62,7 @@ public sealed partial class StadiumScenery
         new SceneObject("Posts") { Children = [.. posts()] },
         new SceneObject("Wayside") { Children = [.. wayside()] },
         new SceneObject("Woods") { Children = [.. woods()] },
+        new SceneObject("Infield") { Children = [.. infield(), .. middle()] },
         CameraCar.build(m_paint),
     ];
 
