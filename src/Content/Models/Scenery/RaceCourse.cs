@@ -99,13 +99,12 @@ public static class RaceCourse
         {
             s.Block(new(0, 0.95f, side), new(3, 1.3f, 0.06f), GreenRoof);
             s.Block(new(0, 1.72f, side), new(3.1f, 0.12f, 0.1f), White);
-            foreach (float x in new[] { -1.5f, 1.5f })
-                s.Block(new(x, 1.5f, side), new(0.12f, 3, 0.1f), White);
+            s.Block(new(1.5f, 1.5f, side), new(0.12f, 3, 0.1f), White);
+            // Open above the walls: the player looks in from behind, over his horse.
+            s.Block(new(-1.5f, 0.88f, side), new(0.12f, 1.76f, 0.1f), White);
         }
 
         s.Block(new(1.5f, 2.95f, 0), new(0.22f, 0.5f, Half * 2), GreenRoof);
-        s.Block(new(-1.5f, 3.05f, 0), new(0.16f, 0.16f, Half * 2), White);
-        s.Block(new(0, 3.1f, Half), new(3, 0.12f, 0.12f), White);
         foreach (float side in new[] { -1f, 1f })
         {
             s.Bone = side < 0 ? 1 : 2;

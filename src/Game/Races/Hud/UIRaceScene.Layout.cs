@@ -21,8 +21,9 @@ public partial class UIRaceScene
             scene.m_racePausePosition = place("RacePause", Anchor.TopRight, -14f, -12f),
             pieces.m_news = RaceNews.build(RectTransform.At(Anchor.Top, 20f, -66f, 420f, 44f)),
             pieces.m_goalCamera = goalCamera(pieces),
-            pieces.m_runTabBarPosition = place("RunTarget", Anchor.Bottom, 0f, 150f),
-            pieces.m_startTabBarPosition = place("StartTarget", Anchor.Bottom, 0f, 170f),
+            pieces.m_runTabBarPosition = place("RunTarget", Anchor.Bottom, -230f, 170f),
+            // Beside the player's horse, which waits in its stall.
+            pieces.m_startTabBarPosition = place("StartTarget", Anchor.Bottom, -230f, 170f),
             pieces.m_raceTargetGuidePosition = place("TargetGuide", Anchor.Top, 0f, -112f),
             pieces.m_decisionPosition = Ui.group("Decision", RectTransform.At(Anchor.Bottom, 0f, 12f, 940f, 110f)),
             pieces.m_raceSpinRankPosition = place("AutoRank", Anchor.BottomRight, -116f, 168f),
