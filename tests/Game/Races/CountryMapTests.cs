@@ -111,7 +111,7 @@ public class CountryMapTests : HorseFixture
     }
 
     [TestCase(2, "Goal: win (0/1)", false)]
-    [TestCase(1, "The world title is yours! The Gold League is still to be won.", true)]
+    [TestCase(1, "The world title is yours! The racing goes on in the Gold League.", true)]
     public void theLastRaceOfTheWorldIsThereToBeWon(int place, string goal, bool isPaid)
     {
         LocalRaceRankingRecord career = GameServer.getInstance().getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).raceRankingRecord;
