@@ -41,7 +41,7 @@ public static class Courses
             courses = [.. Enumerable.Range(1, 15)];
         int columns = Math.Min(Columns, courses.Length), rows = (courses.Length + columns - 1) / columns;
         var sky = WeatherLooks.of(Weather());
-        yield return new SceneObject("Sun", new Transform { LocalEuler = new Vector3(42f, 28f, 0f) }) { Components = [new Light { Color = sky.lightColor, Intensity = sky.intensity }] };
+        yield return new SceneObject("Sun", new Transform { LocalEuler = new Vector3(42f, 165f, 0f) }) { Components = [new Light { Color = sky.lightColor, Intensity = sky.intensity }] };
         yield return new SceneObject("Grading") { Components = [new PostVolume { Profile = sky.profile }] };
         for (int i = 0; i < courses.Length; i++)
         {

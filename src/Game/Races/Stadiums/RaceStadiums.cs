@@ -67,7 +67,8 @@ public static class RaceStadiums
             Components = [new Camera { FieldOfView = 48f, Far = 1400f }],
         };
         yield return camera;
-        yield return new SceneObject("Sun", new Transform { LocalEuler = new Vector3(look.sunHeight, 28f, 0f) }) { Components = [new Light()] };
+        // Over the back straight: it lights the stands, the finish and the winner, and leaves nobody wholly in the shade.
+        yield return new SceneObject("Sun", new Transform { LocalEuler = new Vector3(look.sunHeight, 165f, 0f) }) { Components = [new Light()] };
         yield return new SceneObject("Grading") { Components = [new PostVolume()] };
         yield return new SceneObject("Mist") { ActiveSelf = false, Components = [new GroundFog()] };
 

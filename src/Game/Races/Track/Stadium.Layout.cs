@@ -67,13 +67,14 @@ public partial class Stadium
     private static SceneObject marker(string name, float x, float z, float yaw = 0f, float height = 0f) =>
         new(name, new Transform { LocalPosition = new Vector3(x, height, z), LocalEuler = new Vector3(0f, yaw, 0f) });
 
-    // 655 m and 420 m before the finish: between the rings that the player has to tap, at every length.
+    // 655 m and 420 m before the finish: between the rings that the player has to tap, at every length. Both look over a rail, so
+    // that nothing stands before the runners.
     private static SceneObject cutScenes() => new("CutScenes")
     {
         Children =
         [
-            cutScene("LastTurn", -CornerX - 112f, 14f, 7f, new Vector3(-CornerX - 76f, 3.4f, -21f), 25f),
-            cutScene("HomeStraight", -CornerX + 66f, -113f, 90f, new Vector3(-CornerX + 102f, 2.2f, -124f), 20f),
+            cutScene("LastTurn", -CornerX - 112f, 14f, 7f, new Vector3(-CornerX - 128f, 3f, -8f), 22f),
+            cutScene("HomeStraight", -CornerX + 66f, -113f, 90f, new Vector3(-CornerX + 113f, 3f, -97.4f), 16f),
         ],
     };
 
