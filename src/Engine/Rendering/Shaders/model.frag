@@ -50,7 +50,8 @@ void main()
     // Wrapped a little round the body, so that the turn into shade is soft.
     float direct = clamp((towards + 0.25) / 1.25, 0.0, 1.0);
     direct *= sun;
-    vec3 light = ambientLight(facing) * open + sunColor * direct * mix(1.0, open, 0.35);
+    vec3 around = ambientLight(facing) * open;
+    vec3 light = around + sunColor * direct * mix(1.0, open, 0.35);
 
     vec3 seen = base * mix(light, vec3(1.0), gloss.y);
 #ifdef SHINE
@@ -61,7 +62,8 @@ void main()
     shine *= shine;
     shine *= shine;
     shine *= shine * shine * gloss.x * sun;
-    seen += sunColor * shine * 0.5 + ambientSky * edge * edge * edge * 0.1 * open;
+    // The edge shows its shape also where no sun falls.
+    seen += sunColor * shine * 0.5 + around * edge * edge * edge * 0.4;
 #endif
     result = vec4(throughFog(seen, place), 1.0) * alpha;
 }
