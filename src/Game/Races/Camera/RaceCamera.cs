@@ -37,6 +37,7 @@ public partial class RaceCamera : Component, IRaceCamera
     private Routine? m_coEnd;
     private Action? m_endCallback;
     private float m_saveFOV;
+    private float m_near;
     private eMode m_mode = eMode.FollowHorse;
     private eHorseStatus m_CameraStatus = eHorseStatus.Normal;
 
@@ -160,6 +161,7 @@ public partial class RaceCamera : Component, IRaceCamera
     protected override void OnWake()
     {
         m_camera = Camera.Main;
+        m_near = m_camera?.Near ?? 0f;
         m_saveFOV = m_fovMin;
         setFov(m_fovMin);
 
@@ -183,6 +185,7 @@ public partial class RaceCamera : Component, IRaceCamera
             if (mode is eMode.FollowHorse or eMode.Auto or eMode.Start or eMode.End)
                 m_saveFOV = m_camera.FieldOfView;
             m_camera.FieldOfView = fov;
+            m_camera.Near = mode == eMode.End ? Stadium.EndViewBegins : m_near;
             m_camera.Owner.SetParent(place, keepWorld: false);
             m_camera.Transform.ResetLocal();
         }

@@ -20,7 +20,7 @@ public sealed partial class StadiumScenery
     private const float LandmarkGap = 30f;
 
     /// <summary>Where the lamps beside the finish stand, and where they look.</summary>
-    internal static readonly (float X, float Z, float Yaw)[] FinishMasts = [(GoalX + 6f, -131f, -30f), (GoalX + 9f, -95.5f, 150f)];
+    internal static readonly (float X, float Z, float Yaw)[] FinishMasts = [(GoalX + 6f, -131f, -100f), (GoalX + 9f, -95.5f, 150f)];
 
     /// <summary>Stands for nothing in the lists of a row.</summary>
     internal const string None = "none";
@@ -103,8 +103,9 @@ public sealed partial class StadiumScenery
         yield return placeFlat("finish-line", GoalX, -113.5f, 90f);
         for (int i = 0; i < m_row.standCount; i++)
             yield return place(m_row.stand, GoalX + 26f - (i * StandWidth), -147f, fineUpTo: 31f);
+        // Without a shadow: it would lie like a sheet before the winner.
         foreach (var (x, z, yaw) in FinishMasts)
-            yield return place("finish-lamp", x, z, yaw);
+            yield return placeFlat("finish-lamp", x, z, yaw);
         string[] flags = ["flag-red", "flag-yellow", "flag-blue"];
         for (int i = 0; i < 8; i++)
             yield return place(flags[i % 3], GoalX + 40f - (i * 16f), -134.5f);

@@ -13,6 +13,12 @@ public partial class Stadium
     public const float GoalX = 236f;
     private const float FirstStall = 101f;
 
+    /// <summary>
+    /// Metres before the camera at the line where its picture begins: between the rail and a runner who grazes it, so that no
+    /// rail, post or board ever covers the winner.
+    /// </summary>
+    public const float EndViewBegins = 4.53f;
+
     /// <summary>Runners are never pushed over it.</summary>
     private const float InnerRail = 99f;
     private const float OuterRail = 128f;
@@ -86,11 +92,14 @@ public partial class Stadium
         return new SceneObject(name) { Children = [marker("Place", eye.X, eye.Z, height: eye.Y), trigger] };
     }
 
-    /// <summary>From the infield, over the boards, at the last metres and the line.</summary>
+    /// <summary>
+    /// From the infield, square to the track: the line stands upright in the picture. See <see cref="EndViewBegins"/> for what
+    /// would stand before it.
+    /// </summary>
     private static SceneObject endCamera()
     {
-        var camera = marker("CameraEnd", GoalX - 3f, -91.5f, 0f, 3.7f);
-        camera.Transform.LocalEuler = new Vector3(10f, 186f, 0f);
+        var camera = marker("CameraEnd", GoalX - 2.5f, -94.4f, 0f, 2.6f);
+        camera.Transform.LocalEuler = new Vector3(7f, 180f, 0f);
         return camera;
     }
 
