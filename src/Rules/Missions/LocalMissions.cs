@@ -14,6 +14,10 @@ public class LocalMissions
 
     public List<LocalMainMission> GetMainMissions() => m_mainMissions;
 
+    /// <summary>Some farms had a mission open before it was made to wait for others, and then got it once more.</summary>
+    public void checkValid() =>
+        m_mainMissions = [.. m_mainMissions.Where(mission => !m_clearMainMissions.Contains(mission.id)).DistinctBy(static mission => mission.id)];
+
     public void addMain(int id)
     {
         GameEvents.reached?.Invoke(eAnalystics.Mission_Id_progress, id);
@@ -48,7 +52,8 @@ public class LocalMissions
         bool isAdded = false;
         foreach (int nextId in findRow(id)?.nextMissionIds ?? [])
         {
-            if (nextId == 0 || findRow(nextId) is not { } next || !next.beforeMissionIds.All(m_clearMainMissions.Contains))
+            // It may have been open before it was made to wait.
+            if (nextId == 0 || isKnown(nextId) || findRow(nextId) is not { } next || !next.beforeMissionIds.All(m_clearMainMissions.Contains))
                 continue;
             addMain(nextId);
             isAdded = true;
@@ -104,6 +109,8 @@ public class LocalMissions
         addMain(nextId);
         return true;
     }
+
+    private bool isKnown(int id) => m_clearMainMissions.Contains(id) || m_mainMissions.Exists(mission => mission.id == id);
 
     private static MainMissionTable getTable() => GameTableHelper.instance.getTable<MainMissionTable>(eTable.MainMission);
 

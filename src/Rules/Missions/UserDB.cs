@@ -33,6 +33,8 @@ public class UserDB : LocalDB
         m_userLevel.level = 1;
     }
 
+    public override void checkValid() => m_missions.checkValid();
+
     public override void shiftTimes(TimeShift shift) => m_lastLoginTime = shift.moveDay(m_lastLoginTime);
 
     /// <summary>Whether the last login was on another date. False before the first one.</summary>

@@ -56,6 +56,28 @@ public class MissionTests
         int[] active() => [.. user.GetMainMissions().Select(mission => mission.id)];
     }
 
+    /// <summary>Some farms had a mission open, or done, before the table made it wait for others.</summary>
+    [TestCase(false)]
+    [TestCase(true)]
+    public void aMissionComesOnlyOnce(bool isDone)
+    {
+        var user = new Player().user;
+        user.refreshMainMissions();
+        user.AddMainMission(13);
+        if (isDone)
+            user.CompleteMainMission(13);
+        user.CompleteMainMission(11);
+        user.CompleteMainMission(12);
+        int[] left = isDone ? [] : [13];
+        Assert.That(active(), Is.EqualTo(left));
+
+        user.AddMainMission(13);
+        user.checkValid();
+        Assert.That(active(), Is.EqualTo(left), "a farm that got it twice");
+
+        int[] active() => [.. user.GetMainMissions().Select(mission => mission.id)];
+    }
+
     [Test]
     public void racesBeforeAMissionCountForIt()
     {
