@@ -26,7 +26,11 @@ public static class HorseWindows
             cbReturn = callback,
         });
 
-        public void openMatingLevelMsgBox() => windows.openCenterMsgBoxFromCode("common_info", "system_level_low", eResource.UIMsgBoxCommon, null);
+        public void openMatingLevelMsgBox()
+        {
+            string level = StringHelper.get("label_unlock_level", GameTableHelper.instance.getMateOpenPlayerLevel());
+            windows.openCenterMsgBox(StringHelper.get("common_info"), $"{StringHelper.get("system_level_low")}\n{level}", eResource.UIMsgBoxCommon, null);
+        }
 
         /// <summary>Leads to what ends the horse's present occupation. The profile must show that horse.</summary>
         public void openTimeReduceStartFromOtherPosition(string horseUuid, UIHorseProfile profileWindow)

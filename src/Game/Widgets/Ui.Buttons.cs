@@ -69,7 +69,8 @@ public static partial class Ui
     }
 
     /// <summary>The button that goes on: the Enter key presses it as well.</summary>
-    public static FaceButton byEnter(FaceButton button)
+    public static T byEnter<T>(T button)
+        where T : Button
     {
         button.Owner.Add(new UIEnterKey());
         return button;

@@ -87,7 +87,7 @@ public class RaceScreenTests
         Assert.That(race.find<UIRaceStartWindow>()!.Owner.GetComponentInChildren<UIHorseProfile>()!.itemUuid, Is.EqualTo(race.data.horseDatas[2].horseUuid));
     }
 
-    /// <summary>In the first lesson a ring that was missed is explained, and comes again.</summary>
+    /// <summary>In the first lesson a ring that was missed is explained, and comes again. Who taps as the hand does hits it.</summary>
     [Test]
     public void aPupilTriesUntilTheRingIsHit()
     {
@@ -107,7 +107,7 @@ public class RaceScreenTests
         Assert.That(ring.count, Is.EqualTo(3));
 
         Assert.That(race.host.RunUntil(() => ring.isMovingPin, 4f), Is.True, "the ring never comes again");
-        race.host.Run(1.28f);
+        Assert.That(race.host.RunUntil(() => ring.Owner.GetComponentInChildren<UIClickHand>() is { } hand && hand.Owner.Find("Icons")!.Find("Hand")!.Transform.LocalScale.X < 0.85f, 2f));
         race.host.Key(Key.Space);
         race.host.Run(1.3f);
         Assert.That((ring.count, race.gallopGauge), Is.EqualTo((2, 4f)));

@@ -13,7 +13,7 @@ public partial class UITutorialManager
         var manager = new UITutorialManager { m_contentBgMargin = new(56f, 40f) };
         manager.m_bg = new SceneObject("Veil", RectTransform.Fill()).Add(new Image { Color = Color.Black.WithAlpha(0.55f) });
         manager.m_contents = Ui.group("Contents", RectTransform.Fill(), buildNpc(manager));
-        manager.m_next = Ui.tapArea("NextStep", RectTransform.Fill(), manager.onNext);
+        manager.m_next = Ui.byEnter(Ui.tapArea("NextStep", RectTransform.Fill(), manager.onNext));
         manager.m_hand = Ui.group("Hand", new RectTransform { SizeDelta = default });
         manager.m_skip.button = Ui.button("SkipLesson", new RectTransform { SizeDelta = new(220f, 60f) }, StringHelper.get("race_skip"), manager.onSkip, eButtonLook.Calm, "mark_skip");
         manager.m_block = Ui.block();

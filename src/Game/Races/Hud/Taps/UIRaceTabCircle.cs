@@ -14,6 +14,9 @@ public partial class UIRaceTabCircle : UIRaceObject
     private const float FadeDelay = 0.01f;
     private const float FadeSpeed = 4f;
 
+    // The hand takes so many seconds to come down.
+    private const float HandPress = 0.3f;
+
     /// <summary>Seconds that the ring takes from full size to nothing.</summary>
     public float m_ringMoveTime = 2f;
 
@@ -73,11 +76,7 @@ public partial class UIRaceTabCircle : UIRaceObject
     }
 
     /// <summary>What a tap would be now; bands may reach further out for a hint that comes early.</summary>
-    public eRaceTabRegion getResult(float expand = 1f)
-    {
-        float scale = m_ring.Transform.LocalScale.X;
-        return m_regions.Find(region => region.start <= scale && scale < region.end * expand)?.type ?? eRaceTabRegion.Miss;
-    }
+    public eRaceTabRegion getResult(float expand = 1f) => findResult(m_ring.Transform.LocalScale.X, expand);
 
     public eRaceTabRegion getResultAndSetDecision()
     {
@@ -165,7 +164,7 @@ public partial class UIRaceTabCircle : UIRaceObject
             return;
 
         PlayerPrefsHelper.instance.setIntLater(key, 1);
-        m_clickHand = UIClickHand.create(m_clickHandDummy, m_clickHandDummy.Transform.Position, UIClickHand.eDir.Left, UIClickHand.eMotion.Toggle);
+        m_clickHand = UIClickHand.create(m_clickHandDummy, m_clickHandDummy.Transform.Position, UIClickHand.eDir.Left, UIClickHand.eMotion.Idle);
         setActiveClickHand(false);
     }
 
@@ -184,6 +183,7 @@ public partial class UIRaceTabCircle : UIRaceObject
         setEnableEffect(false);
         m_ring.Color = Color.White;
         bool isHandShown = false;
+        bool isHandPressing = false;
         for (float elapsed = 0f; elapsed < m_ringMoveTime;)
         {
             elapsed += Time.Delta;
@@ -197,6 +197,14 @@ public partial class UIRaceTabCircle : UIRaceObject
                 setActiveClickHand(true);
             }
 
+            // It presses when the player should.
+            if (isHandShown && !isHandPressing && findResult(1f - t - (HandPress / m_ringMoveTime)) == eRaceTabRegion.Perfect)
+            {
+                isHandPressing = true;
+                if (m_clickHand.IsAlive())
+                    m_clickHand.play(UIClickHand.eMotion.Toggle);
+            }
+
             yield return null;
         }
 
@@ -207,6 +215,9 @@ public partial class UIRaceTabCircle : UIRaceObject
         m_coMovePin = null;
         m_movePin = null;
     }
+
+    private eRaceTabRegion findResult(float scale, float expand = 1f) =>
+        m_regions.Find(region => region.start <= scale && scale < region.end * expand)?.type ?? eRaceTabRegion.Miss;
 
     private void showDecision(eRaceTabRegion region)
     {
