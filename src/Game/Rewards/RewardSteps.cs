@@ -16,7 +16,7 @@ public static class RewardSteps
             server.requestCallback<S2C_GetQuestStatus>(new C2S_GetQuestStatus(), s2c => callback?.Invoke(s2c, existQuestReward(s2c)));
     }
 
-    internal static bool existQuestReward(S2C_GetQuestStatus s2c)
+    private static bool existQuestReward(S2C_GetQuestStatus s2c)
     {
         if (s2c.dailyRewards.getCurReward() is not null && !TimeHelper.isCoolTime(s2c.dailyRewards.coolTime))
             return true;

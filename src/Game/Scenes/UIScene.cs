@@ -43,9 +43,13 @@ public abstract class UIScene : Scene
         m_blockHold = hold(owner, float.PositiveInfinity);
     }
 
-    /// <summary>Stops all input for some seconds.</summary>
+    /// <summary>Stops all input for some seconds: a click meant for what has just gone must not hit what comes into view.</summary>
     public void rest(float seconds)
     {
+        // Who holds it already also lets it go.
+        if (isBlocked)
+            return;
+
         coverWithBlock(this);
         Hold? hold = m_blockHold;
         After(seconds, () =>

@@ -52,6 +52,37 @@ public class PointerTests : CanvasFixture
     }
 
     [Test]
+    public void TheSecondHalfOfADoubleClickPressesNothingElse()
+    {
+        int below = 0, above = 0;
+        Show(Area("Below", RectTransform.Fill(), new Button { Clicked = () => below++ }));
+        var cover = Show(Area("Cover", RectTransform.Fill()));
+        cover.Add(new Button
+        {
+            Clicked = () =>
+            {
+                above++;
+                cover.SetActive(above < 2);
+            },
+        });
+
+        click(0f, 0f);
+        click(0f, 0.2f);
+        Assert.That((below, above), Is.EqualTo((0, 2)), "what is still there answers each click");
+        click(0f, 0.2f);
+        Assert.That(below, Is.Zero);
+        click(50f, 0f);
+        click(0f, 0.5f);
+        Assert.That(below, Is.EqualTo(2));
+
+        void click(float x, float wait)
+        {
+            Host.Run(wait);
+            Host.ClickAt((Screen.Size / 2f) + new System.Numerics.Vector2(x, 0f));
+        }
+    }
+
+    [Test]
     public void SecondaryButtonAndFrozenGroupsDoNotClick()
     {
         int clicks = 0;

@@ -106,21 +106,6 @@ public class NewDayTests
     }
 
     [Test]
-    public void whatTomorrowBringsGivesWayToTheHorsesOnceItWasRead()
-    {
-        using var visit = new FarmVisit();
-        visit.host.Run(3f);
-        Assert.That(isTold(), Is.True);
-        visit.host.Run(12f);
-        Assert.That(isTold(), Is.False);
-        visit.enter();
-        visit.host.Run(3f);
-        Assert.That(isTold(), Is.False, "once a day is enough");
-
-        bool isTold() => visit.host.World.FindComponents<UITomorrowLoginReward>().Any();
-    }
-
-    [Test]
     public void theGiftsThatAreOpenOverMidnightShowTheNextOne()
     {
         using var visit = new FarmVisit();

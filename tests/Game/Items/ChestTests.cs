@@ -7,7 +7,6 @@ using Fernhoof.Items;
 using Fernhoof.Missions;
 using Fernhoof.Unused;
 using Fernhoof.Widgets;
-using MurvexHelper;
 
 namespace Fernhoof.Tests;
 
@@ -23,6 +22,8 @@ public class ChestTests : HorseFixture
         Assert.That(Host.RunUntil(() => cards.m_tapObject.ActiveInHierarchy, 5f), $"{window.state}");
         int count = cards.cardCount;
         Assert.That(count, Is.GreaterThan(1));
+        Host.Run(10f);
+        Assert.That(cards.cardCount, Is.EqualTo(count), "they wait for the player");
         for (int left = count - 1; left >= 0; left--)
         {
             cards.onTap();
@@ -34,30 +35,12 @@ public class ChestTests : HorseFixture
 
         Assert.That(window.state, Is.EqualTo(UIOpenChestStateMachine.eState.Result));
         Assert.That(window.Owner.GetComponentInChildren<UIOpenChestWindowScrollView>(includeInactive: true)!.itemCount, Is.EqualTo(count));
+        Host.Run(20f);
+        Assert.That(Ui.isCurrentWindow(eResource.UIOpenChestWindow), "it closes while the player reads");
         window.back();
         Host.Run(1f);
         Assert.That(Ui.isExistWindow(eResource.UIOpenChestWindow), Is.False);
         Assert.That(ItemHelper.instance.isExist(chest.uuid), Is.False);
-    }
-
-    [Test]
-    public void aChestShowsAllByItselfAndLeaves()
-    {
-        LocalBaseItem chest = place(8003);
-        chest.itemEvent = eItemEvent.OpenDone;
-        UIOpenChestWindow window = open(chest, eBoxOpenType.None);
-        var cards = window.Owner.GetComponentInChildren<UIOpenChestWindowCardBundle>(includeInactive: true)!;
-        HashSet<int> left = [];
-        Assert.That(Host.RunUntil(
-            () =>
-            {
-                left.Add(cards.cardCount);
-                return !Ui.isExistWindow(eResource.UIOpenChestWindow);
-            }, 60f), $"{window.state}");
-        Assert.That(left, Has.Count.GreaterThan(2).And.EquivalentTo(Enumerable.Range(0, left.Count)));
-        Assert.That(UIScene.instance()!.isBlocked, "A touch meant for the window must not hit the farm");
-        Host.Run(1f);
-        Assert.That(UIScene.instance()!.isBlocked, Is.False);
     }
 
     [Test]
@@ -84,7 +67,12 @@ public class ChestTests : HorseFixture
         Ui.openGameWindow<UIWindow>(new UIHorseCreateWindowData { resourceId = eResource.UIHorseCreateWindow, horseUuid = Horses[0].uuid, isNamed = true });
         Host.Run(4f);
         Host.Click("Ok");
-        Host.Run(40f);
+        Host.Run(5f);
+        if (window.state == UIOpenChestStateMachine.eState.TapCard)
+            Host.Click("Skip");
+        Host.Run(1f);
+        Host.Click("Ok");
+        Host.Run(1f);
         Assert.That(Ui.isExistWindow(eResource.UIOpenChestWindow), Is.False, $"{window.state}");
     }
 

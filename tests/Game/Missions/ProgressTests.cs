@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Input;
 using Engine.Timing;
@@ -66,7 +68,6 @@ public class ProgressTests
 
         pass(TimeSpan.FromMinutes(10.1));
         click("Collect");
-        click("Income");
         click("Collect");
         Assert.That(Gold, Is.EqualTo(before - 200 + 100));
 
@@ -75,7 +76,6 @@ public class ProgressTests
         click("Collect");
         Assert.That(Gold, Is.EqualTo(before - 200 + 100 + 200));
         pass(TimeSpan.FromHours(20));
-        click("Income");
         click("Collect");
         Assert.That(Gold, Is.EqualTo(before - 200 + 100 + 200 + 300));
     }
@@ -97,18 +97,27 @@ public class ProgressTests
         click("UILoginRewardWindow/Panel/Close");
         pass(TimeSpan.FromDays(1));
         click("Gifts");
-        click("Day3/Get");
-        m_farm.host.Run(2.5f);
-        Assert.That(Gems, Is.EqualTo(gems + 15));
         click("Day2/Get");
         Assert.That(m_farm.host.RunUntil(() => m_farm.host.CanTouch("UIOpenChestWindow"), 5f), "the chest opens by itself");
-        for (int press = 0; press < 9 && !m_farm.host.CanTouch("Quests"); press++)
+        for (int press = 0; press < 9 && !m_farm.host.CanTouch("Day3/Get"); press++)
         {
             m_farm.host.Key(Key.Escape);
             m_farm.host.Run(1f);
         }
 
-        Assert.That(UIHelper.instance.windowHelper.getCurrentWindow(), Is.Not.InstanceOf<UILoginRewardWindow>(), "nothing is left to take");
+        // Nothing is left to take then. Nobody who is busy is hurried, and a click on the cross that comes too late hits nothing else.
+        Vector2 cross = TouchFinder.PointOn(m_farm.host.World.FindComponent<UILoginRewardWindow>()!.Owner.Find("Panel")!.Find("Close")!);
+        m_farm.host.Click("Day3/Get");
+        for (int touch = 0; touch < 4; touch++)
+        {
+            m_farm.host.Run(1.2f);
+            m_farm.host.Click("Day1");
+        }
+
+        Assert.That(m_farm.host.RunUntil(() => !GameUIHelper.getInstance().isExistWindow(eResource.UILoginRewardWindow), 2f));
+        m_farm.host.ClickAt(cross);
+        m_farm.host.Run(1f);
+        Assert.That(Gems, Is.EqualTo(gems + 15));
 
         // The player leaves before the chest's share of the gift has arrived: nothing may stay blocked.
         click("Quests");

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine.Canvas;
 using Engine.Input;
 using Engine.Objects;
@@ -157,35 +156,6 @@ public class WindowStackTests : InterfaceFixture
         Host.Run(end == "forgetful" ? 60f : 0.5f);
         Assert.That(UIScene.instance()!.isBlocked, Is.False);
         Assert.That(AndroidBackButton.instance.isBlock, Is.False);
-    }
-
-    /// <summary>Nobody who is busy is hurried, and a click that comes too late hits nothing else.</summary>
-    [Test]
-    public void aWindowWithNothingToDoGoesAfterALook()
-    {
-        SampleWindow below = open(eResource.UIQuestWindow)!, window = open(eResource.UIShopWindow)!;
-        bool isDone = false;
-        window.Owner.Add(new UISelfClosing(window, () => isDone ? 1f : null));
-        Host.Run(3f);
-        isDone = true;
-        for (int i = 0; i < 4; i++)
-        {
-            Host.Click("Count");
-            Host.Run(0.8f);
-        }
-
-        UIMsgBox box = Ui.openOkCancelMsgBox("Sure?", "Really sure?", eResource.UIMsgBox, null, null)!;
-        Host.Run(3f);
-        box.onClose();
-        Host.Run(0.8f);
-        Assert.That((window.Clicks, SampleWindow.Closed), Is.EqualTo((4, (List<string>)[])));
-
-        Vector2 cross = TouchFinder.PointOn(window.Owner.Find("Panel")!.Find("Close")!);
-        Assert.That(Host.RunUntil(() => SampleWindow.Closed.Count > 0, 2f));
-        Host.ClickAt(cross);
-        Host.Run(1f);
-        Assert.That(SampleWindow.Closed, Has.Count.EqualTo(1));
-        assertAnswers(below);
     }
 
     [Test]

@@ -11,12 +11,15 @@ public sealed class PointerRouter
     /// <summary>A press that moves further than this many canvas units is a drag, and no click.</summary>
     public const float DragDistance = 8f;
 
+    private const double DoubleClickTime = 0.4;
+
     private readonly CanvasSystem _canvases;
     private readonly World _world;
     private readonly List<VisibleGraphic> _visible = [];
     private readonly Dictionary<PointerButton, Press> _presses = [];
     private readonly List<IPointerHover> _hovered = [];
     private IFocusable? _focused;
+    private (SceneObject? Target, Vector2 Place, double Time) _lastClick;
     private Vector2 _position;
 
     internal PointerRouter(CanvasSystem canvases, World world) => (_canvases, _world) = (canvases, world);
@@ -26,6 +29,8 @@ public sealed class PointerRouter
 
     /// <summary>True while the pointer is over a part of the interface that it would press.</summary>
     public bool IsOverInterface => FindTarget(InputState.Current.Pointer) is not null;
+
+    private static float UnitsPerPixel => CanvasRoot.SizeFor(Screen.Size).X / Screen.Width;
 
     /// <summary>What has the keyboard.</summary>
     public IFocusable? Focused
@@ -85,7 +90,7 @@ public sealed class PointerRouter
         var press = new Press
         {
             Down = down,
-            Click = Handler<IPointerClick>(target),
+            Click = IsSecondHalf() ? null : Handler<IPointerClick>(target),
             Up = Handler<IPointerUp>(target),
             Drag = Handler<IDraggable>(target),
             Event = new() { Button = button, Position = _position, PressPosition = _position, Target = target },
@@ -96,15 +101,23 @@ public sealed class PointerRouter
         Tell<IPointerDown>(down, h => h.OnPointerDown(press.Event));
     }
 
+    /// <summary>
+    /// A double click is meant for what its first half hit. When that has closed or gone, the second half must not press what
+    /// has come into view there.
+    /// </summary>
+    private bool IsSecondHalf() =>
+        _lastClick.Target is { } target && !(target.IsAlive() && target.ActiveInHierarchy)
+        && _world.Time.UnscaledElapsed - _lastClick.Time < DoubleClickTime
+        && Vector2.Distance(_position, _lastClick.Place) * UnitsPerPixel <= DragDistance;
+
     private void MoveDrags()
     {
         foreach (var press in _presses.Values)
         {
             var pointer = press.Event;
-            float unit = CanvasRoot.SizeFor(Screen.Size).X / Screen.Width;
             if (!press.IsDragging)
             {
-                if (press.Drag is null || Vector2.Distance(_position, pointer.PressPosition) * unit <= DragDistance)
+                if (press.Drag is null || Vector2.Distance(_position, pointer.PressPosition) * UnitsPerPixel <= DragDistance)
                     continue;
                 press.IsDragging = true;
                 Tell<IDraggable>(press.Drag, h => h.OnDragBegin(pointer));
@@ -116,7 +129,7 @@ public sealed class PointerRouter
                     press.Up = null;
                 }
             }
-            pointer.Delta = (_position - pointer.Position) * unit;
+            pointer.Delta = (_position - pointer.Position) * UnitsPerPixel;
             pointer.Position = _position;
             Tell<IDraggable>(press.Drag, h => h.OnDrag(pointer));
         }
@@ -130,7 +143,10 @@ public sealed class PointerRouter
         pointer.Position = _position;
         Tell<IPointerUp>(press.Up, h => h.OnPointerUp(pointer));
         if (press.Click is not null && pointer.IsClick && ReferenceEquals(Handler<IPointerClick>(FindTarget(_position)), press.Click))
+        {
+            _lastClick = (press.Click, _position, _world.Time.UnscaledElapsed);
             Tell<IPointerClick>(press.Click, h => h.OnPointerClick(pointer));
+        }
         if (press.IsDragging)
             Tell<IDraggable>(press.Drag, h => h.OnDragEnd(pointer));
     }

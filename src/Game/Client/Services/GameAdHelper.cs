@@ -6,6 +6,9 @@ namespace Fernhoof.Client;
 /// <summary>Shows a break for a reward, with the screen blocked around it, and tells the player when there is none.</summary>
 public class GameAdHelper : AdHelper
 {
+    /// <summary>Of the player's clicks: a break goes by itself, just when he is about to press its button.</summary>
+    private const float Rest = 0.5f;
+
     public static GameAdHelper getInstance() => getInstance<GameAdHelper>();
 
     /// <summary>Answers once whether the player has earned the reward.</summary>
@@ -28,6 +31,7 @@ public class GameAdHelper : AdHelper
         {
             UIHelper.instance.isNotShowPauseMsg = false;
             setActiveBlock(false);
+            UIScene.instance()?.rest(Rest);
             callback?.Invoke(results.isSuccess);
             if (!results.isSuccess)
                 openFailedMsgBox(results);

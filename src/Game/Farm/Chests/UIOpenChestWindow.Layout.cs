@@ -19,6 +19,6 @@ public partial class UIOpenChestWindow
             Ui.box("Veil", RectTransform.Fill(), Theme.Stage),
             Ui.group("Panel", RectTransform.Fill(), window.m_rays, chest, window.m_cardBundle, window.m_result),
             window.m_splash);
-        return Ui.asWindow(window, tree, () => window.m_result.lookTime);
+        return Ui.asWindow(window, tree);
     }
 }

@@ -17,7 +17,7 @@ public partial class UIOpenChestWindowCardBundle
         };
         bundle.m_openItemCountObject = Ui.group("OpenCount", RectTransform.At(Anchor.Bottom, 220f, 420f, 160f, 70f),
             bundle.m_openItemCount = Ui.bold("Value", RectTransform.Fill(), "", 56f, align: Anchor.Left));
-        bundle.m_tapObject = Ui.tapArea("Tap", RectTransform.Fill(), bundle.onTap).Owner;
+        bundle.m_tapObject = Ui.byEnter(Ui.tapArea("Tap", RectTransform.Fill(), bundle.onTap)).Owner;
         Ui.toast("Hint", RectTransform.At(Anchor.Bottom, 0f, 20f, 320f, 50f), StringHelper.get("label_tap_to_continue"), out _).Owner.SetParent(bundle.m_tapObject, keepWorld: false);
         Box left = Ui.box("Left", RectTransform.At(Anchor.BottomRight, -28f, 26f, 132f, 54f), Theme.Pill,
             Ui.icon("Icon", RectTransform.At(Anchor.Left, 14f, 4f, 46f, 58f), "card_back"),

@@ -4,19 +4,13 @@ using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;
 
-/// <summary>
-/// The cards out of a chest, fanned out face down. A tap turns the first one, the next tap puts it away; without taps they do
-/// so by themselves, a little later.
-/// </summary>
+/// <summary>The cards out of a chest, fanned out face down. A tap turns the first one. The next tap puts it away, or a look at it.</summary>
 public partial class UIOpenChestWindowCardBundle : Component
 {
     private const float LookTime = 1.1f;
 
     /// <summary>For something that the player had never seen.</summary>
     private const float FirstLookTime = 2.4f;
-
-    /// <summary>Until the next card turns.</summary>
-    private const float Suspense = 0.4f;
 
     public SceneObject m_cardParent = null!;
     public SceneObject m_tapObject = null!;
@@ -53,7 +47,7 @@ public partial class UIOpenChestWindowCardBundle : Component
         Owner.SetActive(true);
         foreach (ProtocolGetBoxItem.Data item in items.Reverse())
             loadCard(toCard(item));
-        spread(() => awaitTap(Suspense));
+        spread(() => m_tapObject.SetActive(true));
     }
 
     public void onTap()
@@ -110,14 +104,14 @@ public partial class UIOpenChestWindowCardBundle : Component
         GameSoundHelper.post(eSfxId.SF_Card_open);
         m_openItemCountObject.SetActive(false);
         turnTo(card, 0f);
-        card.open(() => awaitTap(card.m_cardData.data.isNew ? FirstLookTime : LookTime), data => UICard.showCount(data, m_openItemCountObject, m_openItemCount));
+        card.open(() => leaveLater(card.m_cardData.data.isNew ? FirstLookTime : LookTime), data => UICard.showCount(data, m_openItemCountObject, m_openItemCount));
         spread(null);
     }
 
-    private void awaitTap(float longest)
+    private void leaveLater(float lookTime)
     {
         m_tapObject.SetActive(true);
-        m_next = After(longest, onTap);
+        m_next = After(lookTime, onTap);
     }
 
     private void closeCard()
@@ -128,7 +122,7 @@ public partial class UIOpenChestWindowCardBundle : Component
             if (m_cards.Count == 0)
                 allCardOpen();
             else
-                awaitTap(Suspense);
+                m_tapObject.SetActive(true);
         });
         m_curCard = null;
     }

@@ -2,12 +2,9 @@ using Fernhoof.Widgets;
 
 namespace Fernhoof.Farm;
 
-/// <summary>All that was in a chest, side by side, until the player touches anything.</summary>
+/// <summary>All that was in a chest, side by side.</summary>
 public partial class UIOpenChestWindowResult : Component
 {
-    private const float ShortestLook = 2.4f;
-    private const float LookAtEach = 0.4f;
-
     /// <summary>Whoever hurried through the cards must not miss this too.</summary>
     private const float Rest = 0.6f;
 
@@ -16,9 +13,6 @@ public partial class UIOpenChestWindowResult : Component
 
     private Confetti m_confetti = null!;
     private RectTransform m_frame = null!;
-
-    /// <summary>Long enough for all cards; null before they are seen.</summary>
-    public float? lookTime => Owner.ActiveSelf ? ShortestLook + (LookAtEach * m_scrollView.itemCount) : null;
 
     public void initialize() => Owner.SetActive(false);
 
@@ -47,9 +41,8 @@ public partial class UIOpenChestWindowResult : Component
             Ui.ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, 460f, 70f), StringHelper.get("label_rewards"), out _),
             result.m_chestIcon = Ui.icon("Chest", RectTransform.At(Anchor.Top, -218f, 66f, 116f, 116f), null));
         result.m_frame = frame.Rect();
-        SceneObject page = Ui.tapArea("Result", RectTransform.Fill(), close);
-        foreach (SceneObject part in (SceneObject[])[frame, Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 22f, 280f, 72f), StringHelper.get("common_ok"), close)), confetti])
-            part.SetParent(page, keepWorld: false);
-        return page.Add(result);
+        return Ui.group("Result", RectTransform.Fill(), frame,
+            Ui.byEnter(Ui.button("Ok", RectTransform.At(Anchor.Bottom, 0f, 22f, 280f, 72f), StringHelper.get("common_ok"), close)),
+            confetti).Add(result);
     }
 }

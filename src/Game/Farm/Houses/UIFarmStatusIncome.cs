@@ -27,12 +27,11 @@ public class UIFarmStatusIncome : Component
         showIncome();
     }
 
-    /// <summary>False when there is nothing to collect yet.</summary>
-    public bool requestCollectIncome()
+    public void requestCollectIncome()
     {
         GameServer server = GameServer.getInstance();
         if (server.request<S2C_CollectIncome>(new C2S_CollectIncome()) is not { isSuccess: true, building: { } ground } s2c)
-            return false;
+            return;
 
         GameCoolTimeHelper timers = GameCoolTimeHelper.getInstance();
         timers.deleteItemEventCoolTime(ground.uuid, (int)ground.itemEvent);
@@ -46,7 +45,6 @@ public class UIFarmStatusIncome : Component
         m_timer.refresh();
         destroyNpc();
         m_collectCallback?.Invoke();
-        return true;
     }
 
     /// <summary>The first times, somebody points at the button.</summary>

@@ -6,11 +6,8 @@ namespace Fernhoof.Farm;
 /// <summary>The pasture: what it earns, and how it can earn more.</summary>
 public partial class UIFarmStatusWindow : UIGameWindow
 {
-    private const float GoldFlight = 0.7f;
-
     private UIUpgradeBuilding m_upgrade = null!;
     private UIFarmStatusIncome m_income = null!;
-    private bool m_isCollected;
 
     public override void initialize(UIWidgetData data)
     {
@@ -22,12 +19,9 @@ public partial class UIFarmStatusWindow : UIGameWindow
 
     public override void recvMessage(object message, object? data) => advanceMessage(message, data);
 
-    public void onClickIncome() => m_isCollected |= m_income.requestCollectIncome();
+    public void onClickIncome() => m_income.requestCollectIncome();
 
     protected override void messageUpgrade(object? data) => setInfo();
-
-    /// <summary>Who has his gold is done here, unless it pays for the next level: that is to be thought about.</summary>
-    private float? findLookTime() => m_isCollected && !m_upgrade.isAffordable ? GoldFlight : null;
 
     private void setInfo()
     {
@@ -45,6 +39,6 @@ public partial class UIFarmStatusWindow : UIGameWindow
         var window = new UIFarmStatusWindow { m_upgrade = UIUpgradeBuilding.build(RectTransform.Fill(34f, 60f, 372f, 34f)) };
         window.m_income = UIFarmStatusIncome.build(RectTransform.RightBar(320f, 60f, 34f, 34f), window.onClickIncome);
         return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UIFarmStatusWindow", 960f, 530f, StringHelper.get("label_farm"), window.onClose,
-            window.m_upgrade, window.m_income)), window.findLookTime);
+            window.m_upgrade, window.m_income)));
     }
 }

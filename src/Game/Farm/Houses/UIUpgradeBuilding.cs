@@ -16,14 +16,6 @@ public partial class UIUpgradeBuilding : Component
     private Label m_upgradePriceValue = null!;
     private Image m_upgradePriceType = null!;
     private string m_uuid = "";
-    private int m_userLevel;
-
-    // Tells what the next level costs; null when there is none.
-    private ItemBuildingRow? m_price;
-
-    /// <summary>The next level can be had now.</summary>
-    public bool isAffordable => m_price is { } row && m_userLevel >= row.playerLevel
-        && ItemHelper.instance.getCurrencyItemCount(row.upgradePriceType) >= row.upgradePrice;
 
     public void set(int userLevel, LocalBuilding building)
     {
@@ -38,7 +30,6 @@ public partial class UIUpgradeBuilding : Component
         m_nowLevel.set(userLevel, row);
         m_nextLevel.set(userLevel, next);
         m_arrow.SetActive(next is not null);
-        (m_userLevel, m_price) = (userLevel, next is null ? null : row);
         if (next is null)
             m_nowLevel.stayAlone();
         m_button.set(userLevel, table, row);

@@ -2,12 +2,9 @@ using Fernhoof.Widgets;
 
 namespace Fernhoof.Items;
 
-/// <summary>One card for the player to turn. It waits for him only a moment.</summary>
+/// <summary>One card for the player to turn.</summary>
 public partial class UIOpenItemWindow : UIGameWindow
 {
-    private const float Suspense = 0.8f;
-    private const float LookTime = 3f;
-
     private SceneObject m_cardParent = null!;
     private SceneObject m_tapObject = null!;
     private SceneObject m_okObject = null!;
@@ -25,16 +22,6 @@ public partial class UIOpenItemWindow : UIGameWindow
         m_openItemCountObject.SetActive(false);
     }
 
-    public override void onAnimationOpenEndEvent()
-    {
-        base.onAnimationOpenEndEvent();
-        After(Suspense, () =>
-        {
-            if (m_tapObject.ActiveSelf)
-                onTap();
-        });
-    }
-
     public void onTap()
     {
         m_tapObject.SetActive(false);
@@ -49,8 +36,6 @@ public partial class UIOpenItemWindow : UIGameWindow
         else if (m_okObject.ActiveSelf)
             onClose();
     }
-
-    private float? findLookTime() => m_okObject.ActiveSelf ? LookTime : null;
 
     private void loadCard(UICard.Data data)
     {

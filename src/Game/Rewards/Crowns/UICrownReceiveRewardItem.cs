@@ -12,23 +12,18 @@ public class UICrownReceiveRewardItem
     public SceneObject m_allReceived = null!;
     public UIInteractableButton m_receiveButton = null!;
 
-    /// <summary>It can be taken now.</summary>
-    public bool isReady { get; private set; }
-
     public void initialize(LocalCrownRewards crownRewards)
     {
         LocalCrownReward? current = crownRewards.getCurCrownReward();
         m_allReceived.SetActive(current is null);
         m_receiveButton.Owner.SetActive(current is not null);
         m_crownGauge.Owner.SetActive(current is not null);
-        isReady = false;
         if (current is null)
             return;
 
         int needCrown = GameTableHelper.instance.getRow<CrownRewardRow>(eTable.CrownReward, current.rowId)?.needCrown ?? 0;
         m_crownGauge.setValue(crownRewards.crown, needCrown);
-        isReady = crownRewards.crown >= needCrown;
-        m_receiveButton.setInteractable(isReady);
+        m_receiveButton.setInteractable(crownRewards.crown >= needCrown);
         setItem(current.bundleId);
     }
 

@@ -32,7 +32,7 @@ public partial class UICrownRewardWindow
             [gauge, .. window.m_rewardItems.m_items.Select(static item => (SceneObject)item),
                 Ui.label("Hint", RectTransform.TopBar(30f, 40f, 40f, 342f), StringHelper.get("crown_hint"), 19f, Theme.InkSoft),
                 Ui.icon("Crown", RectTransform.At(Anchor.BottomLeft, 44f, 34f, 58f, 58f), "Crown"),
-                next.m_crownGauge, receive, next.m_allReceived, time, window.m_debug = DebugButtons.build(("+2", window.onDebugAddCrown), ("Reset", window.onDebugReset))])), window.findLookTime);
+                next.m_crownGauge, receive, next.m_allReceived, time, window.m_debug = DebugButtons.build(("+2", window.onDebugAddCrown), ("Reset", window.onDebugReset))])));
     }
 
     /// <summary>Each stands at the end of its part of the bar.</summary>

@@ -7,15 +7,12 @@ namespace Fernhoof.Rewards;
 /// <summary>All rewards for the crowns of a day, and the next one to take.</summary>
 public partial class UICrownRewardWindow : UIGameWindow
 {
-    private const float LookTime = 2f;
-
     private readonly UICrownRewardItems m_rewardItems = new();
     private readonly UICrownReceiveRewardItem m_receiveRewardItem = new();
 
     private UICoolTime m_coolTime = null!;
     private Box m_rewardGauge = null!;
     private SceneObject m_debug = null!;
-    private bool m_isTaken;
 
     public override void initialize(UIWidgetData data)
     {
@@ -28,7 +25,6 @@ public partial class UICrownRewardWindow : UIGameWindow
         if (GameServer.getInstance().request<S2C_ReceiveCrownRewardItem>(new C2S_ReceiveCrownRewardItem()) is not { isSuccess: true } s2c)
             return;
 
-        m_isTaken = true;
         showChange(s2c.crownRewards);
         GiftShow.show(s2c.receiveItem, s2c.receiveItemCount, m_rewardItems.getIcon(s2c.lastReceiveIndex));
         FirebaseAnalytics.logIdEvent(eAnalystics.CrownReward_get_Id, s2c.lastReceiveIndex + 1);
@@ -45,8 +41,6 @@ public partial class UICrownRewardWindow : UIGameWindow
         base.OnWake();
         m_debug.SetActive(Debugx.isActive);
     }
-
-    private float? findLookTime() => m_isTaken && !m_receiveRewardItem.isReady ? LookTime : null;
 
     private void showChange(LocalCrownRewards crownRewards)
     {

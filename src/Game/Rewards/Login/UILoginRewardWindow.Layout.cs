@@ -23,7 +23,7 @@ public partial class UILoginRewardWindow
         window.m_specialTip = Ui.label("Tip", RectTransform.BottomBar(30f, 36f, 36f, 20f), StringHelper.get("login_tip"), 19f, Theme.InkSoft);
         return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UILoginRewardWindow", 1016f, High, "", window.onClose,
             [Ui.ribbon("Ribbon", RectTransform.At(Anchor.Top, 0f, 30f, 460f, 70f), "", out window.m_title),
-                .. window.m_days.Select(static day => (SceneObject)day), window.m_specialTip])), window.findLookTime);
+                .. window.m_days.Select(static day => (SceneObject)day), window.m_specialTip])));
     }
 
     private static T buildDay<T>(T day, int number, RectTransform rect, float iconSize)

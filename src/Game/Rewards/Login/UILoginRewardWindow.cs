@@ -1,3 +1,4 @@
+using Engine.Input;
 using Fernhoof.Client;
 using Fernhoof.Widgets;
 
@@ -8,6 +9,9 @@ public partial class UILoginRewardWindow : UIGameWindow
 {
     /// <summary>The gift is seen to arrive first.</summary>
     private const float CloseDelay = 1.6f;
+
+    /// <summary>Of the player's clicks afterwards. The closing takes a third of it.</summary>
+    private const float Rest = 0.5f;
 
     private Label m_title = null!;
 
@@ -20,6 +24,11 @@ public partial class UILoginRewardWindow : UIGameWindow
     private DateTime m_shownDay;
     private LocalLoginRewards? m_rewards;
     private bool m_isTaken;
+    private float m_seen;
+
+    /// <summary>Nothing is left to take, of other days neither, and the player neither does anything here nor looks at something else.</summary>
+    private bool isDone => m_isTaken && m_rewards?.isEnableReceive() == false && !isClosing && !InputState.Current.WasTouched
+        && AndroidBackButton.instance.isFree && UIHelper.instance.windowHelper.getCurrentWindow() == this;
 
     public override void initialize(UIWidgetData data)
     {
@@ -34,12 +43,19 @@ public partial class UILoginRewardWindow : UIGameWindow
             UINotificationHelper.instance.refresh((int)eNotification.LoginReward);
     }
 
-    /// <summary>Left open over midnight, the window has another gift to give.</summary>
     protected override void OnUpdate()
     {
         base.OnUpdate();
+        // Left open over midnight, the window has another gift to give.
         if (m_shownDay != Clock.Current.Now.Date)
             showGifts();
+
+        m_seen = isDone ? m_seen + Time.UnscaledDelta : 0f;
+        if (m_seen < CloseDelay)
+            return;
+
+        onClose();
+        UIScene.instance()?.rest(Rest);
     }
 
     private void showGifts()
@@ -63,7 +79,4 @@ public partial class UILoginRewardWindow : UIGameWindow
             }
         });
     }
-
-    /// <summary>Gifts of other days may wait too.</summary>
-    private float? findLookTime() => m_isTaken && m_rewards?.isEnableReceive() == false ? CloseDelay : null;
 }

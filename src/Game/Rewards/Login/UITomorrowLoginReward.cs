@@ -3,15 +3,12 @@ using Fernhoof.Widgets;
 
 namespace Fernhoof.Rewards;
 
-/// <summary>What the player gets for coming back tomorrow. Once it was read, or clicked, it is put away for today.</summary>
+/// <summary>What the player gets for coming back tomorrow. A click puts it away for today.</summary>
 public class UITomorrowLoginReward : Component
 {
-    private const float ReadingTime = 12f;
-
     private Image m_itemIcon = null!;
     private Label m_itemCount = null!;
     private int m_day;
-    private float m_seen;
 
     public void initialize(int itemId, int itemCount, int day)
     {
@@ -24,17 +21,6 @@ public class UITomorrowLoginReward : Component
     {
         GameServer.getInstance().request<S2C_SetTomorrowLoginRewardDay>(new C2S_SetTomorrowLoginRewardDay { day = m_day });
         Owner.Destroy();
-    }
-
-    protected override void OnUpdate()
-    {
-        // Nobody reads it behind a window.
-        if (GameUIHelper.orNull?.isCurrentWindow(eResource.UIFarmMainMiddle) != true)
-            return;
-
-        m_seen += Time.UnscaledDelta;
-        if (m_seen >= ReadingTime)
-            onClick();
     }
 
     [Template("UI/Prefab/UITomorrowLoginReward")]

@@ -17,9 +17,6 @@ public class UIQuestRewardBox : Component
 
     private int m_needBoxExp;
 
-    /// <summary>The player opens the chest.</summary>
-    public Action? taken { get; set; }
-
     /// <summary>Experience flies here.</summary>
     public SceneObject expIcon => m_expIcon;
 
@@ -46,7 +43,6 @@ public class UIQuestRewardBox : Component
         if (GameServer.getInstance().request<S2C_ReceiveQuestBoxReward>(new C2S_ReceiveQuestBoxReward()) is not { isSuccess: true } s2c)
             return;
 
-        taken?.Invoke();
         UIQuestWindow.refreshBadges();
         initialize(s2c.questRewardBox);
         GiftShow.show(s2c.box, 1, m_boxIcon.Owner);

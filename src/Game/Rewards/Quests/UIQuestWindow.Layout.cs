@@ -15,8 +15,8 @@ public partial class UIQuestWindow
         return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UIQuestWindow", 1120f, 596f, StringHelper.get("quest_title"), window.onClose,
             window.m_dailyRewards = buildGifts(window),
             window.m_dailyMissions = buildMissions(window),
-            window.m_rewardBox = buildChest(window.leaveWhenDone),
-            window.m_debug = DebugButtons.build(("+100", window.onDebugAddBoxExp), ("Reset", window.onDebugReset)))), window.findLookTime);
+            window.m_rewardBox = buildChest(),
+            window.m_debug = DebugButtons.build(("+100", window.onDebugAddBoxExp), ("Reset", window.onDebugReset)))));
     }
 
     private static UIQuestDailyRewards buildGifts(UIQuestWindow window)
@@ -76,9 +76,9 @@ public partial class UIQuestWindow
             mission.m_progressObject, mission.m_waitObject).Owner.Add(mission);
     }
 
-    private static UIQuestRewardBox buildChest(Action taken)
+    private static UIQuestRewardBox buildChest()
     {
-        var chest = new UIQuestRewardBox { taken = taken };
+        var chest = new UIQuestRewardBox();
         Image exp = Ui.icon("Exp", RectTransform.At(Anchor.BottomLeft, 14f, 128f, 50f, 50f), "BoxExp");
         chest.m_expIcon = Ui.centred(exp);
         chest.m_boxExpIconScaleEffect = exp.Owner.Add(new UIPoundingScaleEffect { m_destScale = 1.3f, m_speed = 4f });

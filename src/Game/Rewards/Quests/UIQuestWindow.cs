@@ -6,19 +6,10 @@ namespace Fernhoof.Rewards;
 /// <summary>What there is to do and to get each day. All of it fills a chest.</summary>
 public partial class UIQuestWindow : UIGameWindow
 {
-    /// <summary>What is to be done today is read as well.</summary>
-    private const float ReadingTime = 5f;
-
     private UIQuestDailyRewards m_dailyRewards = null!;
     private UIQuestDailyMissions m_dailyMissions = null!;
     private UIQuestRewardBox m_rewardBox = null!;
     private SceneObject m_debug = null!;
-
-    /// <summary>The player took something.</summary>
-    private bool m_isTaken;
-
-    /// <summary>Something else can be taken.</summary>
-    private bool m_isMore;
 
     public override void initialize(UIWidgetData data)
     {
@@ -41,7 +32,6 @@ public partial class UIQuestWindow : UIGameWindow
         m_dailyRewards.initialize(s2c.dailyRewards, s2c.dailyRewardCoolTime);
         m_dailyMissions.initialize(s2c.dailyMissions);
         m_rewardBox.initialize(s2c.questRewardBox);
-        m_isMore = RewardSteps.existQuestReward(s2c);
     }
 
     public void refreshDailyRewards(LocalDailyRewards dailyRewards, long dailyRewardCoolTime) =>
@@ -68,7 +58,6 @@ public partial class UIQuestWindow : UIGameWindow
 
                 callback();
                 m_rewardBox.setExp(boxExp);
-                leaveWhenDone();
             });
     }
 
@@ -82,14 +71,6 @@ public partial class UIQuestWindow : UIGameWindow
         base.OnWake();
         m_debug.SetActive(Debugx.isActive);
     }
-
-    private void leaveWhenDone()
-    {
-        m_isTaken = true;
-        GameServer.getInstance().checkExistQuestReward((_, isAny) => m_isMore = isAny);
-    }
-
-    private float? findLookTime() => m_isTaken && !m_isMore ? ReadingTime : null;
 
     internal static void refreshBadges()
     {

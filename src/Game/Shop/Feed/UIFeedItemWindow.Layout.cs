@@ -20,6 +20,6 @@ public partial class UIFeedItemWindow
         horse.Owner.Add(profile);
         ScrollRect shelf = Ui.shelf("Feeds", RectTransform.Fill(26f, 178f, 26f, 18f), 12f);
         shelf.Owner.Add(window.m_feedScrollView);
-        return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UIFeedItemWindow", 860f, 526f, StringHelper.get("label_feed"), window.onClose, horse, shelf)), window.findLookTime);
+        return Ui.asWindow(window, Ui.belowCurrencies(Ui.window("UIFeedItemWindow", 860f, 526f, StringHelper.get("label_feed"), window.onClose, horse, shelf)));
     }
 }

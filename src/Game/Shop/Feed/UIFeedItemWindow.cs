@@ -8,8 +8,6 @@ namespace Fernhoof.Shop;
 /// <summary>Feeds a horse, and sells what it may be given.</summary>
 public partial class UIFeedItemWindow : UIGameWindow
 {
-    private const float LookTime = 1.5f;
-
     private UIFeedShopScrollViewMini m_feedScrollView = null!;
     private UIHorseProfile m_horseProfile = null!;
     private int m_itemId;
@@ -60,10 +58,6 @@ public partial class UIFeedItemWindow : UIGameWindow
 
         base.Dispose(disposing);
     }
-
-    /// <summary>A horse that was fed and has had enough needs nothing more.</summary>
-    private float? findLookTime() =>
-        m_itemId != 0 && ItemHelper.instance.findSelectHorseByUuid(m_horseProfile.itemUuid) is { isFullCondition: true } ? LookTime : null;
 
     protected override void messageHorseStatus(object? data)
     {
