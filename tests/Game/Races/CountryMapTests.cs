@@ -1,4 +1,5 @@
 using Engine.Canvas.Graphics;
+using Engine.Input;
 using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Client;
@@ -17,11 +18,7 @@ public class CountryMapTests : HorseFixture
     {
         FarmHorseController.getInstance().raceRecord =
             GameServer.getInstance().getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).raceRankingRecord.curRaceRecord;
-        m_map = Ui.openGameWindow<UIRaceCountryMapWindow>(new UIRaceCountryMapWindowData
-        {
-            resourceId = eResource.UIRaceCountryMapWindow,
-            eContinent = eContinental.NorthAmerica,
-        })!;
+        open(raceId: 0);
         Host.Run(0.6f);
     }
 
@@ -45,6 +42,21 @@ public class CountryMapTests : HorseFixture
         for (int i = 0; i < 20; i++)
             m_map.OnNext();
         Assert.That(shown(), Is.EqualTo("15/15"));
+    }
+
+    /// <summary>As after "Race again": the entry lies over the map from the first moment.</summary>
+    [Test]
+    public void whoTurnsBackFromARaceFindsItsCountry()
+    {
+        m_map.onClose();
+        Host.Run(0.6f);
+        open(raceId: 602);
+        Ui.openGameWindow<UIWindow>(new UIGameWindowData { resourceId = eResource.UIRaceTournamentWindow });
+        Host.Run(0.6f);
+        Host.Key(Key.Escape);
+        Host.Run(1f);
+
+        Assert.That((shown(), m_map.Owner.GetComponentInChildren<UIRaceCountryMapScrollView>()!.GetCurrentitemCount()), Is.EqualTo(("6/15", 5)));
     }
 
     /// <summary>Pages turn from wherever the strip is, and stop at its ends.</summary>
@@ -168,6 +180,13 @@ public class CountryMapTests : HorseFixture
         Host.Run(2f);
         Assert.That(career.curRaceRecord.isReceive(won), "it comes as soon as its stall is built");
     }
+
+    private void open(int raceId) => m_map = Ui.openGameWindow<UIRaceCountryMapWindow>(new UIRaceCountryMapWindowData
+    {
+        resourceId = eResource.UIRaceCountryMapWindow,
+        eContinent = eContinental.NorthAmerica,
+        raceId = raceId,
+    })!;
 
     private string? shown() => text("Country", "Count");
 

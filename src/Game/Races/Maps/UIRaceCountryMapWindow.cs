@@ -57,6 +57,8 @@ public partial class UIRaceCountryMapWindow : UIGameWindow
     {
         base.refresh();
         m_countryProfile.refresh();
+        // A race that was entered at once lay over the map before it had turned to the country.
+        m_countryView.selectCountry(m_raceId, isImmediately: true);
     }
 
     /// <summary>The player may have made room for the horse that he has won.</summary>
