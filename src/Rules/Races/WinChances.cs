@@ -12,8 +12,8 @@ public static class WinChances
     // The root of the strength tells both.
     private const float Steepness = 10f;
 
-    // What the player adds to the root: most people ride better than the rivals do. Who misses every other ring still adds half.
-    private const float RiderShare = 0.225f;
+    // What the player adds to the root: most people ride better than the rivals do. Who misses every other ring still adds two thirds.
+    private const float RiderShare = 0.3f;
 
     // Points of strength that make up for a second lost.
     private const float SecondWorth = 3f;

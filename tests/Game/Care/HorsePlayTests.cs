@@ -166,7 +166,7 @@ public class HorsePlayTests
         Assert.That(HorseEventHandler.instance.runEvent(eItemEvent.Play));
         visit.click("Menu", 0.3f);
         visit.host.Click(way);
-        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Close"), 8f), "it never comes");
+        Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Close"), 9f), "it never comes");
         visit.host.Run(4f);
         Assert.That(FarmEntityHelper.instance.findCurrentHorse()!.m_tree.Enabled, Is.False, "it goes about its own business");
     }

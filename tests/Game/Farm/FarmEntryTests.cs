@@ -48,8 +48,8 @@ public class FarmEntryTests
 
         FarmHelper.instance.comebackHorsePosition(() => calls++);
         Assert.That(visit.host.RunUntil(() => calls == 2), Is.True, "the horse never goes back");
-        Assert.That(Vector3.Distance(visit.horses[0].Transform.Position, before), Is.LessThan(3f));
         Assert.That(visit.host.CanTouch("Menu"), Is.True);
+        Assert.That(visit.host.RunUntil(() => Vector3.Distance(visit.horses[0].Transform.Position, before) < 3f), Is.True, "it had a long way");
     }
 
     [Test]

@@ -172,14 +172,14 @@ public class StableTests : HorseFixture
         server.getDB<ItemDB>(nameof(eDB.Item)).addCurrency(eCurrency.Gold, 1_000_000);
         LocalMyHorse mare = Horses.Find(static horse => horse.gender == eGender.Female)!, sire = Horses.Find(static horse => horse.gender == eGender.Male)!;
         LocalMyHorse son = breed(eGender.Male), daughter = breed(eGender.Female);
-        sire.mateChance = 0;
+        (sire.mateChance, daughter.mateChance) = (0, 0);
         Assert.That(openPair(), Is.EqualTo((mare.uuid, son.uuid)), "they are the only ones");
 
         LocalMyHorse stranger = new(sire) { mateChance = 1 };
         ItemHelper.instance.add(stranger);
         Assert.That(openPair(), Is.EqualTo((mare.uuid, stranger.uuid)), "not her son");
 
-        (mare.mateChance, sire.mateChance) = (0, 1);
+        (mare.mateChance, sire.mateChance, daughter.mateChance) = (0, 1, 1);
         Assert.That(openPair(), Is.EqualTo((daughter.uuid, stranger.uuid)), "neither her father nor her brother");
 
         LocalMyHorse breed(eGender gender)

@@ -67,9 +67,9 @@ public class RaceBalanceTests
 
     // The first race is a lesson. From the second on there is a rival who may win; training makes up for the harder fields. The last is a final.
     [Category("Balance")]
-    [TestCase(101, 0, 70, 97)]
-    [TestCase(102, 0, 30, 60)]
-    [TestCase(102, 8, 50, 80)]
+    [TestCase(101, 0, 75, 99)]
+    [TestCase(102, 0, 40, 80)]
+    [TestCase(103, 0, 35, 75)]
     [TestCase(104, 10, 35, 75)]
     [TestCase(105, 16, 35, 65)]
     public void aNewcomersRacesAreContestsAndTheirChancesTrue(int raceId, int training, int least, int most)

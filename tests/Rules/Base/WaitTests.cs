@@ -64,7 +64,13 @@ public class WaitTests
                 mission.Progress(kind.missionType, kind.missionValue[0], 1);
             return new(new C2S_ReceiveDailyMissionReward(), find<MissionSettingRow>(eTable.MissionSettingTable, 1).dailyMissionGenerateTime);
         },
-        ["another trick"] = static _ => new(new C2S_RunPlayWith { playWithId = ePlayWithId.Jump }, find<PlayWithRow>(eTable.PlayWith, (int)ePlayWithId.Jump).coolTime),
+        ["another trick"] = static game =>
+        {
+            PlayWithRow row = find<PlayWithRow>(eTable.PlayWith, (int)ePlayWithId.Jump);
+            // Whether the horse is willing or not: nobody asks once more.
+            game.db<PlayWithDB>(eDB.PlayWith).find(ePlayWithId.Jump)!.refuseCount = row.maxTryCount;
+            return new(new C2S_RunPlayWith { playWithId = ePlayWithId.Jump }, row.coolTime);
+        },
         ["a league ticket"] = static game =>
         {
             LeagueTicketRow row = GameTableHelper.instance.getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByKind(eLeague.League1)!;

@@ -76,6 +76,16 @@ public class HorseFactoryTests
         Assert.That(births.createLocalHorseDefault(99), Is.Null);
     }
 
+    /// <summary>It is the first thing that a new player works for.</summary>
+    [Test]
+    public void theFirstFoalCanBecomeAsGoodAsItsParents([Values] eHorseQuality quality)
+    {
+        HorseGradeRow foal = tables.findHorseGradeRow(eHorseGrade.C, quality)!;
+        LocalMyHorse[] parents = [births.createLocalHorseDefault(1)!, births.createLocalHorseDefault(2)!];
+
+        Assert.That(foal.statusMin + foal.trainingMax, Is.GreaterThanOrEqualTo(parents.Max(static parent => parent.trainingLimit.totalStat)));
+    }
+
     [Test]
     public void foalsAreUndecided()
     {
