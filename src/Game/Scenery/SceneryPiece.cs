@@ -23,17 +23,11 @@ public static class SceneryPiece
         };
 
     /// <summary>The same, for what is too flat or too far away to throw a shadow.</summary>
-    public static SceneObject placeFlat(string model, float x, float z, float yaw = 0f, float size = 1f, float fineUpTo = 35f)
-    {
-        var piece = place(model, x, z, yaw, size, fineUpTo);
-        piece.GetComponent<ModelRenderer>()!.CastsShadow = false;
-        return piece;
-    }
+    public static SceneObject placeFlat(string model, float x, float z, float yaw = 0f, float size = 1f, float fineUpTo = 35f) =>
+        withoutShadow(place(model, x, z, yaw, size, fineUpTo));
 
-    /// <inheritdoc cref="placeFlat(string, float, float, float, float, float)"/>
-    public static SceneObject placeFlat(ModelFile model, float x, float z, float yaw, float fineUpTo)
+    public static SceneObject withoutShadow(SceneObject piece)
     {
-        var piece = place(model, x, z, yaw, fineUpTo: fineUpTo);
         piece.GetComponent<ModelRenderer>()!.CastsShadow = false;
         return piece;
     }

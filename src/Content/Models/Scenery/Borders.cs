@@ -8,18 +8,26 @@ public static class Borders
 {
     public static void Flowers(Sculptor s)
     {
-        const int Blooms = 44;
+        const int Blooms = 32;
         s.Wind = Nature.Sway(0.2f, 0.08f);
         for (int i = 0; i < 5; i++)
             s.Ball(new(0, 0.08f, i * 1.6f - 3.2f), new(0.42f, 0.3f, 1.05f), DarkLeaf, s.Level == 0 ? LightLeaf : i * 4 / 5 % 2 == 0 ? Petal : OtherPetal, rough: 0.08f, detail: 1);
         for (int i = 0; i < Blooms && s.Level == 0; i++)
         {
             float across = (i * 0.618f % 1 - 0.5f) * 0.76f;
-            s.Ball(new(across, 0.4f - across * across * 1.2f, ((i + 0.5f) / Blooms - 0.5f) * 7.8f), new(0.1f, 0.07f, 0.1f), i * 4 / Blooms % 2 == 0 ? Petal : OtherPetal, detail: 0);
+            s.Ball(new(across, 0.4f - across * across * 1.2f, ((i + 0.5f) / Blooms - 0.5f) * 7.8f), new(0.115f, 0.08f, 0.115f), i * 4 / Blooms % 2 == 0 ? Petal : OtherPetal, detail: 0);
         }
     }
 
-    public static void Hedge(Sculptor s) => s.Within(Matrix4x4.CreateScale(0.8f, 0.6f, 0.8f), () => Wayside.LongHedge(s));
+    /// <summary>Clipped square, with a gap in the middle.</summary>
+    public static void Hedge(Sculptor s)
+    {
+        foreach (float z in new[] { -2f, 2f })
+        {
+            s.Block(new(0, 0.3f, z), new(0.78f, 0.6f, 3.7f), "#5c9c4c", 0.14f);
+            s.Block(new(0, 0.56f, z), new(0.84f, 0.2f, 3.76f), "#86c05a", 0.09f);
+        }
+    }
 
     /// <summary>Bushes clipped round, some of them in bloom.</summary>
     public static void RoundBushes(Sculptor s)
@@ -59,7 +67,7 @@ public static class Borders
                 var (sin, cos) = MathF.SinCos(i * 2.1f + tuft);
                 var head = middle + new Vector3(0.3f * cos, 0.9f + 0.07f * i, 0.3f * sin);
                 s.Leaf(middle + new Vector3(0.02f, 0, 0), middle - new Vector3(0.02f, 0, 0), head, Vector3.UnitY, foot, plume);
-                s.Rod(head - new Vector3(0.08f * cos, 0.24f, 0.08f * sin), head + new Vector3(0.05f * cos, 0.14f, 0.05f * sin), 0.055f, plume, 0.01f, sides: 5);
+                s.Ball(head, new(0.055f, 0.2f, 0.055f), plume, detail: 1);
             }
         }
     }

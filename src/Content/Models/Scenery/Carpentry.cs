@@ -9,9 +9,10 @@ public static class Carpentry
     /// <summary>Four walls on a stone foot, timber at the corners, and a gabled roof whose ridge runs along the width.</summary>
     public static void House(this Sculptor s, float depth, float width, float height, float rise, string wall, string roof)
     {
-        s.Block(new(0, 0.12f, 0), new(depth + 0.16f, 0.34f, width + 0.16f), Stone);
         s.Block(new(0, height / 2, 0), new(depth, height, width), wall);
-        foreach (float x in new[] { -depth / 2, depth / 2 })
+        if (s.Level < 2)
+            s.Block(new(0, 0.12f, 0), new(depth + 0.16f, 0.34f, width + 0.16f), Stone);
+        foreach (float x in s.Level < 2 ? [-depth / 2, depth / 2] : Array.Empty<float>())
         {
             foreach (float z in new[] { -width / 2, width / 2 })
                 s.Block(new(x, height / 2, z), new(0.2f, height, 0.2f), Timber, 0.04f);
@@ -23,7 +24,8 @@ public static class Carpentry
             s.At(new(0, height, side * width / 2), -90, () =>
             {
                 s.Plate([new(-0.05f, -depth / 2), new(rise - 0.05f, 0), new(-0.05f, depth / 2)], -0.05f, 0.05f, wall);
-                s.Block(new(0.07f * side, 0.05f, 0), new(0.1f, 0.16f, depth), Timber);
+                if (s.Level < 2)
+                    s.Block(new(0.07f * side, 0.05f, 0), new(0.1f, 0.16f, depth), Timber);
             });
         }
 

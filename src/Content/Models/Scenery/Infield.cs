@@ -257,6 +257,27 @@ public static class Infield
             People.One(s, new(players[i].X, 0, players[i].Z), players[i].Turn, i % 2 == 0 ? 3 + i * 2 : 7 + i * 3, shirt: i % 2 == 0 ? Yellow : Blue);
     }
 
+    /// <summary>Three play and sing under very wide hats, and some listen.</summary>
+    public static void Band(Sculptor s)
+    {
+        for (int i = 0; i < 3; i++)
+        {
+            s.At(new(0.4f - i % 2 * 0.5f, 0, i * 1.7f - 2.6f), i * 18 - 18, () =>
+            {
+                People.One(s, Vector3.Zero, 0, 5, shirt: i == 1 ? Red : "#33343f");
+                s.Rod(new(0, 1.72f, 0), new(0, 1.78f, 0), 0.56f, Yellow, 0.6f, sides: 12);
+                s.Rod(new(0, 1.74f, 0), new(0, 2.08f, 0), 0.2f, Yellow, 0.08f, sides: 8);
+                s.Ball(new(0.26f, 0.98f, 0.08f), new(0.1f, 0.2f, 0.24f), "#c77a35", detail: 1);
+                s.Ball(new(0.26f, 1.1f, -0.16f), new(0.09f, 0.14f, 0.17f), "#c77a35", detail: 1);
+                s.Rod(new(0.26f, 1.14f, -0.2f), new(0.26f, 1.42f, -0.75f), 0.04f, DarkTimber, sides: 4);
+            });
+        }
+
+        Sunshade(s, new(-1.4f, 0, 3), Red, Yellow);
+        for (int i = 0; i < 3; i++)
+            People.One(s, new(0.1f - i % 2 * 0.5f, 0, 2.2f + i * 0.9f), -40, i * 3 + 1);
+    }
+
     /// <summary>Boats of birch ashore, beside split wood and a fire.</summary>
     public static void Canoes(Sculptor s)
     {

@@ -61,8 +61,10 @@ public static class Oval
     {
         foreach (var (radius, pieces, lean) in rails)
         {
-            float step = TurnPiece / pieces;
-            for (int i = 0; i < pieces; i++)
+            // Far away a rail may have corners.
+            int count = s.Level > 1 ? pieces / 2 : pieces;
+            float step = TurnPiece / count;
+            for (int i = 0; i < count; i++)
             {
                 s.Rod(OnTurn(radius, step * i) + Vector3.UnitY * 1.15f, OnTurn(radius, step * (i + 1)) + Vector3.UnitY * 1.15f, 0.075f, RailPaint, sides: 6);
                 s.At(OnTurn(radius, step * (i + 0.5f)), step * (i + 0.5f) + lean, () => RaceCourse.RailPost(s));
@@ -94,7 +96,7 @@ public static class Oval
     // Points along the line between the centres of the turns, each with its way out. Builder axes: the straights run along z.
     private static IEnumerable<(Vector3 Place, Vector3 Outward)> Steps()
     {
-        const int Straight = 40, Turn = 28;
+        const int Straight = 8, Turn = 28;
         for (int side = 1; side >= -1; side -= 2)
         {
             for (int i = 0; i < Straight; i++)

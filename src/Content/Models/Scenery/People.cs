@@ -59,7 +59,8 @@ public static class People
         shirt ??= s_shirts[number * 4 % s_shirts.Length];
         s.Within(Matrix4x4.CreateScale(size) * Matrix4x4.CreateRotationY(float.DegreesToRadians(turn)) * Matrix4x4.CreateTranslation(place), () =>
         {
-            foreach (float side in new[] { -0.1f, 0.1f })
+            // Far away both legs are one, and the arms are gone.
+            foreach (float side in s.Level > 1 ? [0] : new[] { -0.1f, 0.1f })
             {
                 var knee = new Vector3(isSeated ? 0.42f : 0, isSeated ? hip : 0, side);
                 s.Rod(knee, new(0, hip, side), 0.08f, trousers, 0.1f, sides: 5);
@@ -70,7 +71,7 @@ public static class People
             s.Rod(new(0, hip - 0.05f, 0), new(0, hip + 0.57f, 0), 0.17f, shirt, 0.2f, sides: 7);
             s.Ball(new(0, hip + 0.77f, 0), new(0.13f, 0.16f, 0.13f), skin, s_hair[number * 2 % s_hair.Length], detail: 1);
             bool cheers = number % 3 == 1 && !isSeated;
-            foreach (float side in new[] { -0.22f, 0.22f })
+            foreach (float side in s.Level > 1 ? [] : new[] { -0.22f, 0.22f })
                 s.Rod(new(0, hip + 0.51f, side), new(0.15f, hip + (cheers ? 1.1f : 0.01f), side * (cheers ? 1.5f : 1.2f)), 0.065f, shirt, 0.05f, sides: 4);
         });
     }

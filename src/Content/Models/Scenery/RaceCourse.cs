@@ -18,6 +18,12 @@ public static class RaceCourse
 
     public static void RailPost(Sculptor s)
     {
+        if (s.Level > 1)
+        {
+            s.Rod(new(-0.33f, InGround, 0), new(0, 1.13f, 0), 0.05f, RailPaint, sides: 3);
+            return;
+        }
+
         s.Rod(new(-0.36f, InGround, 0), new(-0.3f, 0.75f, 0), 0.05f, RailPaint, sides: 5);
         s.Rod(new(-0.3f, 0.72f, 0), new(0, 1.13f, 0), 0.05f, RailPaint, sides: 5);
     }

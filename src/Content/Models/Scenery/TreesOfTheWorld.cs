@@ -43,8 +43,9 @@ public static class TreesOfTheWorld
     public static void Palm(Sculptor s)
     {
         Vector3 At(int i) => new(0.05f * i * i, i * 1.15f, 0.02f * i * i);
-        for (int i = 0; i < 5; i++)
-            s.Rod(At(i), At(i + 1), 0.22f - i * 0.02f, i % 2 == 0 ? "#a98a64" : "#9a7b57", 0.2f - i * 0.02f, sides: 7);
+        int step = s.Level > 1 ? 5 : 1;
+        for (int i = 0; i < 5; i += step)
+            s.Rod(At(i), At(i + step), 0.22f - i * 0.02f, i % 2 == 0 ? "#a98a64" : "#9a7b57", 0.2f - i * 0.02f, sides: 7);
         s.Wind = Nature.Sway(4, 0.12f);
         s.At(At(5), 0, () => Fronds(s, 11, 2.7f, "#3f8f4a", "#86c457"));
     }

@@ -25,9 +25,9 @@ public sealed partial class StadiumScenery
         ModelFile border = m_paint.join("border", m_row.border.Select(static (piece, i) => (piece, (i - 1.5f) * BorderPiece, 0f, 0f, 1f)));
         for (float x = -226f; x < GoalX - 10f; x += 4f * BorderPiece)
         {
-            yield return SceneryPiece.place(border, x, AtRail, 0f, fineUpTo: 20f);
+            yield return SceneryPiece.place(border, x, AtRail, 0f, fineUpTo: 15f);
             if (x < GoalX - 122f)
-                yield return SceneryPiece.place(border, x, -AtRail, 180f, fineUpTo: 20f);
+                yield return SceneryPiece.place(border, x, -AtRail, 180f, fineUpTo: 15f);
         }
 
         for (int i = 0; i < 11; i++)
@@ -36,8 +36,9 @@ public sealed partial class StadiumScenery
             yield return group(i, x, 1f);
             yield return SceneryPiece.place(clump(i % 3), x + 19f, High, 0f, fineUpTo: 24f);
             // The camera flies down to the finish over the rest.
-            if (i < 9)
-                yield return group(i + 2, x + 8f, -1f);
+            if (i > 8)
+                continue;
+            yield return group(i + 2, x + 8f, -1f);
             yield return SceneryPiece.place(clump((i + 1) % 3), x + 27f, -High, 180f, fineUpTo: 24f);
         }
 
@@ -54,7 +55,7 @@ public sealed partial class StadiumScenery
                     yield return onTurn(m_paint.paint(thing(i + side + 1)), side, degrees, distance(thing(i + side + 1)));
                 if (m_hasChute && side > 0 && degrees > 120f)
                     continue;
-                yield return onTurn(turnEdge(), side, degrees, 0f);
+                yield return SceneryPiece.withoutShadow(onTurn(turnEdge(), side, degrees, 0f, fineUpTo: 10f));
                 string behind = m_row.wayside[(i + 2) % m_row.wayside.Count];
                 yield return isGrown(behind) ? onTurn(clump(i % 3), side, degrees, 143f) : onTurn(m_paint.paint(behind), side, degrees, 146f, 180f);
             }
@@ -70,11 +71,11 @@ public sealed partial class StadiumScenery
     private float height(string thing) => m_paint.paint(thing).Parts.SelectMany(static part => part.Levels[0].Positions).Max(static point => point.Y);
 
     /// <summary>At so many degrees of the last turn (-1) or of the first one (1), counted as it is run, looking outwards.</summary>
-    private static SceneObject onTurn(ModelFile model, int side, float degrees, float away, float yaw = 0f)
+    private static SceneObject onTurn(ModelFile model, int side, float degrees, float away, float yaw = 0f, float fineUpTo = 18f)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));
         var outward = new Vector2(sin, -cos) * side;
-        return SceneryPiece.place(model, (side * HalfStraight) + (outward.X * away), outward.Y * away, float.RadiansToDegrees(MathF.Atan2(outward.X, outward.Y)) + yaw, fineUpTo: 28f);
+        return SceneryPiece.place(model, (side * HalfStraight) + (outward.X * away), outward.Y * away, float.RadiansToDegrees(MathF.Atan2(outward.X, outward.Y)) + yaw, fineUpTo: fineUpTo);
     }
 
     /// <summary>Some trees of the country close together.</summary>

@@ -14,9 +14,9 @@ public sealed partial class StadiumScenery
         ModelFile row = m_paint.join("edge", Enumerable.Range(0, 4).Select(i => (m_row.edge, (i * 10f) - 15f, 0f, 0f, 1f)));
         for (float x = -219f; x < 240f; x += 45f)
         {
-            yield return SceneryPiece.placeFlat(row, x, AlongPath, 180f, 18f);
+            yield return withoutShadow(SceneryPiece.place(row, x, AlongPath, 180f, fineUpTo: 18f));
             if (x < firstStand - 23f)
-                yield return SceneryPiece.placeFlat(row, x, -AlongPath, 0f, 18f);
+                yield return withoutShadow(SceneryPiece.place(row, x, -AlongPath, fineUpTo: 18f));
         }
 
         for (int i = 0; i < 26; i++)

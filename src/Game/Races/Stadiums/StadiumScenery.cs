@@ -168,12 +168,8 @@ public sealed partial class StadiumScenery
         SceneryPiece.place(m_paint.paint(model), x, z, yaw, size, fineUpTo);
 
     /// <summary>Too flat or too far away to throw a shadow.</summary>
-    private SceneObject placeFlat(string model, float x, float z, float yaw = 0f, float fineUpTo = 35f)
-    {
-        SceneObject piece = place(model, x, z, yaw, fineUpTo: fineUpTo);
-        piece.GetComponent<ModelRenderer>()!.CastsShadow = false;
-        return piece;
-    }
+    private SceneObject placeFlat(string model, float x, float z, float yaw = 0f, float fineUpTo = 35f) =>
+        SceneryPiece.withoutShadow(place(model, x, z, yaw, fineUpTo: fineUpTo));
 
     /// <summary>So large that it keeps its fine mesh far away.</summary>
     private SceneObject far(string model, float x, float z, float yaw)
