@@ -24,7 +24,10 @@ public static class TrackGrounds
         var colour = Vector3.Lerp(Hex.Colour("#6da446"), Hex.Colour("#82b856"), stripe);
         float worn = Smooth(0.55f, 0.85f, (0.5f * Noise(x, y, 16, 3)) + (0.5f * Noise(x, y, 40, 4)));
         colour = Vector3.Lerp(colour, Hex.Colour("#93a05c"), worn * 0.3f);
-        return colour * (0.9f + (0.12f * Noise(x, y, 128, 5)) + (0.06f * Noise(x, y, 30, 8)));
+        // Tufts with an edge, and blades that the mower laid along the track: what flies past the eye shows how fast one runs.
+        float tuft = Smooth(0.44f, 0.54f, (0.62f * Noise(x, y, 30, 8)) + (0.38f * Noise(x, y, 84, 6)));
+        float blades = (0.6f * Noise(x, y, 256, 5, 48)) + (0.4f * Noise(x, y, 170, 7, 28));
+        return colour * (0.84f + (0.09f * tuft) + (0.2f * blades));
     });
 
     // Harrowed along the track, stirred up by hooves.
@@ -64,16 +67,17 @@ public static class TrackGrounds
         return new Texture(Size, Size, pixels);
     }
 
-    /// <summary>Soft spots from 0 to 1, so many to a side; it repeats itself after the edge.</summary>
-    private static float Noise(float x, float y, int cells, int seed)
+    /// <summary>Soft spots from 0 to 1, so many to a side, or fewer and longer ones along the track; it repeats itself after the edge.</summary>
+    private static float Noise(float x, float y, int cells, int seed, int along = 0)
     {
+        int rows = along > 0 ? along : cells;
         x *= cells;
-        y *= cells;
+        y *= rows;
         int left = (int)MathF.Floor(x), top = (int)MathF.Floor(y);
         float right = Smooth(0f, 1f, x - left), down = Smooth(0f, 1f, y - top);
         float Spot(int column, int row)
         {
-            uint mixed = (uint)((column % cells * 374761393) + (row % cells * 668265263) + (seed * 974634777));
+            uint mixed = (uint)((column % cells * 374761393) + (row % rows * 668265263) + (seed * 974634777));
             mixed = (mixed ^ (mixed >> 13)) * 1274126177;
             return (mixed ^ (mixed >> 16)) % 4096 / 4095f;
         }

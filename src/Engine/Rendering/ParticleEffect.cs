@@ -21,6 +21,9 @@ public enum ParticlePicture
 
     /// <summary>Light in the air around a lamp.</summary>
     Halo,
+
+    /// <summary>Torn out of the ground.</summary>
+    Clod,
 }
 
 /// <summary>How particles of one kind come, move and go. Pairs are the smallest and the largest value.</summary>

@@ -51,7 +51,8 @@ public class HoofDust(ParticleSystem cloud, ParticleSystem clods, ParticleSystem
             (ePreferenceTrack.Road, _) => (0xD9BBA4, 0x8A5E45, 0.6f),
             _ => (0xCDBF95, 0x5F7A36, 0.45f),
         };
-        m_cloud.StartColor = Color.Hex(dust, weather == eWeatherStatus.Rain ? 0.3f : 0.5f);
+        // Turf flies rather than dusts.
+        m_cloud.StartColor = Color.Hex(dust, weather == eWeatherStatus.Rain || (ground == ePreferenceTrack.Grass && weather != eWeatherStatus.Snow) ? 0.3f : 0.5f);
         m_clods.StartColor = Color.Hex(earth);
     }
 
@@ -111,21 +112,23 @@ public class HoofDust(ParticleSystem cloud, ParticleSystem clods, ParticleSystem
         Life = new Vector2(3f),
         Speed = Vector2.Zero,
         Size = new Vector2(0.15f, 0.18f),
-        Colors = [new Color(0.16f, 0.13f, 0.08f, 0.55f)],
+        Colors = [new Color(0.16f, 0.13f, 0.08f, 0.3f)],
         FadeIn = 0f,
         FadeOut = 0.5f,
     };
 
     private static readonly ParticleEffect s_clods = new()
     {
-        Picture = ParticlePicture.Dot,
+        Picture = ParticlePicture.Clod,
         Life = new Vector2(0.35f, 0.6f),
         Spawn = new Vector3(0.06f, 0.02f, 0.06f),
         Direction = new Vector3(0f, 1.1f, 1f),
         Speed = new Vector2(2.4f, 4.6f),
         Spread = 0.35f,
         Gravity = 11f,
-        Size = new Vector2(0.05f, 0.12f),
+        Size = new Vector2(0.06f, 0.13f),
+        Spin = 2.5f,
+        Colors = [Color.White, Color.Hex(0xC8B49A)],
         FadeIn = 0f,
         FadeOut = 0.15f,
     };

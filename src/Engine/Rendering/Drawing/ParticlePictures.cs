@@ -65,7 +65,7 @@ public static class ParticlePictures
                 break;
             case ParticlePicture.Puff:
                 Soften(paint, 0f);
-                foreach (var (x, y, radius) in (ReadOnlySpan<(float, float, float)>)[(0f, 0f, 1f), (-0.3f, 0.2f, 0.6f), (0.35f, 0.1f, 0.55f), (0.05f, -0.35f, 0.55f)])
+                foreach (var (x, y, radius) in (ReadOnlySpan<(float, float, float)>)[(-0.3f, 0.3f, 0.6f), (0.35f, 0.3f, 0.55f), (-0.5f, -0.15f, 0.4f), (0.1f, -0.3f, 0.62f), (0.58f, -0.1f, 0.36f)])
                 {
                     canvas.Save();
                     canvas.Translate(x, y);
@@ -108,6 +108,11 @@ public static class ParticlePictures
                 paint.Style = SKPaintStyle.Stroke;
                 paint.StrokeWidth = 0.09f;
                 canvas.DrawCircle(0f, 0f, 0.9f, paint);
+                break;
+            case ParticlePicture.Clod:
+                canvas.DrawPath(Path("M-0.85 -0.1 L-0.45 -0.7 L0.1 -0.5 L0.5 -0.85 L0.9 -0.05 L0.6 0.2 L0.55 0.7 L-0.15 0.85 L-0.6 0.5 Z"), paint);
+                paint.Color = new SKColor(150, 150, 150);
+                canvas.DrawPath(Path("M-0.85 -0.1 L-0.2 0.1 L0.1 -0.1 L0.6 0.2 L0.55 0.7 L-0.15 0.85 L-0.6 0.5 Z"), paint);
                 break;
             default:
                 canvas.DrawRoundRect(-0.95f, -0.08f, 1.9f, 0.16f, 0.08f, 0.08f, paint);
