@@ -7,7 +7,7 @@ namespace Fernhoof.Content.Models.Scenery;
 /// </summary>
 public static class Ranges
 {
-    private const int Columns = 210;
+    private const int RocksBelowSnow = 5;
 
     /// <summary>Soft green hills.</summary>
     public static void Hills(Sculptor s) => Build(s, new(330, 130, 9, 34, 3), "#7fab6c", "#8cb876", "#a0c984");
@@ -23,10 +23,10 @@ public static class Ranges
     public static void Plain(Sculptor s) => Build(s, new(360, 220, 3, 10, 5), "#a9b26a", "#bcbf7a", "#cdca8c");
 
     /// <summary>Sharp peaks of grey rock, white from half way up.</summary>
-    public static void Alps(Sculptor s) => Build(s, new(440, 190, 52, 128, 2) { Sharp = 1, Ragged = 10 }, "#5f8268", "#7c8f9a", "#8e9fab", "#eef4f8", "#fbfdff");
+    public static void Alps(Sculptor s) => Build(s, new(440, 190, 52, 128, 2) { Sharp = 1, Ragged = 10, Snow = 62 }, "#4f7560", "#5d7482", "#64798a", "#6c8193");
 
     /// <summary>The highest of all: brown and violet walls with little snow.</summary>
-    public static void Andes(Sculptor s) => Build(s, new(420, 230, 80, 165, 4) { Sharp = 1, Ragged = 12 }, "#b98f6b", "#a37b6a", "#8f7480", "#9a8490", "#f4f5f8");
+    public static void Andes(Sculptor s) => Build(s, new(420, 230, 80, 165, 4) { Sharp = 1, Ragged = 12, Snow = 112 }, "#a57c58", "#8c6454", "#765766", "#6b5468");
 
     /// <summary>Tables of red rock in layers.</summary>
     public static void Mesas(Sculptor s) => Build(s, new(390, 90, 4, 52, 6) { IsFlatTopped = true }, "#dcae78", "#c9855a", "#b5694a", "#cf8d60", "#dba274");
@@ -42,27 +42,30 @@ public static class Ranges
 
     private static void Build(Sculptor s, Shape shape, params string[] colours)
     {
-        const int Rows = 7;
-        var places = new Vector3[Columns, Rows];
-        var paints = new string[Columns, Rows];
-        for (int i = 0; i < Columns; i++)
+        bool hasSnow = shape.Snow > 0;
+        // Bare rock looks best in large pieces.
+        int columns = hasSnow ? 140 : 210, rows = hasSnow ? RocksBelowSnow + 3 : 7;
+        var places = new Vector3[columns, rows];
+        var paints = new string[columns, rows];
+        for (int i = 0; i < columns; i++)
         {
-            var (foot, outward, turn) = Oval.Around(i / (float)Columns);
-            float crest = shape.Crest(turn);
-            for (int row = 0; row < Rows; row++)
+            var (foot, outward, turn) = Oval.Around(i / (float)columns);
+            float snowLine = hasSnow ? shape.FindSnowLine(turn, i) : 1;
+            for (int row = 0; row < rows; row++)
             {
-                float share = row / (Rows - 1f), rough = shape.Noise(turn * 9 + row * 2.1f, 4);
-                float rise = shape.Rise(share);
-                float height = crest * rise + shape.Ragged * rough * rise;
+                bool isSnow = hasSnow && row >= RocksBelowSnow;
+                // Rock and snow have a row each where they meet, so that the line between them is sharp.
+                float share = isSnow ? float.Lerp(snowLine, 1, (row - RocksBelowSnow) / 2f) : snowLine * row / ((hasSnow ? RocksBelowSnow : rows) - 1f);
+                float rough = shape.Rough(turn, share), height = shape.Height(turn, share);
                 places[i, row] = foot + outward * (shape.Distance + shape.Depth * share * (0.9f + 0.1f * rough)) + new Vector3(0, row == 0 ? -1 : height, 0);
                 float tint = shape.IsPatched
                     ? (i / 7 * 5 + row / 2 * 3) % colours.Length
                     : height / (shape.High * 0.8f) * colours.Length + rough * 0.35f;
-                paints[i, row] = colours[Math.Clamp((int)tint, 0, colours.Length - 1)];
+                paints[i, row] = isSnow ? "#fbfdff" : colours[Math.Clamp((int)tint, 0, colours.Length - 1)];
             }
         }
 
-        s.Ring(places, paints);
+        s.Ring(places, paints, hasEdges: hasSnow);
     }
 
     /// <param name="Distance">Metres from the middle line of the course to the foot.</param>
@@ -77,6 +80,9 @@ public static class Ranges
 
         /// <summary>Metres by which the ground is uneven.</summary>
         public float Ragged { get; init; }
+
+        /// <summary>Metres above which it is white; 0 for no snow.</summary>
+        public float Snow { get; init; }
 
         public bool IsFlatTopped { get; init; }
         public bool IsRound { get; init; }
@@ -93,6 +99,20 @@ public static class Ranges
             if (IsRound)
                 share = MathF.Sqrt(Math.Max(0, Noise(turn, 9))) * (0.55f + 0.45f * soft);
             return float.Lerp(Low, High, share);
+        }
+
+        /// <summary>Height of the ground, at a share of the way from the foot to the crest.</summary>
+        public float Height(float turn, float share) => (Crest(turn) + Ragged * Rough(turn, share)) * Rise(share);
+
+        public float Rough(float turn, float share) => Noise(turn * 9 + share * 12.6f, 4);
+
+        /// <summary>Share of the way up at which the snow begins: a little higher or lower from column to column.</summary>
+        public float FindSnowLine(float turn, int column)
+        {
+            float height = Snow * (0.86f + column * 5 % 7 * 0.05f), share = 0;
+            while (share < 1 && Height(turn, share) < height)
+                share += 0.01f;
+            return MathF.Min(share, 1);
         }
 
         public float Rise(float share) => IsFlatTopped ? Math.Clamp(share * 2.2f, 0, 1) : IsRound ? MathF.Sin(share * MathF.PI / 2) : share * (0.55f + 0.45f * share);

@@ -216,8 +216,11 @@ public sealed class Sculptor(int level, string[]? slots = null)
         _mesh.Add(vertices, indices);
     }
 
-    /// <summary>Land in a closed ring: columns around, rows from the inner foot outwards and up. Seen from inside.</summary>
-    public void Ring(Vector3[,] places, string[,] colours)
+    /// <summary>
+    /// Land in a closed ring: columns around, rows from the inner foot outwards and up. Seen from inside. With edges each of its
+    /// faces has a light of its own, as on bare rock.
+    /// </summary>
+    public void Ring(Vector3[,] places, string[,] colours, bool hasEdges = false)
     {
         int columns = places.GetLength(0), rows = places.GetLength(1);
         var vertices = new List<ModelVertex>();
@@ -244,7 +247,25 @@ public sealed class Sculptor(int level, string[]? slots = null)
                 (indices[i + 1], indices[i + 2]) = (indices[i + 2], indices[i + 1]);
         }
 
+        if (hasEdges)
+        {
+            vertices = [.. indices.Chunk(3).SelectMany(face => Facet(vertices[face[0]], vertices[face[1]], vertices[face[2]]))];
+            indices = [.. Enumerable.Range(0, vertices.Count)];
+        }
+
         _mesh.Add(vertices, indices);
+    }
+
+    private static ModelVertex[] Facet(ModelVertex a, ModelVertex b, ModelVertex c)
+    {
+        var normal = Vector3.Cross(b.Position - a.Position, c.Position - a.Position);
+        if (normal.LengthSquared() < 0.01f)
+            return [];
+        // Also what falls away behind a ridge is seen from inside, where nothing stands before it.
+        if (Vector3.Dot(normal, new Vector3(0, 40, 0) - a.Position) < 0)
+            (b, c, normal) = (c, b, -normal);
+        a.Normal = b.Normal = c.Normal = Vector3.Normalize(normal);
+        return [a, b, c];
     }
 
     /// <summary>Cones melted together, for whatever has no straight edges.</summary>

@@ -25,6 +25,9 @@ public static class StadiumLight
             // Land in the haze stays darker than the clouds behind it, or its gaps would look like teeth hanging from the sky.
             if (isOvercast)
                 weather.fogColor = Color.Lerp(weather.fogColor, weather.sky.Top, 0.5f) * Color.Hex(0xE2E6EA);
+            // Of the same colour as the night sky, rock would vanish in it and leave its snow floating.
+            if (weather.lightMap == eWeatherStatus.Night)
+                weather.fogColor *= Color.Hex(0xC6CCD8);
         }
 
         return weathers;

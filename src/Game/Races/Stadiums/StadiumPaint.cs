@@ -35,17 +35,21 @@ public sealed class StadiumPaint(StadiumRow row, bool isSnowing)
         return m_painted[name] = new ModelFile
         {
             Name = model.Name,
-            Parts = [.. model.Parts.Select(part => part with { Levels = [.. part.Levels.Select(mesh => paint(mesh, snowFrom(model)))] })],
+            Parts = [.. model.Parts.Select(part => part with { Levels = [.. part.Levels.Select(mesh => paint(mesh, snowFrom(model), isLeafy(model.Name)))] })],
             Skeleton = model.Skeleton,
             Clips = model.Clips,
         };
     }
 
-    // No snow on people: they sit below the roof of a stand, and those at the rail shake it off.
+    // No snow on people: they sit below the roof of a stand, and those at the rail shake it off. The finish line is swept.
     private float snowFrom(ModelFile model) =>
-        !isSnowing || model.Skeleton is not null ? float.MaxValue : model.Name.StartsWith("grandstand", StringComparison.Ordinal) ? 7.5f : -2f;
+        !isSnowing || model.Skeleton is not null || model.Name == "finish-line" ? float.MaxValue : model.Name.StartsWith("grandstand", StringComparison.Ordinal) ? 7.5f : -2f;
 
-    private ModelMesh paint(ModelMesh mesh, float snowFrom)
+    /// <summary>Snow clings to the sides of leaves too.</summary>
+    private static bool isLeafy(string model) =>
+        model.StartsWith("tree", StringComparison.Ordinal) || model.StartsWith("border", StringComparison.Ordinal) || model is "bush" or "long-hedge" or "grove";
+
+    private ModelMesh paint(ModelMesh mesh, float snowFrom, bool isLeafy)
     {
         byte[] colours = [.. mesh.Colours];
         for (int i = 0; i < mesh.Positions.Length; i++)
@@ -59,8 +63,9 @@ public sealed class StadiumPaint(StadiumRow row, bool isSnowing)
                 break;
             }
 
-            if (mesh.Positions[i].Y > snowFrom && mesh.Normals[i].Y > 0.1f)
-                write(own, Color.Lerp(new Color(own[0] / 255f, own[1] / 255f, own[2] / 255f), s_snow, Math.Clamp((mesh.Normals[i].Y * 1.5f) - 0.15f, 0f, 0.92f)));
+            float up = mesh.Normals[i].Y, snow = Math.Clamp(isLeafy ? up + 0.7f : (up * 1.5f) - 0.15f, 0f, 0.92f);
+            if (mesh.Positions[i].Y > snowFrom && snow > 0f)
+                write(own, Color.Lerp(new Color(own[0] / 255f, own[1] / 255f, own[2] / 255f), s_snow, snow));
         }
 
         return mesh.With(colours);
