@@ -4,6 +4,9 @@ using Fernhoof.Scenery;
 using Fernhoof.Services;
 using Fernhoof.Start;
 
+if (KeyAids.HaveWaited(args))
+    return 0;
+
 AppInfo.Name = "Fernhoof Farm";
 AppInfo.Identifier = "com.fernhoof.farm";
 Templates.Register(typeof(eScene).Assembly);

@@ -149,6 +149,8 @@ public sealed class WindowHost : IDisposable
         foreach (var signal in _signals)
             signal.Dispose();
         _awakeScreen.Dispose();
+        if (_options.Script is null)
+            KeyAids.GiveBack();
         World.Dispose();
         _interface?.Dispose();
         _painter.Dispose();
@@ -343,9 +345,15 @@ public sealed class WindowHost : IDisposable
         // Whatever came between may have taken the picture along.
         _mustDraw = true;
         if (hasFocus)
+        {
+            KeyAids.Take();
             World.Return();
+        }
         else
+        {
+            KeyAids.GiveBack();
             World.Leave();
+        }
     }
 
     private void SetPaused(bool paused)

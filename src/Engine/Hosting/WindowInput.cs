@@ -89,7 +89,7 @@ internal sealed class WindowInput
         // Nothing is left to do here where their messages were found.
         foreach (var (from, to) in s_buttons)
             Switch(input, to, Raylib.IsMouseButtonDown(from));
-        var wheel = Raylib.GetMouseWheelMoveV();
+        var wheel = WaitingClicks.Turned ?? Raylib.GetMouseWheelMoveV();
         if (wheel != Vector2.Zero)
             input.Scroll(wheel);
     }

@@ -54,7 +54,7 @@ internal static unsafe partial class WindowsDisplay
         // The first value tells whether the end is certain.
         if (message == SessionEnds && first != 0)
             s_lost?.Invoke();
-        WaitingClicks.Hear(message, second);
+        WaitingClicks.Hear(message, first, second);
         return CallWindowProc(s_before, window, message, first, second);
     }
 

@@ -4,7 +4,7 @@ using Engine.Objects;
 
 namespace Fernhoof.Tests.Engine.Hosting;
 
-/// <summary>Clicks and types in a real window, all between two looks at the input, as on a slow machine. The pointer is elsewhere by then.</summary>
+/// <summary>Clicks, types and turns the wheel in a real window, all between two looks at the input, as on a slow machine. The pointer is elsewhere by then.</summary>
 [SingleThreaded]
 public class QuickClickTests
 {
@@ -21,7 +21,7 @@ public class QuickClickTests
         for (int i = 0; i < 20; i++)
             host.Frame();
 
-        Assert.That(hand.Seen, Is.EqualTo(new[] { "button down at 120|250", "button up at 120|250", "key down", "key up" }));
+        Assert.That(hand.Seen, Is.EqualTo(new[] { "button down at 120|250", "button up at 120|250", "key down", "key up", "wheel 2" }));
     }
 
     private sealed class Hand : Component
@@ -37,6 +37,11 @@ public class QuickClickTests
                 WindowMessages.SendClick(Title, 120, 150);
             if (m_frame == 10)
                 WindowMessages.SendKey(Title, 36);
+            if (m_frame == 15)
+            {
+                foreach (bool isUp in new[] { true, true, true, false })
+                    WindowMessages.SendWheel(Title, isUp);
+            }
 
             var input = InputState.Current;
             if (input.WasPressed())
@@ -47,6 +52,8 @@ public class QuickClickTests
                 Seen.Add("key down");
             if (input.WasReleased(Key.Enter))
                 Seen.Add("key up");
+            if (input.Wheel != default)
+                Seen.Add($"wheel {input.Wheel.Y}");
         }
     }
 }

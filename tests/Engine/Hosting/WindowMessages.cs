@@ -28,6 +28,10 @@ internal static partial class WindowMessages
         Send(title, (_, message) => (message[0], message[8], message[10]) = (5, x | ((nint)y << 32), (nint)1 << 32));
     }
 
+    /// <summary>Turns the wheel up by a step, or down.</summary>
+    public static void SendWheel(string title, bool isUp) =>
+        Send(title, (_, message) => (message[0], message[10]) = (4, (nint)(isUp ? 4 : 5) << 32));
+
     /// <param name="title">Of the window.</param>
     /// <param name="code">Of the key on a usual keyboard, which is 36 for Enter.</param>
     public static void SendKey(string title, int code)
