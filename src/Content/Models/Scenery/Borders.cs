@@ -8,14 +8,15 @@ public static class Borders
 {
     public static void Flowers(Sculptor s)
     {
-        const int Blooms = 32;
+        int blooms = s.Level switch { 0 => 32, 1 => 10, _ => 0 };
+        float size = s.Level == 0 ? 1 : 1.7f;
         s.Wind = Nature.Sway(0.2f, 0.08f);
         for (int i = 0; i < 5; i++)
-            s.Ball(new(0, 0.08f, i * 1.6f - 3.2f), new(0.42f, 0.3f, 1.05f), DarkLeaf, s.Level == 0 ? LightLeaf : i * 4 / 5 % 2 == 0 ? Petal : OtherPetal, rough: 0.08f, detail: 1);
-        for (int i = 0; i < Blooms && s.Level == 0; i++)
+            s.Ball(new(0, 0.08f, i * 1.6f - 3.2f), new(0.42f, 0.3f, 1.05f), DarkLeaf, s.Level < 2 ? LightLeaf : i * 4 / 5 % 2 == 0 ? Petal : OtherPetal, rough: 0.08f, detail: 1);
+        for (int i = 0; i < blooms; i++)
         {
             float across = (i * 0.618f % 1 - 0.5f) * 0.76f;
-            s.Ball(new(across, 0.4f - across * across * 1.2f, ((i + 0.5f) / Blooms - 0.5f) * 7.8f), new(0.115f, 0.08f, 0.115f), i * 4 / Blooms % 2 == 0 ? Petal : OtherPetal, detail: 0);
+            s.Ball(new(across, 0.4f - across * across * 1.2f, ((i + 0.5f) / blooms - 0.5f) * 7.8f), new Vector3(0.115f, 0.08f, 0.115f) * size, i * 4 / blooms % 2 == 0 ? Petal : OtherPetal, detail: 0);
         }
     }
 

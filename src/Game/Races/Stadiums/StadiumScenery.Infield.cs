@@ -17,9 +17,6 @@ public sealed partial class StadiumScenery
 
     private const float BorderPiece = 8f;
 
-    /// <summary>Degrees of the last turn over which a camera on the grass looks at the runners.</summary>
-    private static readonly (float From, float To) s_filmed = (70f, 118f);
-
     private IEnumerable<SceneObject> infield()
     {
         ModelFile border = m_paint.join("border", m_row.border.Select(static (piece, i) => (piece, (i - 1.5f) * BorderPiece, 0f, 0f, 1f)));
@@ -47,12 +44,9 @@ public sealed partial class StadiumScenery
             for (int i = 0; i < 8; i++)
             {
                 float degrees = (i + 0.5f) * TurnPiece;
-                bool isFilmed = side < 0 && degrees > s_filmed.From && degrees < s_filmed.To;
-                yield return onTurn(turnBorder(isFilmed), side, degrees, 0f);
-                if (isFilmed)
-                    yield return onTurn(clump(i % 3), side, degrees, 66f);
-                else
-                    yield return onTurn(m_paint.paint(thing(i + side + 1)), side, degrees, distance(thing(i + side + 1)));
+                string who = thing(i + side + 1);
+                yield return onTurn(turnBorder(), side, degrees, 0f);
+                yield return onTurn(m_paint.paint(who), side, degrees, distance(who));
                 if (m_hasChute && side > 0 && degrees > 120f)
                     continue;
                 yield return SceneryPiece.withoutShadow(onTurn(turnEdge(), side, degrees, 0f, fineUpTo: 10f));
@@ -64,11 +58,11 @@ public sealed partial class StadiumScenery
 
     private SceneObject group(int i, float x, float side) => place(thing(i), x, side * distance(thing(i)), side > 0f ? 0f : 180f, fineUpTo: 24f);
 
-    private string thing(int i) => m_row.infield[i % m_row.infield.Count];
+    // Each country begins with another one: onlookers don't stand at the same places in all of them.
+    private string thing(int i) => m_row.infield[(i + m_row.id) % m_row.infield.Count];
 
-    private float distance(string thing) => height(thing) < CameraHeight ? Low : High + 2f;
-
-    private float height(string thing) => m_paint.paint(thing).Parts.SelectMany(static part => part.Levels[0].Positions).Max(static point => point.Y);
+    private float distance(string thing) =>
+        m_paint.paint(thing).Parts.SelectMany(static part => part.Levels[0].Positions).Max(static point => point.Y) < CameraHeight ? Low : High + 2f;
 
     /// <summary>At so many degrees of the last turn (-1) or of the first one (1), counted as it is run, looking outwards.</summary>
     private static SceneObject onTurn(ModelFile model, int side, float degrees, float away, float yaw = 0f, float fineUpTo = 18f)
@@ -89,12 +83,8 @@ public sealed partial class StadiumScenery
         }));
     }
 
-    /// <summary>What grows along the rail of one piece of a turn; the origin is its centre. Where it is filmed, only what hides no hooves.</summary>
-    private ModelFile turnBorder(bool isFilmed)
-    {
-        string lowest = m_row.border.Where(static piece => piece != None).MinBy(height)!;
-        return m_paint.join(isFilmed ? "turn-low-border" : "turn-border", m_row.border.Select((piece, i) => onArc(isFilmed ? lowest : piece, AtRail, (i - 1.5f) * 5f)));
-    }
+    /// <summary>What grows along the rail of one piece of a turn; the origin is its centre.</summary>
+    private ModelFile turnBorder() => m_paint.join("turn-border", m_row.border.Select(static (piece, i) => onArc(piece, AtRail, (i - 1.5f) * 5f)));
 
     /// <summary>What runs along the path outside.</summary>
     private ModelFile turnEdge() => m_paint.join("turn-edge", Enumerable.Range(0, 5).Select(i => onArc(m_row.edge, AlongPath, (i - 2f) * 4.4f)));
