@@ -19,7 +19,7 @@ public static class SceneryPiece
     public static SceneObject place(ModelFile model, float x, float z, float yaw = 0f, float size = 1f, float fineUpTo = 35f) =>
         new(model.Name, new Transform { LocalPosition = new Vector3(x, 0f, z), LocalEuler = new Vector3(0f, yaw, 0f), LocalScale = new Vector3(size) })
         {
-            Components = [new ModelRenderer(model) { LevelDistances = [fineUpTo, fineUpTo * 2.5f] }],
+            Components = [new ModelRenderer(model) { LevelDistances = [fineUpTo, fineUpTo * 4f] }],
         };
 
     /// <summary>The same, for what is too flat or too far away to throw a shadow.</summary>

@@ -5,6 +5,9 @@ namespace Fernhoof.Content.Models.Scenery;
 /// <summary>Animals that graze beside a course, a few in one model.</summary>
 public static class Herds
 {
+    // Where the neck of a horse begins, and where it ends while the horse grazes.
+    private static readonly Vector3 s_withers = new(0.55f, 1.3f, 0), s_grazingPoll = new(1.25f, 0.72f, 0);
+
     public static void Sheep(Sculptor s)
     {
         for (int i = 0; i < 6; i++)
@@ -98,10 +101,13 @@ public static class Herds
             Horse(s, new(x, 0, z), turn, size, "#f4efe6", "#2c2a2c");
             s.Within(Standing(new(x, 0, z), turn, size), () =>
             {
+                const string Stripe = "#2c2a2c";
                 for (int i = 0; i < 7; i++)
+                    s.Ball(new(i * 0.22f - 0.8f, 1.25f, 0), new(0.05f, 0.42f, 0.355f), Stripe, detail: 1);
+                for (int i = 0; i < 4; i++)
                 {
-                    float along = i * 0.24f - 0.77f, girth = MathF.Sqrt(1 - along * along / 0.8f);
-                    s.Ball(new(along, 1.22f, 0), new(0.055f, 0.415f * girth, 0.345f * girth), "#2c2a2c", detail: 1);
+                    var (place, ahead) = (Vector3.Lerp(s_withers, s_grazingPoll, 0.32f + (i * 0.2f)), Vector3.Normalize(s_grazingPoll - s_withers));
+                    s.Rod(place, place + (ahead * 0.07f), 0.235f - (i * 0.024f), Stripe, sides: 8);
                 }
             });
         }
@@ -130,21 +136,8 @@ public static class Herds
 
     public static void Moose(Sculptor s)
     {
-        foreach (var (x, z, turn, size, hasAntlers) in new[] { (-0.4f, -2f, 25f, 1.15f, true), (-1.4f, 2.2f, 130f, 0.95f, false) })
-        {
-            Horse(s, new(x, 0, z), turn, size, "#5b4030", "#6f5140", grazes: !hasAntlers);
-            s.Within(Standing(new(x, 0, z), turn, size), () =>
-            {
-                s.Ball(new(0.45f, 1.5f, 0), new(0.4f, 0.32f, 0.28f), "#5b4030", detail: 1);
-                for (int side = -1; side < 2 && hasAntlers; side += 2)
-                {
-                    s.Within(Matrix4x4.CreateRotationX(side * 0.5f) * Matrix4x4.CreateTranslation(1, 2.1f, side * 0.45f), () =>
-                        s.Ball(Vector3.Zero, new(0.2f, 0.08f, 0.42f), "#d8c19a", detail: 1));
-                    for (int i = 0; i < 3; i++)
-                        s.Rod(new(1.05f - i * 0.12f, 2.1f, side * (0.35f + i * 0.16f)), new(1.1f - i * 0.14f, 2.5f, side * (0.45f + i * 0.2f)), 0.05f, "#d8c19a", 0.02f, sides: 4);
-                }
-            });
-        }
+        Moose(s, new(-0.4f, 0, -2f), 25, 1.1f, hasAntlers: true);
+        Moose(s, new(-1.4f, 0, 2.2f), 130, 0.9f, hasAntlers: false);
     }
 
     public static void Alpacas(Sculptor s)
@@ -201,14 +194,62 @@ public static class Herds
     /// <summary>Or whoever is built like one.</summary>
     internal static void Horse(Sculptor s, Vector3 place, float turn, float size, string coat, string hair, bool grazes = true) => s.Within(Standing(place, turn, size), () =>
     {
-        Vector3 poll = grazes ? new(1.25f, 0.72f, 0) : new(1.02f, 1.92f, 0), nose = grazes ? new(1.42f, 0.24f, 0) : new(1.5f, 1.7f, 0);
+        Vector3 poll = grazes ? s_grazingPoll : new(1.02f, 1.92f, 0), nose = grazes ? new(1.42f, 0.24f, 0) : new(1.5f, 1.7f, 0);
         s.Ball(new(-0.05f, 1.22f, 0), new(0.86f, 0.4f, 0.33f), coat);
-        s.Rod(new(0.55f, 1.3f, 0), poll, 0.26f, coat, 0.14f);
-        s.Rod(Vector3.Lerp(poll, nose, -0.15f), nose, 0.14f, coat, 0.08f);
+        s.Rod(s_withers, poll, 0.26f, coat, 0.14f);
+        s.Ball(poll, new(0.15f, 0.15f, 0.13f), coat, detail: 1);
+        s.Rod(Vector3.Lerp(poll, nose, -0.15f), nose, 0.15f, coat, 0.09f);
+        s.Ball(nose, new(0.1f, 0.1f, 0.09f), hair, detail: 1);
+        foreach (float side in new[] { -0.08f, 0.08f })
+            s.Rod(poll + new Vector3(0, 0.1f, side), poll + new Vector3(grazes ? -0.08f : 0, 0.28f, side * 1.4f), 0.05f, coat, 0.015f, sides: 4);
         s.Rod(new(0.5f, 1.54f, 0), poll + new Vector3(-0.02f, 0.2f, 0), 0.09f, hair, 0.05f, sides: 5);
         s.Rod(new(-0.85f, 1.38f, 0), new(-1.02f, 0.6f, 0), 0.09f, hair, 0.05f, sides: 5);
-        Legs(s, 0.58f, 0.19f, 1.05f, 0.09f, coat);
+        s.Ball(new(0.5f, 1.26f, 0), new(0.36f, 0.36f, 0.29f), coat, detail: 1);
+        s.Ball(new(-0.6f, 1.3f, 0), new(0.38f, 0.37f, 0.32f), coat, detail: 1);
+        BentLegs(s, 1.15f, 0.15f, coat, hair);
     });
+
+    private static void Moose(Sculptor s, Vector3 place, float turn, float size, bool hasAntlers) => s.Within(Standing(place, turn, size), () =>
+    {
+        const string Coat = "#5b4030", Back = "#7a5a44", Antler = "#d8c19a";
+        s.Ball(new(-0.1f, 1.5f, 0), new(0.95f, 0.5f, 0.4f), Coat, Back);
+        s.Ball(new(0.5f, 1.68f, 0), new(0.5f, 0.52f, 0.36f), Coat, Back);
+        s.Rod(new(0.7f, 1.68f, 0), new(1.25f, 1.98f, 0), 0.32f, Coat, 0.2f);
+        s.Rod(new(1.15f, 2.04f, 0), new(1.82f, 1.7f, 0), 0.2f, Coat, 0.15f);
+        s.Ball(new(1.84f, 1.68f, 0), new(0.2f, 0.17f, 0.16f), Back, detail: 1);
+        s.Rod(new(1.28f, 1.85f, 0), new(1.24f, 1.4f, 0), 0.12f, Coat, 0.02f, sides: 5);
+        BentLegs(s, 1.4f, 0.17f, Coat, "#a58a70");
+        for (int side = -1; side < 2; side += 2)
+        {
+            s.Rod(new(1.1f, 2.12f, side * 0.12f), new(0.98f, 2.3f, side * 0.34f), 0.07f, Coat, 0.03f, sides: 5);
+            if (!hasAntlers)
+                continue;
+
+            // A broad shovel, and its points along the outer edge.
+            s.Rod(new(1.12f, 2.16f, side * 0.1f), new(1.05f, 2.3f, side * 0.55f), 0.06f, Antler, sides: 5);
+            s.Within(Matrix4x4.CreateRotationX(side * -0.7f) * Matrix4x4.CreateTranslation(0.95f, 2.5f, side * 0.82f), () => s.Ball(Vector3.Zero, new(0.42f, 0.07f, 0.36f), Antler, detail: 1));
+            for (int i = 0; i < 5; i++)
+            {
+                float along = 1.32f - (i * 0.19f);
+                s.Rod(new(along, 2.62f, side * 0.98f), new(along + 0.04f, 2.98f - (0.05f * i), side * (1.16f + (0.04f * (i % 2)))), 0.055f, Antler, 0.015f, sides: 4);
+            }
+        }
+    });
+
+    /// <summary>Broad at the top, with knees, and hocks that bend back.</summary>
+    private static void BentLegs(Sculptor s, float height, float thick, string colour, string foot)
+    {
+        foreach (float side in new[] { -0.18f, 0.18f })
+        {
+            foreach (var (x, bend) in new[] { (0.56f, 0.03f), (-0.6f, -0.14f) })
+            {
+                var joint = new Vector3(x + bend, height * 0.46f, side);
+                s.Rod(new(x, height, side), joint, thick, colour, thick * 0.48f, sides: 6);
+                s.Rod(joint, new(x, 0.12f, side), thick * 0.48f, colour, thick * 0.36f, sides: 6);
+                s.Rod(new(x, 0.12f, side), new(x + 0.03f, 0, side), thick * 0.4f, foot, thick * 0.55f, sides: 6);
+            }
+        }
+    }
 
     private static void Legs(Sculptor s, float along, float across, float height, float thick, string colour)
     {
