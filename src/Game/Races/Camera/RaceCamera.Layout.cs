@@ -10,7 +10,8 @@ public partial class RaceCamera
     internal static SceneObject build()
     {
         var follow = place("CameraPosition", new Vector3(0f, 3.35f, -5.4f), new Vector3(11f, 0f, 0f));
-        var backward = place("CameraPosition2", new Vector3(1.7f, 2.3f, 6.2f), new Vector3(7f, 194f, 0f));
+        // From the side that the sun lights at the finish, with the stands behind: so the winner is photographed.
+        var backward = place("CameraPosition2", new Vector3(-1.7f, 2.3f, 6.2f), new Vector3(7f, 166f, 0f));
         var auto = place("CameraPosition3", new Vector3(-10.5f, 4.4f, 5f), new Vector3(15f, 107f, 0f));
         var wind = place("Eff_Wind", new Vector3(0f, 1.6f, 9f), Vector3.Zero);
         wind.Add(new ParticleSystem(s_wind));
