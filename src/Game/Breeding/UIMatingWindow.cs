@@ -80,13 +80,13 @@ public partial class UIMatingWindow : UIGameWindow
             place(step);
         });
 
-        // The odds and the button that she speaks of are at the lower edge, the way back in its left corner.
+        // The odds and the button that she speaks of are at the lower edge, gold and gems in the upper right corner.
         static void place(UITutorial step)
         {
             step.hide = UITutorial.eHide.Bg;
             step.isUpContent = true;
             step.contentAnchor = UITutorialManager.eAnchor.CT;
-            step.skipAnchor = UITutorialManager.eAnchor.RB;
+            step.skipAnchor = UITutorialManager.eAnchor.LT;
         }
     }
 

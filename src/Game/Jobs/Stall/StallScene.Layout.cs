@@ -66,7 +66,7 @@ public partial class StallScene
         data = new StallSceneFoalData
         {
             m_initCameraPosition = eye("Eye", new Vector3(-1f, 1.7f, -5.2f), new Vector3(0f, 0.75f, 0f)),
-            m_feedingCameraPosition = eye("FeedingEye", new Vector3(-0.5f, 1.35f, -3f), new Vector3(-0.4f, 0.85f, -0.4f)),
+            m_feedingCameraPosition = eye("FeedingEye", new Vector3(-0.5f, 1.35f, -3f), new Vector3(-0.4f, 0.97f, -0.4f)),
             m_strokeCameraPosition = eye("StrokeEye", new Vector3(0.3f, 1.8f, -3.3f), new Vector3(-0.15f, 0.1f, -0.7f)),
             m_foalPosition = place("HorsePlace", new Vector3(0.3f, 0f, 0.7f), 250f),
             m_feedingBottlePosition = new SceneObject("Bottle"),
