@@ -100,13 +100,19 @@ public static class RaceSetup
     /// <summary>The horse's abilities with all that helps and hinders it in this race.</summary>
     public static RaceHorseStat calcStat(LocalMyHorse horse, RaceRow row, Dictionary<eBuff, float> buffs, float penaltyPoint)
     {
+        RaceHorseStat stat = calcRestedStat(horse, row, buffs, penaltyPoint);
+        ConditionRow? condition = tables.getTable<ConditionTable>(eTable.ConditionTable).findConditionRow((int)stat.condition);
+        return stat * (1f - (condition?.statusMinus ?? 0f));
+    }
+
+    /// <summary>As above, if the horse were not tired.</summary>
+    public static RaceHorseStat calcRestedStat(LocalMyHorse horse, RaceRow row, Dictionary<eBuff, float> buffs, float penaltyPoint)
+    {
         RaceHorseStat stat = GameHorseHelper.instance.calcMyHorseBasicStat(horse, row);
         addBuffs(stat, buffs);
         if (row.racePenaltyId > 0)
             tables.getRow<RacePenaltyRow>(eTable.RacePenalty, row.racePenaltyId)?.applyPenalty(stat, penaltyPoint);
-
-        ConditionRow? condition = tables.getTable<ConditionTable>(eTable.ConditionTable).findConditionRow((int)stat.condition);
-        return stat * (1f - (condition?.statusMinus ?? 0f));
+        return stat;
     }
 
     private static RaceSceneData prepare(int stadiumId, int worldId, eTrackLength trackLength, eWeatherStatus weather)

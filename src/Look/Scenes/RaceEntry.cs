@@ -12,7 +12,8 @@ namespace Fernhoof.Look.Scenes;
 
 /// <summary>
 /// The way into a race. States: "far" has won many races, "poor" has no gold, "long" the longest names, and a number is a
-/// country or a race. "rich" owns all gear, "tired" has a horse out of form, and "champion" one that has won the race before.
+/// country or a race. "rich" owns all gear, "tired" has a horse out of form, "champion" one that has won the race before, and
+/// "lent" a strong one on another farm.
 /// </summary>
 public static class RaceEntry
 {
@@ -36,7 +37,7 @@ public static class RaceEntry
     });
 
     [SceneSource("window/race-start")]
-    [States("tired", "rich", "102,far,champion")]
+    [States("tired", "rich", "102,far,champion", "2001,league,lent")]
     public static IEnumerable<SceneObject> Start() => FarmStage.Show(static () =>
     {
         Prepare();
@@ -111,6 +112,8 @@ public static class RaceEntry
             ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = 100000;
         if (Stage.Has("tired"))
             ItemHelper.instance.getMyHorseAll()[0].condition = 7f;
+        if (Stage.Has("lent") && ItemHelper.instance.getMyHorseAll()[1] is { } strong)
+            (strong.stat.speed, strong.itemEvent) = (90f, eItemEvent.Rent);
 
         var records = GameServer.getInstance().getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord));
         Farm.raceRecord = records.raceRankingRecord.curRaceRecord;

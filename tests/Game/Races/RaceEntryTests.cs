@@ -144,10 +144,12 @@ public class RaceEntryTests
         LocalMyHorse first = ItemHelper.instance.getMyHorseAll()[0];
         first.grade = eHorseGrade.SSS;
         enter(102);
-        Assert.That(Runner.uuid, Is.Not.EqualTo(first.uuid));
+        LocalMyHorse other = Runner;
+        Assert.That(other.uuid, Is.Not.EqualTo(first.uuid));
 
         profile.onNextHorse();
         Assert.That(Runner.uuid, Is.EqualTo(first.uuid));
+        Assert.That(told(), Is.EqualTo([other.name, StringHelper.get("race_stronger_free")]), "it isn't the stronger one");
         Assert.That(window!.Owner.GetComponentInChildren<UINotSatisfiedConditionHorse>(), Is.Not.Null, "the reason is shown");
         m_farm.click("Go");
         Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UIRaceSelectWindow), Is.False);
@@ -210,6 +212,33 @@ public class RaceEntryTests
         Assert.That(Runner.uuid, Is.EqualTo(best.uuid));
     }
 
+    /// <summary>The horse that ran last is proposed again, however weak it is there.</summary>
+    [TestCase(eItemEvent.None, 100f, "race_stronger_free")]
+    [TestCase(eItemEvent.Condition, 30f, "race_stronger_tired", Description = "tired, and now no better than the runner")]
+    [TestCase(eItemEvent.RaceInjury, 100f, "horse_state_injury")]
+    [TestCase(eItemEvent.TrainingDone, 100f, "horse_state_training_end")]
+    [TestCase(eItemEvent.Child, 100f, "horse_state_care_end")]
+    [TestCase(eItemEvent.Rent, 100f, "horse_state_rent")]
+    public void whoEntersAWeakHorseIsToldWhatKeepsTheBestOne(eItemEvent doing, float condition, string reason)
+    {
+        var run = new Race(203);
+        run.findRankingAndCreate(6).incCount();
+        FarmHorseController.getInstance().raceRecord!.raceList.Add(run);
+        LocalMyHorse weak = m_farm.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
+        LocalMyHorse best = ItemHelper.instance.getMyHorseAll().First(horse => horse.uuid != weak.uuid && horse.isAdult());
+        best.stat = weak.stat * 1.1f;
+        (best.itemEvent, best.condition) = (doing, condition);
+
+        enter(203);
+        Assert.That(Runner.uuid, Is.EqualTo(weak.uuid));
+        Assert.That(told(), Is.EqualTo([StringHelper.get("race_stronger", best.name), StringHelper.get(reason)]));
+
+        weak.stat.speed = 150f;
+        window!.refresh();
+        m_farm.host.Run(0.1f);
+        Assert.That(told(), Is.Empty, "it will win all the same");
+    }
+
     /// <summary>It is met, named, and the way goes on where it led.</summary>
     [Test]
     public void theHorseThatEndsACountryIsHandedOver()
@@ -230,6 +259,10 @@ public class RaceEntryTests
         SceneObject map = GameUIHelper.getInstance().getWindow<UIRaceCountryMapWindow>(nameof(eResource.UIRaceCountryMapWindow))!.Owner;
         Assert.That(map.Tree().First(static part => part.Name == "Country").Find("Count")!.GetComponent<Label>()!.Text, Is.EqualTo("3/15"));
     }
+
+    /// <summary>About a better horse.</summary>
+    private static string[] told() =>
+        [.. window!.Owner.GetComponentInChildren<UIStrongerHorse>()?.Owner.GetComponentsInChildren<Label>().Select(static label => label.Text!) ?? []];
 
     private void openMap()
     {

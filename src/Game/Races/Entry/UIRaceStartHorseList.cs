@@ -82,6 +82,9 @@ public partial class UIRaceStartHorseList : Component
     /// <summary>From 0; 0 also when none of them is the player's.</summary>
     public int getMyHorseRank() => Math.Max(0, m_horseDatas.FindIndex(static horse => horse.isMyHorse));
 
+    /// <summary>In percent.</summary>
+    public float getMyHorseChance() => m_horseDatas.Find(static horse => horse.isMyHorse)?.odds ?? 0f;
+
     private static void calcOdds(List<UIRaceStartHorse.Data> field, Func<UIRaceStartHorse.Data, float> getStrength)
     {
         float[] chances = WinChances.estimate([.. field.Select(getStrength)]);

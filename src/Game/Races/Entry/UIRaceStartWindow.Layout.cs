@@ -9,6 +9,11 @@ public partial class UIRaceStartWindow
 {
     private const float HorseFloor = 38f;
     private const float HandicapHigh = 72f;
+    private const float Gap = 12f;
+    private const float GearGap = 8f;
+    private const float StartHigh = 92f;
+    private const float GearFloor = StartHigh + Gap;
+    private const float StrongerHigh = 60f;
 
     [Template("UI/Prefab/UIRaceStartWindow")]
     private static SceneObject build()
@@ -16,12 +21,15 @@ public partial class UIRaceStartWindow
         const float FieldWide = 316f;
         const float GearWide = 478f;
         var window = new UIRaceStartWindow { m_collectionEquip = new UICollectionEquip { m_profileMode = eProfileMode.Race, horseProfile = new UIHorseProfile() } };
-        SceneObject gear = window.m_collectionEquip.lists(RectTransform.Fill(0f, 0f, 0f, 104f));
+        SceneObject gear = window.m_collectionEquip.lists(RectTransform.Fill(0f, 0f, 0f, GearFloor));
+        window.m_gearPlace = gear.Rect();
+        SceneObject stronger = UIStrongerHorse.build(RectTransform.BottomBar(StrongerHigh, bottom: GearFloor), out window.m_strongerHorse);
+        stronger.SetActive(false);
         SceneObject screen = Ui.screen("UIRaceStartWindow", "", window.onClose,
             Ui.group("Middle", new RectTransform { AnchorMin = new(0.5f, 0f), AnchorMax = new(0.5f, 1f), SizeDelta = new(1240f, -32f) },
                 field(window, RectTransform.LeftBar(FieldWide)),
                 horse(window, RectTransform.Fill(FieldWide + 14f, 0f, GearWide + 14f)),
-                Ui.group("Right", RectTransform.RightBar(GearWide), gear, start(window)).Add(window.m_collectionEquip).Owner));
+                Ui.group("Right", RectTransform.RightBar(GearWide), gear, stronger, start(window)).Add(window.m_collectionEquip).Owner));
         heading(window).SetParent(screen.Find("TopBar"), keepWorld: false);
         return Ui.asWindow(window, screen);
     }
@@ -99,7 +107,7 @@ public partial class UIRaceStartWindow
             TutorialStep.on(Ui.button("Go", place(), StringHelper.get("label_start"), window.onSelectHorse), eTutorialType.Farm, 103, UITutorialManager.eAnchor.LB, activeDelay: 0.8f),
             Ui.button("StartNow", place(), StringHelper.get("label_start"), window.onStartRace));
         window.m_fee.startRace.Owner.SetActive(false);
-        return Ui.box("Start", RectTransform.BottomBar(92f), Theme.Card,
+        return Ui.box("Start", RectTransform.BottomBar(StartHigh), Theme.Card,
             Ui.label("FeeTitle", RectTransform.At(Anchor.TopLeft, 22f, -12f, 170f, 28f), StringHelper.get("label_entry_fee"), 18f, Theme.InkSoft, Anchor.Left),
             Ui.icon("Coin", RectTransform.At(Anchor.BottomLeft, 20f, 12f, 40f, 40f), "Gold"),
             window.m_fee.gold, window.m_fee.selectHorse, window.m_fee.startRace);

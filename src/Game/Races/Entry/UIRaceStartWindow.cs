@@ -10,6 +10,9 @@ namespace Fernhoof.Races;
 /// <summary>The last screen before a race: the field and its chances, the player's runner and its gear, and the start.</summary>
 public partial class UIRaceStartWindow : UIGameWindow
 {
+    // Percent: who will more likely win than not needs no other horse.
+    private const float GoodChance = 50f;
+
     private readonly RaceInfo m_raceInfo = new();
     private readonly RaceStartFSM m_RaceEvent = new();
     private UIRaceStartHorseList m_horseList = null!;
@@ -21,6 +24,8 @@ public partial class UIRaceStartWindow : UIGameWindow
     private SceneObject m_conditionClickHandPosition = null!;
     private UINotSatisfiedConditionHorse m_notSatisfiedConditionHorse = null!;
     private RectTransform m_horsePlace = null!;
+    private RectTransform m_gearPlace = null!;
+    private UIStrongerHorse m_strongerHorse = null!;
     private UIClickHand? m_conditionClickHand;
 
     private int m_raceId;
@@ -158,9 +163,8 @@ public partial class UIRaceStartWindow : UIGameWindow
         }
 
         m_collectionEquip.setItemEvent(horse.horseEvent, horse.uuid);
-        // A rested horse has better chances, and needs no feed.
-        if (horse.uuid == m_myHorseUuid)
-            eventChangeHorse(horse.uuid);
+        // A rested horse has better chances, and needs no feed. Another one may be free now.
+        eventChangeHorse(m_myHorseUuid);
     }
 
     protected override void messageGetBoxItems(object? data)
@@ -236,6 +240,19 @@ public partial class UIRaceStartWindow : UIGameWindow
         m_notSatisfiedConditionHorse.Owner.SetActive(handicap != UINotSatisfiedConditionHorse.eType.None);
         m_notSatisfiedConditionHorse.setType(handicap);
         m_horsePlace.OffsetMin = m_horsePlace.OffsetMin with { Y = handicap == UINotSatisfiedConditionHorse.eType.None ? HorseFloor : HandicapHigh };
+        showStrongerHorse(horse, row);
+    }
+
+    /// <summary>Why the best horse isn't here, or that another one had better run. Chances in a league are not known before the start.</summary>
+    private void showStrongerHorse(LocalMyHorse horse, RaceRow row)
+    {
+        bool isAdmitted = row.isSatisfiedNeedHorseGrade(horse.grade);
+        bool isNeeded = horse.isIdle && (!isAdmitted || m_raceMode == eRaceMode.League || m_horseList.getMyHorseChance() < GoodChance);
+        LocalMyHorse? stronger = isNeeded ? StrongerHorse.find(horse, row) : null;
+        m_strongerHorse.Owner.SetActive(stronger is not null);
+        m_gearPlace.OffsetMin = m_gearPlace.OffsetMin with { Y = stronger is null ? GearFloor : GearFloor + StrongerHigh + GearGap };
+        if (stronger is not null)
+            m_strongerHorse.show(stronger, isStronger: isAdmitted);
     }
 
     private static UINotSatisfiedConditionHorse.eType checkNoneEventAndSatisfiedHorseGrade(LocalMyHorse horse, RaceRow row)

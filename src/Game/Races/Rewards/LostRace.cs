@@ -15,9 +15,6 @@ public static class LostRace
 
     private const float BestForm = 100f;
 
-    // Less is not worth a change of horses.
-    private const float ClearlyStronger = 1.05f;
-
     public enum eRiding
     {
         Good,
@@ -83,27 +80,14 @@ public static class LostRace
         };
     }
 
-    /// <summary>A horse of the player that would now be clearly stronger here, and is free or only needs the vet.</summary>
-    public static LocalMyHorse? findBetterHorse(LocalMyHorse runner, RaceRow race)
-    {
-        float enough = findStrength(runner, race) * ClearlyStronger;
-        return ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both)
-            .Where(horse => horse.uuid != runner.uuid && (horse.isIdle || horse.isHurt) && race.isSatisfiedNeedHorseGrade(horse.grade) && findStrength(horse, race) > enough)
-            .MaxBy(horse => findStrength(horse, race));
-    }
-
     /// <summary>The name of a horse of the player that would be clearly stronger than this one, once both are fully trained.</summary>
     public static string? findHorseToTrain(LocalMyHorse runner, RaceRow race)
     {
-        float enough = HorseStats.getCeiling(runner).calcOdds() * ClearlyStronger;
+        float enough = HorseStats.getCeiling(runner).calcOdds() * StrongerHorse.Clearly;
         return ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both)
             .Where(horse => horse.canLearn && race.isSatisfiedNeedHorseGrade(horse.grade) && HorseStats.getCeiling(horse).calcOdds() > enough)
             .MaxBy(horse => HorseStats.getCeiling(horse).calcOdds())?.name;
     }
-
-    /// <summary>With its form, the ground and the weight that it carries here. The same gear helps every horse.</summary>
-    private static float findStrength(LocalMyHorse horse, RaceRow race) =>
-        RaceSetup.calcStat(horse, race, [], GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, race.id)).calcOdds();
 
     /// <summary>How well the player rode. The jockey wins two races where an average player wins three.</summary>
     private static eRiding judge(RaceHorse horse, eGameWatchType control, eTrackLength length)

@@ -155,7 +155,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 
         run = run with
         {
-            betterHorse = LostRace.findBetterHorse(horse, race),
+            betterHorse = StrongerHorse.find(horse, race),
             horseToTrain = LostRace.findHorseToTrain(horse, race),
             isPlaceEnough = findNextRace() is { } next && m_myHorseRanking <= next.needRanking,
         };

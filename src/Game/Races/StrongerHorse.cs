@@ -1,0 +1,30 @@
+using Fernhoof.Client;
+using Fernhoof.Horses;
+
+namespace Fernhoof.Races;
+
+/// <summary>A horse of the player that would do better in a race than the one that runs.</summary>
+public static class StrongerHorse
+{
+    // Less is not worth a change of horses.
+    internal const float Clearly = 1.05f;
+
+    /// <summary>
+    /// The best one, when both are rested. One that is free comes before any that is busy, hurt or lent: the player can take it at once.
+    /// </summary>
+    public static LocalMyHorse? find(LocalMyHorse runner, RaceRow race)
+    {
+        // A runner that isn't admitted is worse than any that is.
+        float enough = race.isSatisfiedNeedHorseGrade(runner.grade) ? findStrength(runner, race) * Clearly : 0f;
+        return ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both)
+            .Where(horse => horse.uuid != runner.uuid && race.isSatisfiedNeedHorseGrade(horse.grade))
+            .Select(horse => (horse, strength: findStrength(horse, race)))
+            .Where(other => other.strength > enough)
+            .OrderByDescending(static other => other.horse.isIdle).ThenByDescending(static other => other.strength)
+            .FirstOrDefault().horse;
+    }
+
+    /// <summary>On this ground, with the weight that it carries here. The same gear helps every horse.</summary>
+    private static float findStrength(LocalMyHorse horse, RaceRow race) =>
+        RaceSetup.calcRestedStat(horse, race, [], GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, race.id)).calcOdds();
+}
