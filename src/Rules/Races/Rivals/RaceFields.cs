@@ -15,7 +15,7 @@ public static class RaceFields
     private const float SpinSpread = 0.15f;
 
     /// <summary>How good the weakest horse of a league race is beside those of other players.</summary>
-    private const float LeastLeagueShare = 0.9f;
+    private const float LeastLeagueShare = 0.93f;
 
     public static LocalAiHorses getAiHorsesNew(RaceDB raceDB, RaceRow row, float advantagePoint) =>
         raceDB.findAiHorses(row.id)
