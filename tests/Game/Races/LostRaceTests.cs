@@ -27,14 +27,14 @@ public class LostRaceTests
         var slow = new RaceHorseStat(45f, 60f, 60f, 40f, 60f, 100f, ePreferencePosition.One);
         var strong = new RaceHorseStat(70f, 60f, 60f, 60f, 60f, 100f, ePreferencePosition.One);
 
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canLearn: true), Does.Contain(StringHelper.get("horse_status_01")));
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canLearn: false), Is.EqualTo(StringHelper.get("race_lesson_breed")));
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { isPlaceEnough = true }, Winner, canLearn: false), Is.Empty, "nobody needs a stronger horse who gets on with this one");
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { horseToTrain = "Marigold" }, Winner, canLearn: false), Does.Contain("Marigold"));
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { betterHorse = new() { name = "Marigold" } }, Winner, canLearn: false), Does.StartWith("Marigold"));
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canCatchUp: true), Does.Contain(StringHelper.get("horse_status_01")));
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_breed")));
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { isPlaceEnough = true }, Winner, canCatchUp: false), Is.Empty, "nobody needs a stronger horse who gets on with this one");
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { horseToTrain = "Marigold" }, Winner, canCatchUp: false), Does.Contain("Marigold"));
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { betterHorse = new() { name = "Marigold" } }, Winner, canCatchUp: false), Does.StartWith("Marigold"));
         var hurt = new LocalMyHorse { name = "Marigold", itemEvent = eItemEvent.RaceInjury };
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { betterHorse = hurt }, Winner, canLearn: false), Is.EqualTo(StringHelper.get("race_lesson_treat", "Marigold")));
-        Assert.That(LostRace.explain(new(strong, eTrackLength.TL_1000), Winner, canLearn: true), Is.EqualTo(StringHelper.get("race_lesson_luck")));
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { betterHorse = hurt }, Winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_treat", "Marigold")));
+        Assert.That(LostRace.explain(new(strong, eTrackLength.TL_1000), Winner, canCatchUp: true), Is.EqualTo(StringHelper.get("race_lesson_luck")));
     }
 
     /// <summary>A horse a little weaker than the winner: most riders make up for that.</summary>
@@ -54,7 +54,18 @@ public class LostRaceTests
             secondsBehind = 0.5f,
             secondsForForm = secondsForForm,
         };
-        Assert.That(LostRace.explain(run, Winner, canLearn: true), Is.EqualTo(StringHelper.get(expected, StringHelper.get("horse_status_01"))));
+        Assert.That(LostRace.explain(run, Winner, canCatchUp: true), Is.EqualTo(StringHelper.get(expected, StringHelper.get("horse_status_01"))));
+    }
+
+    /// <summary>Nobody is sent to the training ground with a horse that can't win here whatever it learns.</summary>
+    [TestCase(30f, 20f, false, false)]
+    [TestCase(30f, 20f, true, true, Description = "its place opens the next race")]
+    [TestCase(45f, 20f, false, true)]
+    [TestCase(60f, 0f, false, false)]
+    public void trainingIsAdvisedWhereItHelps(float trained, float left, bool isPlaceEnough, bool expected)
+    {
+        LocalMyHorse horse = make("Patches", trained, left);
+        Assert.That(LostRace.canCatchUp(horse, new(horse.stat, eTrackLength.TL_1000) { isPlaceEnough = isPlaceEnough }, Winner), Is.EqualTo(expected));
     }
 
     [Test]
@@ -65,17 +76,17 @@ public class LostRaceTests
         RaceRow race = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 101)!;
 
         Assert.That(LostRace.findHorseToTrain(runner, race), Is.EqualTo("Windfall"), "Tilda hardly gains, Sorrel knows it all");
-
-        static LocalMyHorse make(string name, float trained, float left) => new()
-        {
-            parentsType = (int)eItem.Horse,
-            uuid = name,
-            name = name,
-            grade = eHorseGrade.C,
-            horseBio = eHorseBio.Adult,
-            stat = new(trained, trained, trained, trained, trained, 100f, ePreferencePosition.One),
-            statSave = new(trained, trained, trained, trained, trained, 100f, ePreferencePosition.One),
-            statMaxSave = new(left, left, left, left, left, 0f, ePreferencePosition.One),
-        };
     }
+
+    private static LocalMyHorse make(string name, float trained, float left) => new()
+    {
+        parentsType = (int)eItem.Horse,
+        uuid = name,
+        name = name,
+        grade = eHorseGrade.C,
+        horseBio = eHorseBio.Adult,
+        stat = new(trained, trained, trained, trained, trained, 100f, ePreferencePosition.One),
+        statSave = new(trained, trained, trained, trained, trained, 100f, ePreferencePosition.One),
+        statMaxSave = new(left, left, left, left, left, 0f, ePreferencePosition.One),
+    };
 }

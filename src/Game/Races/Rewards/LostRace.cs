@@ -26,8 +26,8 @@ public static class LostRace
 
     /// <param name="run">How the player's horse ran.</param>
     /// <param name="winner">The horse that won.</param>
-    /// <param name="canLearn">Whether the player's horse has anything left to train.</param>
-    public static string explain(Run run, RaceHorseStat winner, bool canLearn)
+    /// <param name="canCatchUp">Whether training can still make the player's horse a match for the winner.</param>
+    public static string explain(Run run, RaceHorseStat winner, bool canCatchUp)
     {
         if (run.isHurt)
             return StringHelper.get("race_lesson_hurt");
@@ -53,9 +53,9 @@ public static class LostRace
             return StringHelper.get("race_lesson_luck");
         if (run.betterHorse is { } better)
             return StringHelper.get(better.isHurt ? "race_lesson_treat" : "race_lesson_other", better.name);
-        if (!canLearn && run.horseToTrain is not null)
+        if (!canCatchUp && run.horseToTrain is not null)
             return StringHelper.get("race_lesson_train", run.horseToTrain);
-        if (!canLearn)
+        if (!canCatchUp)
             return run.isPlaceEnough ? "" : StringHelper.get("race_lesson_breed");
 
         eTraining weakest = RaceHorseStat.Abilities.MaxBy(ability => only(ability, winner.getStat(ability) - run.stat.getStat(ability)).calcOdds());
@@ -78,6 +78,13 @@ public static class LostRace
             secondsForForm = RaceStamina.findLostSeconds(speed, stat.endurance, stat.condition, race.trackLength)
                 - RaceStamina.findLostSeconds(speed, stat.endurance, BestForm, race.trackLength),
         };
+    }
+
+    /// <summary>It is good enough here, or would be as strong as the winner with all that it can still learn, and well ridden.</summary>
+    public static bool canCatchUp(LocalMyHorse horse, Run run, RaceHorseStat winner)
+    {
+        float growth = HorseStats.getCeiling(horse).calcOdds() / HorseStats.getCurrent(horse).calcOdds();
+        return horse.canLearn && (run.isPlaceEnough || WinChances.ride(run.stat, run.length) * growth >= winner.calcOdds());
     }
 
     /// <summary>The name of a horse of the player that would be clearly stronger than this one, once both are fully trained.</summary>

@@ -151,7 +151,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     private string explainLoss(LostRace.Run run, RaceHorseStat winner)
     {
         if (m_horse is not { } horse || GameTableHelper.instance.getRow<RaceRow>(eTable.Race, m_raceId) is not { } race)
-            return LostRace.explain(run, winner, canLearn: false);
+            return LostRace.explain(run, winner, canCatchUp: false);
 
         run = run with
         {
@@ -159,7 +159,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             horseToTrain = LostRace.findHorseToTrain(horse, race),
             isPlaceEnough = findNextRace() is { } next && m_myHorseRanking <= next.needRanking,
         };
-        return LostRace.explain(run, winner, horse.canLearn);
+        return LostRace.explain(run, winner, LostRace.canCatchUp(horse, run, winner));
     }
 
     private void setStatChangeArrow(RaceMyHorseStat mine, RaceMyHorseStat winner)
