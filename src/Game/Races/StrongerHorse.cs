@@ -26,5 +26,17 @@ public static class StrongerHorse
 
     /// <summary>On this ground, with the weight that it carries here. The same gear helps every horse.</summary>
     private static float findStrength(LocalMyHorse horse, RaceRow race) =>
-        RaceSetup.calcRestedStat(horse, race, [], GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, race.id)).calcOdds();
+        RaceSetup.calcRestedStat(asFetched(horse), race, [], GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, race.id)).calcOdds();
+
+    /// <summary>What a horse has learnt is added to its abilities only once the player has fetched it from the ring.</summary>
+    private static LocalMyHorse asFetched(LocalMyHorse horse)
+    {
+        if (horse.itemEvent != eItemEvent.TrainingDone || GameTableHelper.instance.findAbilityScale() is not { } scale)
+            return horse;
+
+        var fetched = new LocalMyHorse(horse);
+        fetched.setTraining(horse.training);
+        fetched.learn(scale);
+        return fetched;
+    }
 }

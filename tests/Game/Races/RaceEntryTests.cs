@@ -228,6 +228,12 @@ public class RaceEntryTests
         LocalMyHorse best = ItemHelper.instance.getMyHorseAll().First(horse => horse.uuid != weak.uuid && horse.isAdult());
         best.stat = weak.stat * 1.1f;
         (best.itemEvent, best.condition) = (doing, condition);
+        if (doing == eItemEvent.TrainingDone)
+        {
+            // It was the weaker one, and what it learnt is not yet in its abilities.
+            best.stat = weak.stat * 0.9f;
+            best.setTraining(new LocalTraining(eTraining.Speed, 20));
+        }
 
         enter(203);
         Assert.That(Runner.uuid, Is.EqualTo(weak.uuid));
