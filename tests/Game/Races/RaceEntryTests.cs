@@ -245,6 +245,25 @@ public class RaceEntryTests
         Assert.That(told(), Is.Empty, "it will win all the same");
     }
 
+    /// <summary>Who wins a little more often than not still gains much by a better horse.</summary>
+    [Test]
+    public void aFairChanceDoesNotHideABetterHorse()
+    {
+        enter(203);
+        LocalMyHorse runner = Runner;
+        ItemHelper.instance.getMyHorseAll().First(horse => horse.uuid != runner.uuid && horse.isAdult()).stat = runner.stat * 3f;
+        while (field.First(static horse => horse.isMyHorse).odds <= 52f)
+        {
+            runner.stat.speed += 0.2f;
+            window!.refresh();
+            window.setStatus(eRaceStartStatus.ChangeHorse, runner.uuid);
+        }
+
+        m_farm.host.Run(0.1f);
+        Assert.That(field[0].odds, Is.LessThan(60f));
+        Assert.That(told(), Is.Not.Empty);
+    }
+
     /// <summary>It is met, named, and the way goes on where it led.</summary>
     [Test]
     public void theHorseThatEndsACountryIsHandedOver()

@@ -10,8 +10,8 @@ namespace Fernhoof.Races;
 /// <summary>The last screen before a race: the field and its chances, the player's runner and its gear, and the start.</summary>
 public partial class UIRaceStartWindow : UIGameWindow
 {
-    // Percent: who will more likely win than not needs no other horse.
-    private const float GoodChance = 50f;
+    // Percent: who wins three races in four needs no other horse.
+    private const float GoodChance = 75f;
 
     private readonly RaceInfo m_raceInfo = new();
     private readonly RaceStartFSM m_RaceEvent = new();
