@@ -10,7 +10,7 @@ public static class StrongerHorse
     internal const float Clearly = 1.05f;
 
     /// <summary>
-    /// The best one, when both are rested. One that is free comes before any that is busy, hurt or lent: the player can take it at once.
+    /// The best one, when both are rested. One that is free comes first, and last whoever is away for hours: the player can't ride it soon.
     /// </summary>
     public static LocalMyHorse? find(LocalMyHorse runner, RaceRow race)
     {
@@ -20,7 +20,9 @@ public static class StrongerHorse
             .Where(horse => horse.uuid != runner.uuid && race.isSatisfiedNeedHorseGrade(horse.grade))
             .Select(horse => (horse, strength: findStrength(horse, race)))
             .Where(other => other.strength > enough)
-            .OrderByDescending(static other => other.horse.isIdle).ThenByDescending(static other => other.strength)
+            .OrderByDescending(static other => other.horse.isIdle)
+            .ThenByDescending(static other => other.horse.isAtHand)
+            .ThenByDescending(static other => other.strength)
             .FirstOrDefault().horse;
     }
 

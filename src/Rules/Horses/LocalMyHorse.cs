@@ -136,6 +136,9 @@ public class LocalMyHorse : LocalBaseItem
     /// <summary>It can be given something to do.</summary>
     public bool isIdle => itemEvent is eItemEvent.None or eItemEvent.Condition;
 
+    /// <summary>It is idle, or will be as soon as the player cures it, or fetches it from the ring or from its grown foal.</summary>
+    public bool isAtHand => isIdle || isHurt || itemEvent is eItemEvent.TrainingDone or eItemEvent.Child;
+
     /// <summary>
     /// The gate to training, loan, mating, race, injury and illness: whatever would keep the horse busy begins only when this is
     /// true, because <see cref="LocalBaseItem.itemEvent"/> remembers one thing at a time.

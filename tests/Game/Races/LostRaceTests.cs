@@ -30,11 +30,30 @@ public class LostRaceTests
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canCatchUp: true), Does.Contain(StringHelper.get("horse_status_01")));
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_breed")));
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { isPlaceEnough = true }, Winner, canCatchUp: false), Is.Empty, "nobody needs a stronger horse who gets on with this one");
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { horseToTrain = "Marigold" }, Winner, canCatchUp: false), Does.Contain("Marigold"));
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { betterHorse = new() { name = "Marigold" } }, Winner, canCatchUp: false), Does.StartWith("Marigold"));
-        var hurt = new LocalMyHorse { name = "Marigold", itemEvent = eItemEvent.RaceInjury };
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { betterHorse = hurt }, Winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_treat", "Marigold")));
         Assert.That(LostRace.explain(new(strong, eTrackLength.TL_1000), Winner, canCatchUp: true), Is.EqualTo(StringHelper.get("race_lesson_luck")));
+    }
+
+    /// <summary>What is said of another horse can be done at once. Of one that is away for hours nothing is said.</summary>
+    [TestCase(eItemEvent.None, "race_lesson_other", "race_lesson_train")]
+    [TestCase(eItemEvent.Condition, "race_lesson_other", "race_lesson_train")]
+    [TestCase(eItemEvent.Child, "race_lesson_other", "race_lesson_train")]
+    [TestCase(eItemEvent.Disease, "race_lesson_treat", "race_lesson_train")]
+    [TestCase(eItemEvent.RaceInjury, "race_lesson_treat", "race_lesson_train")]
+    [TestCase(eItemEvent.TrainingDone, "mating_trained", "mating_trained")]
+    [TestCase(eItemEvent.Training, null, null)]
+    [TestCase(eItemEvent.Pragnant, null, null)]
+    [TestCase(eItemEvent.GrowUp, null, null)]
+    [TestCase(eItemEvent.Rent, null, null)]
+    public void adviceAboutAnotherHorseFitsWhatItDoes(eItemEvent doing, string? ifBetter, string? ifItCanLearn)
+    {
+        var other = new LocalMyHorse { name = "Marigold", itemEvent = doing };
+        var run = new LostRace.Run(new RaceHorseStat(45f, 60f, 60f, 60f, 60f, 100f, ePreferencePosition.One), eTrackLength.TL_1000);
+
+        Assert.That(LostRace.explain(run with { betterHorse = other }, Winner, canCatchUp: false), Is.EqualTo(text(ifBetter)));
+        Assert.That(LostRace.explain(run with { horseToTrain = other }, Winner, canCatchUp: false), Is.EqualTo(text(ifItCanLearn)));
+        Assert.That(LostRace.explain(run with { betterHorse = other }, Winner, canCatchUp: true), ifBetter is null ? Does.Contain(StringHelper.get("horse_status_01")) : Is.EqualTo(text(ifBetter)));
+
+        static string text(string? code) => code is null ? "" : StringHelper.get(code, "Marigold");
     }
 
     /// <summary>A horse a little weaker than the winner: most riders make up for that.</summary>
@@ -72,10 +91,12 @@ public class LostRaceTests
     public void itNamesTheHorseThatTrainingMakesStronger()
     {
         LocalMyHorse runner = make("Patches", trained: 60f, left: 0f);
-        ItemHelper.instance.addRange([runner, make("Tilda", 60f, 1f), make("Windfall", 40f, 30f), make("Sorrel", 80f, 0f)]);
+        LocalMyHorse lent = make("Comet", 40f, 40f);
+        lent.itemEvent = eItemEvent.Rent;
+        ItemHelper.instance.addRange([runner, lent, make("Tilda", 60f, 1f), make("Windfall", 40f, 30f), make("Sorrel", 80f, 0f)]);
         RaceRow race = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 101)!;
 
-        Assert.That(LostRace.findHorseToTrain(runner, race), Is.EqualTo("Windfall"), "Tilda hardly gains, Sorrel knows it all");
+        Assert.That(LostRace.findHorseToTrain(runner, race)?.name, Is.EqualTo("Windfall"), "Comet is away, Tilda hardly gains, Sorrel knows it all");
     }
 
     private static LocalMyHorse make(string name, float trained, float left) => new()

@@ -264,6 +264,17 @@ public class RaceEntryTests
         Assert.That(told(), Is.Not.Empty);
     }
 
+    [Test]
+    public void whoCanBeFetchedIsNamedBeforeWhoIsAwayForHours()
+    {
+        enter(203);
+        LocalMyHorse lent = ItemHelper.instance.getMyHorseAll().First(static horse => horse.uuid != Runner.uuid && horse.isAdult());
+        (lent.itemEvent, lent.stat) = (eItemEvent.Rent, Runner.stat * 2f);
+        var trained = new LocalMyHorse(Runner) { itemEvent = eItemEvent.TrainingDone, stat = Runner.stat * 1.5f };
+        ItemHelper.instance.add(trained);
+        Assert.That(StrongerHorse.find(Runner, GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 203)!), Is.SameAs(trained));
+    }
+
     /// <summary>It is met, named, and the way goes on where it led.</summary>
     [Test]
     public void theHorseThatEndsACountryIsHandedOver()

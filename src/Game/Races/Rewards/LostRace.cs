@@ -51,12 +51,13 @@ public static class LostRace
 
         if (run.stat.calcOdds() >= winner.calcOdds())
             return StringHelper.get("race_lesson_luck");
-        if (run.betterHorse is { } better)
-            return StringHelper.get(better.isHurt ? "race_lesson_treat" : "race_lesson_other", better.name);
-        if (!canCatchUp && run.horseToTrain is not null)
-            return StringHelper.get("race_lesson_train", run.horseToTrain);
+        if (run.betterHorse is { isAtHand: true } better)
+            return advise(better, better.isHurt ? "race_lesson_treat" : "race_lesson_other");
+        if (!canCatchUp && run.horseToTrain is { isAtHand: true } pupil)
+            return advise(pupil, "race_lesson_train");
+        // Who only waits for a good horse of his own needn't buy one.
         if (!canCatchUp)
-            return run.isPlaceEnough ? "" : StringHelper.get("race_lesson_breed");
+            return run.isPlaceEnough || run.betterHorse is not null || run.horseToTrain is not null ? "" : StringHelper.get("race_lesson_breed");
 
         eTraining weakest = RaceHorseStat.Abilities.MaxBy(ability => only(ability, winner.getStat(ability) - run.stat.getStat(ability)).calcOdds());
         return StringHelper.get("race_lesson_ability", StringHelper.get(weakest));
@@ -87,14 +88,19 @@ public static class LostRace
         return horse.canLearn && (run.isPlaceEnough || WinChances.ride(run.stat, run.length) * growth >= winner.calcOdds());
     }
 
-    /// <summary>The name of a horse of the player that would be clearly stronger than this one, once both are fully trained.</summary>
-    public static string? findHorseToTrain(LocalMyHorse runner, RaceRow race)
+    /// <summary>A horse of the player that would be clearly stronger than this one, once both are fully trained. Who is away comes last.</summary>
+    public static LocalMyHorse? findHorseToTrain(LocalMyHorse runner, RaceRow race)
     {
         float enough = HorseStats.getCeiling(runner).calcOdds() * StrongerHorse.Clearly;
         return ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both)
             .Where(horse => horse.canLearn && race.isSatisfiedNeedHorseGrade(horse.grade) && HorseStats.getCeiling(horse).calcOdds() > enough)
-            .MaxBy(horse => HorseStats.getCeiling(horse).calcOdds())?.name;
+            .OrderByDescending(static horse => horse.isAtHand)
+            .ThenByDescending(static horse => HorseStats.getCeiling(horse).calcOdds())
+            .FirstOrDefault();
     }
+
+    private static string advise(LocalMyHorse horse, string text) =>
+        StringHelper.get(horse.itemEvent == eItemEvent.TrainingDone ? "mating_trained" : text, horse.name);
 
     /// <summary>How well the player rode. The jockey wins two races where an average player wins three.</summary>
     private static eRiding judge(RaceHorse horse, eGameWatchType control, eTrackLength length)
@@ -130,7 +136,7 @@ public static class LostRace
 
         public LocalMyHorse? betterHorse { get; init; }
 
-        public string? horseToTrain { get; init; }
+        public LocalMyHorse? horseToTrain { get; init; }
 
         /// <summary>The place counts for the next race: the horse is good enough here.</summary>
         public bool isPlaceEnough { get; init; }
