@@ -1,5 +1,3 @@
-using System.Numerics;
-using Engine.Canvas;
 using Engine.Canvas.Graphics;
 using Engine.Input;
 using Engine.Timing;
@@ -105,18 +103,13 @@ public class ProgressTests
             m_farm.host.Run(1f);
         }
 
-        // Nothing is left to take then. Nobody who is busy is hurried, and a click on the cross that comes too late hits nothing else.
-        Vector2 cross = TouchFinder.PointOn(m_farm.host.World.FindComponent<UILoginRewardWindow>()!.Owner.Find("Panel")!.Find("Close")!);
-        m_farm.host.Click("Day3/Get");
-        for (int touch = 0; touch < 4; touch++)
-        {
-            m_farm.host.Run(1.2f);
-            m_farm.host.Click("Day1");
-        }
-
-        Assert.That(m_farm.host.RunUntil(() => !GameUIHelper.getInstance().isExistWindow(eResource.UILoginRewardWindow), 2f));
-        m_farm.host.ClickAt(cross);
-        m_farm.host.Run(1f);
+        // With the last gift the window stays: a key that is meant for it must not ask whether to leave the farm.
+        click("Day3/Get");
+        m_farm.host.Run(5f);
+        m_farm.host.Key(Key.Escape);
+        m_farm.host.Run(1.5f);
+        Assert.That(GameUIHelper.getInstance().isExistWindow(eResource.UILoginRewardWindow), Is.False);
+        Assert.That(m_farm.host.CanTouch("Quests"));
         Assert.That(Gems, Is.EqualTo(gems + 15));
 
         // The player leaves before the chest's share of the gift has arrived: nothing may stay blocked.

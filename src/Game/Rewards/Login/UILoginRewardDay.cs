@@ -22,9 +22,6 @@ public class UILoginRewardDay : Component
     private eLoginReward m_type;
     private int m_day;
 
-    /// <summary>The player took the gift.</summary>
-    public Action? taken { get; set; }
-
     public void initialize(LocalLoginReward reward, eLoginReward type)
     {
         m_reward = reward;
@@ -54,7 +51,6 @@ public class UILoginRewardDay : Component
         setReceiveStatus(eReceiveStatus.Complete);
         GiftShow.show(s2c.receiveItem, s2c.receiveItemCount, m_itemIcon.Owner, s2c.isNew);
         FirebaseAnalytics.logIdEvent(m_type == eLoginReward.Special ? eAnalystics.LoginReward_Continue_Id : eAnalystics.LoginReward_Deafult_Id, m_day);
-        taken?.Invoke();
     }
 
     protected virtual void setItemEffect(ItemRow item)
