@@ -82,6 +82,25 @@ public class PointerTests : CanvasFixture
         }
     }
 
+    /// <summary>With it the whole scene would stay in memory for as long as the player uses only keys.</summary>
+    [Test]
+    public void WhatWasClickedLastIsForgottenOnceItIsGone()
+    {
+        WeakReference clicked = clickAway();
+        Host.Run(1f);
+        GC.Collect();
+        Assert.That(clicked.IsAlive, Is.False);
+
+        WeakReference clickAway()
+        {
+            var label = new Label();
+            var name = Show(Area("Name", RectTransform.At(Anchor.Center, 0f, 0f, 100f, 100f), label, new Button(), new InputField { Label = label }));
+            Host.Click("Name");
+            name.Destroy();
+            return new WeakReference(name);
+        }
+    }
+
     [Test]
     public void SecondaryButtonAndFrozenGroupsDoNotClick()
     {

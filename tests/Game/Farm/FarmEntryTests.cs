@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using Engine.Canvas;
 using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Client;
@@ -10,6 +11,7 @@ using Fernhoof.Missions;
 using Fernhoof.Player;
 using Fernhoof.Rewards;
 using Fernhoof.Scenery;
+using Fernhoof.Scenes;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -211,6 +213,25 @@ public class FarmEntryTests
         windows.closeAllWindow();
         windows.openLoginRewardWindow(isQueue: true);
         Assert.That(windows.getWindow<UILoginRewardWindow>(nameof(eResource.UILoginRewardWindow)).IsAlive());
+    }
+
+    /// <summary>The training house stands behind the cross of the pasture's window.</summary>
+    [Test]
+    public void aDoubleClickOnACrossLeavesTheHouseBehindItAlone()
+    {
+        using var visit = new FarmVisit();
+        visit.host.Run(1f);
+        visit.click("Income", 1f);
+        Vector2 cross = TouchFinder.PointOn(UIHelper.instance.windowHelper.getCurrentWindow()!.Owner.Find("Panel")!.Find("Close")!);
+        visit.host.ClickAt(cross);
+        visit.host.Run(0.2f);
+        visit.host.ClickAt(cross);
+        visit.host.Run(2f);
+        Assert.That(GameSceneHelper.getInstance().subScene, Is.EqualTo(eScene.Farm));
+
+        visit.host.ClickAt(cross);
+        visit.host.Run(2f);
+        Assert.That(GameSceneHelper.getInstance().subScene, Is.EqualTo(eScene.Training), "a click of its own");
     }
 
     [Test]

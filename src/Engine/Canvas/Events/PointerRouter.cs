@@ -27,8 +27,8 @@ public sealed class PointerRouter
     /// <summary>What the pointer rests on, as of the last few frames; null over nothing.</summary>
     public SceneObject? Hovered { get; private set; }
 
-    /// <summary>True while the pointer is over a part of the interface that it would press.</summary>
-    public bool IsOverInterface => FindTarget(InputState.Current.Pointer) is not null;
+    /// <summary>True while a press would be meant for the interface, and for nothing in the world behind it.</summary>
+    public bool IsOverInterface => FindTarget(InputState.Current.Pointer) is not null || IsSecondHalf();
 
     private static float UnitsPerPixel => CanvasRoot.SizeFor(Screen.Size).X / Screen.Width;
 
@@ -67,6 +67,7 @@ public sealed class PointerRouter
         var input = InputState.Current;
         bool moved = input.Pointer != _position;
         _position = input.Pointer;
+        Forget();
         if (moved)
             MoveDrags();
         foreach (var button in Enum.GetValues<PointerButton>())
@@ -107,8 +108,16 @@ public sealed class PointerRouter
     /// </summary>
     private bool IsSecondHalf() =>
         _lastClick.Target is { } target && !(target.IsAlive() && target.ActiveInHierarchy)
-        && _world.Time.UnscaledElapsed - _lastClick.Time < DoubleClickTime
         && Vector2.Distance(_position, _lastClick.Place) * UnitsPerPixel <= DragDistance;
+
+    /// <summary>Whatever is remembered here stays in memory with all of its scene, and who plays by keys may not click for long.</summary>
+    private void Forget()
+    {
+        if (_world.Time.UnscaledElapsed - _lastClick.Time >= DoubleClickTime)
+            _lastClick = default;
+        if (_focused is Component component && !component.IsAlive())
+            _focused = null;
+    }
 
     private void MoveDrags()
     {
