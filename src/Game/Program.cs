@@ -47,7 +47,7 @@ Desktop.Notifier = Desktop.NotifyForReal;
 FirebaseAnalytics.sink = EventFile.ofPlayer();
 try
 {
-    using var host = new WindowHost(new WindowOptions { Title = AppInfo.Name });
+    using var host = new WindowHost(new WindowOptions { Title = AppInfo.Name, StopsKeyAids = true });
     using var sound = new SoundCard();
     host.World.Scenes.Load(nameof(eScene.Intro));
     host.Run();

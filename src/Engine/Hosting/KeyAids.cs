@@ -19,14 +19,12 @@ public static class KeyAids
     // The shortcut itself, and the question that it asks.
     private const uint Shortcut = 0x4 | 0x8;
 
-    // A program that doesn't know the word would only be opened twice.
-    private static bool s_knowsWord;
-    private static bool s_hasWatcher;
+    // Tried only once: what forbids it now forbids it also when the player comes back to the game.
+    private static readonly Lazy<bool> s_hasWatcher = new(Watch);
 
     /// <summary>For the first line of a program: true when it was only started to wait for the game, which has ended now.</summary>
     public static bool HaveWaited(string[] arguments)
     {
-        s_knowsWord = true;
         if (arguments is not [WaitsFor, var game])
             return false;
 
@@ -46,7 +44,7 @@ public static class KeyAids
     internal static void Take()
     {
         if (OperatingSystem.IsWindows())
-            Take(new WindowsKeyAids(), Watch);
+            Take(new WindowsKeyAids(), static () => s_hasWatcher.Value);
     }
 
     internal static void GiveBack()
@@ -80,14 +78,11 @@ public static class KeyAids
 
     private static bool Watch()
     {
-        if (s_hasWatcher || !s_knowsWord)
-            return s_hasWatcher;
-
         try
         {
             string program = $"{AppContext.BaseDirectory}{AppDomain.CurrentDomain.FriendlyName}.exe";
             using var watcher = Process.Start(new ProcessStartInfo(program, [WaitsFor, $"{Environment.ProcessId}"]));
-            return s_hasWatcher = watcher is not null;
+            return watcher is not null;
         }
         catch (Exception error) when (error is Win32Exception or InvalidOperationException)
         {

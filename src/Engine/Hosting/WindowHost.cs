@@ -149,7 +149,7 @@ public sealed class WindowHost : IDisposable
         foreach (var signal in _signals)
             signal.Dispose();
         _awakeScreen.Dispose();
-        if (_options.Script is null)
+        if (_options.StopsKeyAids)
             KeyAids.GiveBack();
         World.Dispose();
         _interface?.Dispose();
@@ -345,15 +345,15 @@ public sealed class WindowHost : IDisposable
         // Whatever came between may have taken the picture along.
         _mustDraw = true;
         if (hasFocus)
-        {
-            KeyAids.Take();
             World.Return();
-        }
         else
-        {
-            KeyAids.GiveBack();
             World.Leave();
-        }
+        if (!_options.StopsKeyAids)
+            return;
+        if (hasFocus)
+            KeyAids.Take();
+        else
+            KeyAids.GiveBack();
     }
 
     private void SetPaused(bool paused)

@@ -19,6 +19,12 @@ public sealed record WindowOptions
     /// <summary>Draws also frames that would look like the one before, to measure what a frame costs.</summary>
     public bool DrawsAll { get; init; }
 
+    /// <summary>
+    /// Keeps Windows from asking about sticky keys while the window has the keyboard. Only for a program that begins with
+    /// <see cref="KeyAids.HaveWaited"/> and runs once at a time: a second one would give back what the first has just taken.
+    /// </summary>
+    public bool StopsKeyAids { get; init; }
+
     /// <summary>Made once the window is open; null draws no interface.</summary>
     public Func<ICanvasPainter>? Interface { get; init; } = static () => new CanvasPainter();
 }
