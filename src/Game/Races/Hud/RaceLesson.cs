@@ -6,11 +6,17 @@ namespace Fernhoof.Races;
 internal static class RaceLesson
 {
     [Template("UI/Prefab/UITutorial_111")]
-    private static SceneObject buildRing() => new("UITutorial_111", RectTransform.Fill())
+    private static SceneObject buildRing()
     {
-        Components = [step(new UITutorial(), 111, UITutorial.eHide.None)],
-        Children = [UIRaceTabCircle.buildExample(new RectTransform { AnchoredPosition = new(0f, -40f) })],
-    };
+        // The race's screen takes it in first. Lifted in front of the veil before that, it would be put back behind it.
+        var lesson = new UITutorial { enableDelay = 0.1f };
+        lesson.m_onCloseEvent = () => lesson.Owner.Destroy();
+        return new("UITutorial_111", RectTransform.Fill())
+        {
+            Components = [step(lesson, 111, UITutorial.eHide.None)],
+            Children = [UIRaceTabCircle.buildExample(new RectTransform { AnchoredPosition = new(0f, -64f) })],
+        };
+    }
 
     [Template("UI/Prefab/UITutorial_114")]
     private static SceneObject buildRhythm() => build(new UIRaceRunTutorial(), eTutorialId.Tutorial_114);
