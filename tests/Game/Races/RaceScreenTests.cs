@@ -20,9 +20,9 @@ public class RaceScreenTests
 
     // A ring needs two seconds from full size to nothing.
     [TestCase(0.4f, 0f, Description = "far too early")]
-    [TestCase(1.0f, 2f, Description = "within the outer band")]
+    [TestCase(1.12f, 2f, Description = "within the outer band")]
     [TestCase(1.28f, 4f, Description = "on the golden band")]
-    [TestCase(1.5f, 2f, Description = "a little late")]
+    [TestCase(1.4f, 2f, Description = "a little late")]
     public void aTapEarnsWhatTheRingShows(float seconds, float charge)
     {
         using var race = new RiddenRace();

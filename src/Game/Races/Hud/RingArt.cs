@@ -6,12 +6,16 @@ namespace Fernhoof.Races;
 public class RingArt : MeshGraphic
 {
     private const int Pieces = 72;
+    private const float OutlineWidth = 1.5f;
 
     private float m_width = 10f;
     private float m_share = 1f;
 
-    /// <summary>The line stays this wide while the object shrinks.</summary>
+    /// <summary>The line stays this wide while the object shrinks, and lies on the edge: half inside, half outside.</summary>
     public bool keepsWidth { get; init; }
+
+    /// <summary>Sets the line off from what is as bright as itself, as snow is.</summary>
+    public Color? outline { get; init; }
 
     public float width
     {
@@ -29,17 +33,25 @@ public class RingArt : MeshGraphic
     protected override void Build(CanvasMesh mesh)
     {
         float scale = keepsWidth ? Math.Max(Transform.LocalScale.X, 0.02f) : 1f;
-        float outer = this.Rect().Size.X * 0.5f;
-        float inner = Math.Max(outer - (m_width / scale), 0f);
+        float outer = (this.Rect().Size.X + (keepsWidth ? m_width / scale : 0f)) * 0.5f;
+        float inner = outer - (m_width / scale);
         float soft = 1f / scale;
-        Color edge = Color.White.WithAlpha(0f);
+        if (outline is { } dark)
+            line(mesh, outer + (OutlineWidth / scale), inner - (OutlineWidth / scale), soft, dark);
+        line(mesh, outer, inner, soft, Color.White);
+    }
+
+    private void line(CanvasMesh mesh, float outer, float inner, float soft, Color color)
+    {
+        inner = Math.Max(inner, 0f);
+        Color edge = color.WithAlpha(0f);
         int last = (int)MathF.Ceiling(Pieces * m_share);
         for (int i = 0; i < last; i++)
         {
             Vector2 from = way(i / (float)Pieces), to = way(Math.Min((i + 1f) / Pieces, m_share));
-            strip(mesh, from, to, outer + soft, edge, outer, Color.White);
-            strip(mesh, from, to, outer, Color.White, inner, Color.White);
-            strip(mesh, from, to, inner, Color.White, Math.Max(inner - soft, 0f), edge);
+            strip(mesh, from, to, outer + soft, edge, outer, color);
+            strip(mesh, from, to, outer, color, inner, color);
+            strip(mesh, from, to, inner, color, Math.Max(inner - soft, 0f), edge);
         }
     }
 

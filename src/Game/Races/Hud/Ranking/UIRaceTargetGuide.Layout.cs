@@ -9,7 +9,7 @@ public partial class UIRaceTargetGuide
     {
         var fade = new CanvasGroup { StopsPointer = false };
         Box panel = Ui.box("Panel", new RectTransform { SizeDelta = new(470f, 84f) }, Theme.Toast,
-            ring("Good", 58f, 9f, Color.Hex(0x6FE05A)), ring("Perfect", 42f, 8f, Theme.Star), ring("Ring", 76f, 4f, Color.White),
+            ring("Good", 60f, 17f, Color.Hex(0x6FE05A)), ring("Perfect", 48f, 5f, Theme.Star), ring("Ring", 76f, 4f, Color.White),
             Ui.label("Text", RectTransform.Fill(96f, 8f, 18f, 8f), StringHelper.get("race_target_guide"), 19f, Color.White, Anchor.Left));
         panel.IsTarget = false;
         var guide = new UIRaceTargetGuide

@@ -8,7 +8,7 @@ public partial class UIRaceTabCircle
     internal static SceneObject buildExample(RectTransform rect)
     {
         rect.SizeDelta = new(Size);
-        RingArt ring = UIRaceTabCircle.ring("Ring", 1f, 9f, Color.White, keepsWidth: true);
+        RingArt ring = movingRing();
         Image hand = Ui.icon("Hand", RectTransform.At(Anchor.Center, 74f, -64f, 110f, 110f), "icon_hand");
         const float Hit = (PerfectInner + PerfectOuter) * 0.5f;
         return new("Example", rect)

@@ -4,16 +4,25 @@ namespace Fernhoof.Races;
 
 public partial class UIRaceTabCircle
 {
-    private const float Size = 300f;
+    private const float Size = 340f;
 
-    // The bands lie where the shrinking ring is seen when it counts.
-    private const float GoodInner = 0.22f;
-    private const float PerfectInner = 0.3f;
-    private const float PerfectOuter = 0.42f;
-    private const float GoodOuter = 0.55f;
+    // In sizes of the ring, which takes two seconds from 1 to nothing. Most people tap within 70 ms of the moment that they aim at, and
+    // within 120 on their first evening: gold is a small triumph, green is easy.
+    private const float GoodInner = 0.28f;
+    private const float PerfectInner = 0.335f;
+    private const float PerfectOuter = 0.385f;
+    private const float GoodOuter = 0.44f;
 
     private static readonly Color s_perfect = Theme.Star.WithAlpha(0.92f);
     private static readonly Color s_good = Color.Hex(0x6FE05A, 0.8f);
+
+    /// <summary>When a tap counts, as sizes of the ring. The golden band is hit for a tenth of a second, with the green ones around it a tap counts for a third.</summary>
+    public static List<Region> bands() =>
+    [
+        new() { type = eRaceTabRegion.Perfect, start = PerfectInner, end = PerfectOuter },
+        new() { type = eRaceTabRegion.Good, start = GoodInner, end = PerfectInner },
+        new() { type = eRaceTabRegion.Good, start = PerfectOuter, end = GoodOuter },
+    ];
 
     [Template("UI/Prefab/UIRaceTargetStart")]
     private static SceneObject buildStart()
@@ -30,12 +39,7 @@ public partial class UIRaceTabCircle
 
     private static SceneObject build(UIRaceTabCircle circle, string name)
     {
-        circle.m_regions =
-        [
-            new() { type = eRaceTabRegion.Perfect, start = PerfectInner, end = PerfectOuter },
-            new() { type = eRaceTabRegion.Good, start = GoodInner, end = PerfectInner },
-            new() { type = eRaceTabRegion.Good, start = PerfectOuter, end = GoodOuter },
-        ];
+        circle.m_regions = bands();
         circle.m_regionCanvasGroup = new CanvasGroup { StopsPointer = false };
         circle.m_imgCenter = disc("Center", GoodInner, Color.White.WithAlpha(0.85f));
         SceneObject target = Ui.group("Target", new RectTransform { SizeDelta = new(Size) },
@@ -46,9 +50,9 @@ public partial class UIRaceTabCircle
             circle.m_imgCenter,
             RaceKeys.cap(RaceKeys.Tap, new RectTransform { SizeDelta = new(86f, 26f), AnchoredPosition = new(0f, -(Size * (GoodOuter + 0.06f) * 0.5f) - 4f) }));
         target.Add(circle.m_regionCanvasGroup);
-        circle.m_ring = ring("Ring", 1f, 9f, Color.White, keepsWidth: true);
+        circle.m_ring = movingRing();
         circle.m_objEffect = burst();
-        circle.m_clickHandDummy = Ui.group("ClickHand", new RectTransform { SizeDelta = default, AnchoredPosition = new(52f, -46f) });
+        circle.m_clickHandDummy = Ui.group("ClickHand", new RectTransform { SizeDelta = default, AnchoredPosition = new(46f, -41f) });
         circle.m_objTextDecision.AddRange(
         [
             decision("Perfect", "common_perfect", 60f, Color.Hex(0xFFE27A), Color.Hex(0x9C4A10)),
@@ -62,8 +66,12 @@ public partial class UIRaceTabCircle
         };
     }
 
-    private static RingArt ring(string name, float scale, float width, Color color, bool keepsWidth = false) =>
-        new SceneObject(name, new RectTransform { SizeDelta = new(Size * scale) }).Add(new RingArt { width = width, Color = color, keepsWidth = keepsWidth });
+    /// <summary>It covers the golden band when it has to be tapped.</summary>
+    private static RingArt movingRing() => new SceneObject("Ring", new RectTransform { SizeDelta = new(Size) })
+        .Add(new RingArt { width = (PerfectOuter - PerfectInner) * Size * 0.5f, keepsWidth = true, outline = Color.Hex(0x141A44, 0.55f) });
+
+    private static RingArt ring(string name, float scale, float width, Color color) =>
+        new SceneObject(name, new RectTransform { SizeDelta = new(Size * scale) }).Add(new RingArt { width = width, Color = color });
 
     private static RingArt disc(string name, float scale, Color color) => ring(name, scale, Size, color);
 
