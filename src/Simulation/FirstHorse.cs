@@ -3,7 +3,7 @@ using Fernhoof.Races;
 
 namespace Fernhoof.Simulation;
 
-/// <summary>How the horse that everybody begins with fares in a race, ridden with average taps against new rivals each time.</summary>
+/// <summary>How the horse that everybody begins with fares in a race, ridden as on a first evening, against new rivals each time.</summary>
 public sealed record FirstHorse
 {
     private const int FirstMare = 1;
@@ -37,7 +37,7 @@ public sealed record FirstHorse
             int mine = race.myHorseNumber - 1;
             shown += chances[mine];
             rival += chances.Where((_, stall) => stall != mine).Max();
-            int place = simulator.run(race, i, RaceTapper.average()).mine!.place;
+            int place = simulator.run(race, i, RaceTapper.beginner()).mine!.place;
             won += place == 1 ? 1 : 0;
             second += place == 2 ? 1 : 0;
         }

@@ -11,14 +11,25 @@ public class RaceTapper : UIScene, IRaceHud
     private const float GallopGauge = 30f;
     private const int CountDownTaps = 3;
 
-    /// <summary>How often it hits perfect and good, as weights of the regions.</summary>
-    public float[] m_skill = [];
+    // Who watches the field overlooks one ring in twenty.
+    private const float Overlooked = 0.05f;
 
-    /// <summary>Hits perfect most of the time.</summary>
-    public static RaceTapper good() => new() { m_skill = [70f, 25f, 5f] };
+    private static readonly List<UIRaceTabCircle.Region> s_bands = UIRaceTabCircle.bands();
 
-    /// <summary>Hits or nearly hits most of the time.</summary>
-    public static RaceTapper average() => new() { m_skill = [45f, 35f, 20f] };
+    // The middle of the golden band.
+    private static readonly float s_aim = s_bands.Where(static band => band.type == eRaceTabRegion.Perfect).Average(static band => (band.start + band.end) / 2f);
+
+    /// <summary>Two taps in three miss the middle of the golden band by no more than so many seconds. None for who never taps.</summary>
+    public float? m_spread;
+
+    /// <summary>After some weeks.</summary>
+    public static RaceTapper good() => new() { m_spread = 0.045f };
+
+    /// <summary>After some days.</summary>
+    public static RaceTapper average() => new() { m_spread = 0.07f };
+
+    /// <summary>On the first evening.</summary>
+    public static RaceTapper beginner() => new() { m_spread = 0.12f };
 
     /// <summary>Sits still.</summary>
     public static RaceTapper none() => new();
@@ -28,7 +39,7 @@ public class RaceTapper : UIScene, IRaceHud
     /// <summary>The gates open. What the taps of the count-down earned, which no simulation waits for, is in the gauge by now.</summary>
     public void beginRunCase(int horseCount, int raceId, int realTrackLength)
     {
-        if (m_skill.Length == 0)
+        if (m_spread is null)
             return;
 
         for (int i = 0; i < CountDownTaps; i++)
@@ -38,14 +49,14 @@ public class RaceTapper : UIScene, IRaceHud
     /// <summary>The ring comes.</summary>
     public void moveRaceTab()
     {
-        if (m_skill.Length > 0)
+        if (m_spread is not null)
             After(TapDelay, tap);
     }
 
     public void setSpeedText()
     {
         RaceHorse? horse = RaceHorseHelper.instance.getMyHorse();
-        if (m_skill.Length == 0 || horse is null || horse.GallopStatus == eHorseStatus.Accel)
+        if (m_spread is null || horse is null || horse.GallopStatus == eHorseStatus.Accel)
             return;
 
         bool isLast = horse.trackPosition == RaceHorse.eTrackPosition.Last;
@@ -62,9 +73,11 @@ public class RaceTapper : UIScene, IRaceHud
 
     private eRaceTabRegion hit()
     {
-        var selector = new ProbabilityHelper.Selector();
-        for (int i = 0; i < m_skill.Length; i++)
-            selector.add(i, m_skill[i]);
-        return (eRaceTabRegion)selector.selectId();
+        if (m_spread is not { } spread || ProbabilityHelper.isIn(Overlooked))
+            return eRaceTabRegion.Miss;
+
+        // Twelve throws added up fall as a person's taps do: most near the middle.
+        float late = spread * (Enumerable.Range(0, 12).Sum(static _ => RandomSource.Current.Value) - 6f);
+        return UIRaceTabCircle.judge(s_bands, s_aim - (late / UIRaceTabCircle.RingTime));
     }
 }

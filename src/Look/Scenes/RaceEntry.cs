@@ -79,6 +79,7 @@ public static class RaceEntry
         }
         else
         {
+            SpinBet.raceId = 1;
             list.initializeSpin(3, field, []);
         }
     });

@@ -3,17 +3,21 @@ using Fernhoof.Horses;
 namespace Fernhoof.Races;
 
 /// <summary>
-/// How likely each runner of a field is to win, when the player rides with average taps. All figures were measured over
-/// thousands of races of all countries.
+/// How likely each runner of a field is to win, when the player taps as people do. All figures were measured over thousands of
+/// races of all countries.
 /// </summary>
 public static class WinChances
 {
-    // A point more is worth most among beginners, where it is a larger share of a horse, but not as much more as that share.
-    // The root of the strength tells both.
-    private const float Steepness = 10f;
+    // As many times as likely does a horse win because the player rides it: with average taps, and with those of a first evening.
+    private const float Average = 60f;
+    private const float Newcomer = 15f;
 
-    // What the player adds to the root: most people ride better than the rivals do. Who misses every other ring still adds two thirds.
-    private const float RiderShare = 0.3f;
+    private const int FirstCountry = 1;
+
+    // Chances are as strengths to a power. It grows with the way: the longer a race, the less luck decides.
+    private const float PowerOfKilometre = 28f;
+
+    private const float LeastStrength = 0.1f;
 
     // Points of strength that make up for a second lost.
     private const float SecondWorth = 3f;
@@ -21,28 +25,35 @@ public static class WinChances
     // Rivals show theirs only in the race.
     private const float RivalCondition = 75f;
 
+    /// <summary>What the player in the saddle is worth in a race, for <see cref="ride(float, RaceHorseStat, eTrackLength, float)"/>.</summary>
+    public static float findRider(RaceRow race) => race.tournamentId == FirstCountry ? Newcomer : Average;
+
     /// <summary>How strong the player's horse is in a race, with the player in the saddle.</summary>
     /// <param name="strength">As bets see it, with all that helps and hinders it there.</param>
     /// <param name="horse">Its own abilities.</param>
     /// <param name="length">Of the race.</param>
-    public static float ride(float strength, RaceHorseStat horse, eTrackLength length) =>
-        MathF.Pow(MathF.Sqrt(last(strength, horse.endurance, horse.condition, length)) + RiderShare, 2f);
+    /// <param name="rider">What the player is worth there.</param>
+    public static float ride(float strength, RaceHorseStat horse, eTrackLength length, float rider = Average) =>
+        last(strength, horse.endurance, horse.condition, length) * MathF.Pow(rider, 1f / findPower(length));
 
     /// <summary>As above, for abilities that hold all that helps and hinders the horse already.</summary>
-    public static float ride(RaceHorseStat horse, eTrackLength length) => ride(horse.calcOdds(), horse, length);
+    public static float ride(RaceHorseStat horse, eTrackLength length, float rider = Average) => ride(horse.calcOdds(), horse, length, rider);
 
     /// <summary>How strong a rival is in a race.</summary>
     public static float rival(RaceHorseStat horse, eTrackLength length) => last(horse.calcOdds(), horse.endurance, RivalCondition, length);
 
     /// <summary>In percent; together they make 100. A field of which nothing is known has equal chances.</summary>
     /// <param name="strengths">Of the whole field.</param>
-    public static float[] estimate(IReadOnlyList<float> strengths)
+    /// <param name="length">Of the race.</param>
+    public static float[] estimate(IReadOnlyList<float> strengths, eTrackLength length)
     {
-        float best = MathF.Sqrt(strengths.DefaultIfEmpty().Max());
-        float[] chances = [.. strengths.Select(strength => MathF.Exp(Steepness * (MathF.Sqrt(strength) - best)))];
+        float best = Math.Max(strengths.DefaultIfEmpty().Max(), LeastStrength), power = findPower(length);
+        float[] chances = [.. strengths.Select(strength => MathF.Pow(Math.Max(strength, LeastStrength) / best, power))];
         float sum = chances.Sum();
         return [.. chances.Select(chance => chance / sum * 100f)];
     }
+
+    private static float findPower(eTrackLength length) => PowerOfKilometre * RaceRules.getRealTrackLength(length) / 1000f;
 
     /// <summary>What is left of it when the horse runs out of breath.</summary>
     private static float last(float strength, float endurance, float condition, eTrackLength length)

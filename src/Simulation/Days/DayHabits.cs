@@ -3,15 +3,15 @@ namespace Fernhoof.Simulation;
 /// <summary>What kind of player somebody is.</summary>
 public sealed record DayHabits(string name)
 {
-    private static readonly float[] Average = RaceTapper.average().m_skill;
+    private static readonly float? Average = RaceTapper.average().m_spread;
 
     /// <summary>By the name that the command line knows. The first is the one that the game is balanced for.</summary>
     public static IReadOnlyList<DayHabits> all { get; } =
     [
         new("usual"),
-        new("skilled") { skill = RaceTapper.good().m_skill },
+        new("skilled") { spread = RaceTapper.good().m_spread },
         new("long") { minutes = 90, visits = 4 },
-        new("short") { minutes = 20, visits = 2, skill = [] },
+        new("short") { minutes = 20, visits = 2, spread = null },
         new("careless") { visits = 1, secondsAroundRace = 60, hiresStuds = false },
         new("idle") { looksAfterHorses = false },
         new("keeping") { lendsHorses = false },
@@ -23,8 +23,8 @@ public sealed record DayHabits(string name)
     /// <summary>Over which the minutes of a day are spread.</summary>
     public int visits { get; init; } = 3;
 
-    /// <summary>How often taps are perfect, good and missed, as weights; empty for none at all.</summary>
-    public IReadOnlyList<float> skill { get; init; } = Average;
+    /// <summary>Of his taps; see <see cref="RaceTapper"/>.</summary>
+    public float? spread { get; init; } = Average;
 
     /// <summary>What goes by beside the race itself: choosing, the stalls, the goal photo, the results.</summary>
     public double secondsAroundRace { get; init; } = 45;
@@ -38,5 +38,5 @@ public sealed record DayHabits(string name)
     public bool looksAfterHorses { get; init; } = true;
 
     public override string ToString() => FormattableString.Invariant(
-        $"{name}: {minutes:0} minutes in {visits} visits a day, {(skill.Count == 0 ? "no" : skill[0] > Average[0] ? "good" : "average")} taps, {secondsAroundRace:0} s around a race{(hiresStuds ? "" : ", no hired studs")}{(looksAfterHorses ? "" : ", neither breeds nor trains")}{(lendsHorses ? "" : ", lends no horse")}");
+        $"{name}: {minutes:0} minutes in {visits} visits a day, {(spread is null ? "no" : spread < Average ? "good" : "average")} taps, {secondsAroundRace:0} s around a race{(hiresStuds ? "" : ", no hired studs")}{(looksAfterHorses ? "" : ", neither breeds nor trains")}{(lendsHorses ? "" : ", lends no horse")}");
 }

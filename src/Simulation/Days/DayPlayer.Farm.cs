@@ -17,6 +17,9 @@ public sealed partial class DayPlayer
     private const int FreeGems = 111;
     private const int FreeHay = 301;
 
+    // Of the gold at hand.
+    private const double SmallChange = 0.04;
+
     private static readonly eEquip[] Tack = [eEquip.Head, eEquip.Saddle, eEquip.Knee];
 
     // What a share of each ability is worth in a race.
@@ -98,12 +101,32 @@ public sealed partial class DayPlayer
         foreach (eEquip kind in Tack)
             wearBest((int)eItem.Equip, (int)kind);
         wearBest((int)eItem.Npc, (int)eNpc.Jockey);
+        completeSets();
 
         foreach (LocalBaseItem gear in items.findItems((int)eItem.Equip))
         {
             if (!isMissionOpen(eMission.ItemUpgarde))
                 return;
             improve(gear, isOnce: true);
+        }
+    }
+
+    /// <summary>Makes the rest better too while it costs next to nothing, and takes what complete sets give.</summary>
+    private void completeSets()
+    {
+        foreach (LocalBaseItem gear in items.findItems((int)eItem.Equip).Concat(items.findItems((int)eItem.Npc)).ToArray())
+            improve(gear, isOnce: false, share: SmallChange);
+
+        foreach (eCollectionCategory kind in Enum.GetValues<eCollectionCategory>())
+        {
+            foreach (eItemGrade grade in Enum.GetValues<eItemGrade>())
+            {
+                while (items.itemCollection.isEnableReceive(kind, grade)
+                    && ask<S2C_ReceiveItemCollectionStat>(new C2S_ReceiveItemCollectionStat { collectionCategory = kind, itemGrade = grade }) is not null)
+                {
+                    continue;
+                }
+            }
         }
     }
 
@@ -117,9 +140,9 @@ public sealed partial class DayPlayer
         improve(best, isOnce: false);
     }
 
-    private void improve(LocalBaseItem gear, bool isOnce)
+    private void improve(LocalBaseItem gear, bool isOnce, double share = 0.5)
     {
-        while (findUpgrade(gear) is { } step && gear.enough(step.needExp) && step.upgradePrice < gold * 0.5
+        while (findUpgrade(gear) is { } step && gear.enough(step.needExp) && step.upgradePrice < gold * share
             && ask<S2C_UpgradeEquipItem>(new C2S_UpgradeEquipItem { shopRowId = gear.id }) is not null)
         {
             progress(eMission.ItemUpgarde);

@@ -83,7 +83,7 @@ public static class DaysCommand
     {
         Log.Written += static entry => Console.Error.WriteLine(entry);
         using var simulator = new RaceSimulator();
-        using var player = new DayPlayer(habits, seed, (race, luck) => simulator.run(race, luck, new RaceTapper { m_skill = [.. habits.skill] }).mine!, store);
+        using var player = new DayPlayer(habits, seed, (race, luck) => simulator.run(race, luck, new RaceTapper { m_spread = habits.spread }).mine!, store);
         player.play(days);
         return player.diary;
     }

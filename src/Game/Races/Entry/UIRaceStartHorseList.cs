@@ -28,16 +28,19 @@ public partial class UIRaceStartHorseList : Component
     /// <summary>The player's runner, or what it wears, has changed.</summary>
     public void refreshHorse(string myHorseUuid, LocalAiHorses aiHorses, List<LocalBaseItem> equips, float trackBonus, int raceId)
     {
+        if (GameTableHelper.instance.getRow<RaceRow>(eTable.Race, raceId) is not { } race)
+            return;
+
         m_horseDatas.Clear();
         addMyHorse(myHorseUuid);
         addAiHorses(aiHorses, markedNumber: 0);
-        eTrackLength length = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, raceId)?.trackLength ?? default;
-        calcOdds(m_horseDatas, horse => horse.isMyHorse
+        calcOdds(m_horseDatas, race.trackLength, horse => horse.isMyHorse
             ? WinChances.ride(
                 horse.stat.calcOddsWithEffect(equips, trackBonus, horse.potenSlot, raceId, myHorseUuid, ref horse.isConditionPenalty, eRaceMode.Normal),
                 horse.stat,
-                length)
-            : WinChances.rival(horse.stat, length));
+                race.trackLength,
+                WinChances.findRider(race))
+            : WinChances.rival(horse.stat, race.trackLength));
         sortHorseByOdds();
         setHorseDatas(static (row, horse) => row.set(horse));
     }
@@ -85,9 +88,9 @@ public partial class UIRaceStartHorseList : Component
     /// <summary>In percent.</summary>
     public float getMyHorseChance() => m_horseDatas.Find(static horse => horse.isMyHorse)?.odds ?? 0f;
 
-    private static void calcOdds(List<UIRaceStartHorse.Data> field, Func<UIRaceStartHorse.Data, float> getStrength)
+    private static void calcOdds(List<UIRaceStartHorse.Data> field, eTrackLength length, Func<UIRaceStartHorse.Data, float> getStrength)
     {
-        float[] chances = WinChances.estimate([.. field.Select(getStrength)]);
+        float[] chances = WinChances.estimate([.. field.Select(getStrength)], length);
         for (int i = 0; i < field.Count; i++)
             field[i].odds = chances[i];
     }
@@ -131,7 +134,8 @@ public partial class UIRaceStartHorseList : Component
     {
         // Strangers never run tired: what this tells about the horse of the bet is not shown.
         bool isTired = false;
-        calcOdds(m_horseDatas, horse => horse.isMyHorse
+        eTrackLength length = GameTableHelper.instance.getRow<SpinRaceRow>(eTable.SpinRaceTable, SpinBet.raceId)?.trackLength ?? default;
+        calcOdds(m_horseDatas, length, horse => horse.isMyHorse
             ? horse.stat.calcOddsWithEffect(equips, 0f, null, 0, "", ref isTired, eRaceMode.Spin)
             : horse.stat.calcOdds());
     }

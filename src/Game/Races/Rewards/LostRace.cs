@@ -7,7 +7,7 @@ namespace Fernhoof.Races;
 /// <summary>What a lost race teaches: the thing that decided it, and what helps against it.</summary>
 public static class LostRace
 {
-    // Who rides as most people do gets three fifths of all that perfect taps would earn.
+    // Who rides as most people do gets seven tenths of all that perfect taps would earn, a newcomer half.
     private const float GoodRiding = 0.5f;
 
     // A gauge that is still as full as this was forgotten.
@@ -102,7 +102,7 @@ public static class LostRace
     private static string advise(LocalMyHorse horse, string text) =>
         StringHelper.get(horse.itemEvent == eItemEvent.TrainingDone ? "mating_trained" : text, horse.name);
 
-    /// <summary>How well the player rode. The jockey wins two races where an average player wins three.</summary>
+    /// <summary>How well the player rode. The jockey wins one race where an average player wins three.</summary>
     private static eRiding judge(RaceHorse horse, eGameWatchType control, eTrackLength length)
     {
         if (control != eGameWatchType.Manual)

@@ -11,14 +11,16 @@ namespace Fernhoof.Races;
 /// </summary>
 public partial class UIRaceTabCircle : UIRaceObject
 {
+    /// <summary>Seconds that a ring takes from full size to nothing.</summary>
+    public const float RingTime = 2f;
+
     private const float FadeDelay = 0.01f;
     private const float FadeSpeed = 4f;
 
     // The hand takes so many seconds to come down.
     private const float HandPress = 0.3f;
 
-    /// <summary>Seconds that the ring takes from full size to nothing.</summary>
-    public float m_ringMoveTime = 2f;
+    public float m_ringMoveTime = RingTime;
 
     public List<Region> m_regions = [];
 
@@ -74,6 +76,10 @@ public partial class UIRaceTabCircle : UIRaceObject
         m_coInactiveBar?.Stop();
         m_coInactiveBar = null;
     }
+
+    /// <summary>What a tap is worth while the ring has this size.</summary>
+    public static eRaceTabRegion judge(List<Region> bands, float scale, float expand = 1f) =>
+        bands.Find(band => band.start <= scale && scale < band.end * expand)?.type ?? eRaceTabRegion.Miss;
 
     /// <summary>What a tap would be now; bands may reach further out for a hint that comes early.</summary>
     public eRaceTabRegion getResult(float expand = 1f) => findResult(m_ring.Transform.LocalScale.X, expand);
@@ -216,8 +222,7 @@ public partial class UIRaceTabCircle : UIRaceObject
         m_movePin = null;
     }
 
-    private eRaceTabRegion findResult(float scale, float expand = 1f) =>
-        m_regions.Find(region => region.start <= scale && scale < region.end * expand)?.type ?? eRaceTabRegion.Miss;
+    private eRaceTabRegion findResult(float scale, float expand = 1f) => judge(m_regions, scale, expand);
 
     private void showDecision(eRaceTabRegion region)
     {
