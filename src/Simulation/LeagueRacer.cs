@@ -30,6 +30,7 @@ public sealed class LeagueRacer : IDisposable
     private readonly RaceSimulator m_simulator;
     private readonly eLeague m_league;
     private readonly RaceRow m_row;
+    private readonly bool m_isNewcomer;
     private int m_luck;
 
     /// <param name="simulator">Runs the races.</param>
@@ -45,7 +46,8 @@ public sealed class LeagueRacer : IDisposable
         RandomSource.Current = new RandomSource(m_luck);
         World.Current.Add(new SceneObject("Server") { Components = [m_server] });
         m_server.initialize(AESSettings.instance.db);
-        if (m_server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse() is null)
+        m_isNewcomer = m_server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse() is null;
+        if (m_isNewcomer)
             ask<S2C_FirstBorn>(new C2S_FirstBorn());
 
         horse = m_server.getDB<HorseDB>(nameof(eDB.Horse)).find(eHorseBio.Adult)
@@ -109,7 +111,7 @@ public sealed class LeagueRacer : IDisposable
         List<LocalBaseItem> equips = m_server.getDB<FarmDB>(nameof(eDB.Farm)).farms.getCurItem();
         horse!.stat.condition = Condition;
         RaceSceneData race = RaceSetup.create(m_row, RaceSetup.describe(horse, m_row, equips, buffs, 0f, eGameWatchType.Manual), rivals, eGameWatchType.Manual);
-        RaceReport report = m_simulator.run(race, m_luck, RaceTapper.average());
+        RaceReport report = m_simulator.run(race, m_luck, m_isNewcomer ? RaceTapper.beginner() : RaceTapper.average());
         RaceReport.Runner mine = report.mine!;
         starts.Add(new Start
         {

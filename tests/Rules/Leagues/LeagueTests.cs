@@ -72,19 +72,20 @@ public class LeagueTests
             Assert.That(rival.stat.totalAiStat, Is.EqualTo(best.stat.totalAiStat).Within(20).Percent);
     }
 
-    /// <summary>Half of the Gold League once came in half a minute after a champion.</summary>
-    [Test]
-    public void nobodyIsOutOfItsDepthInAChampionsLeague()
+    [TestCase(4f, Description = "half of the Gold League once came in half a minute after a champion")]
+    [TestCase(0.5f, Description = "a horse that had just risen beat nobody")]
+    public void nobodyIsOutOfItsDepthInALeague(float trained)
     {
         using var game = RulesGame.started();
         game.ask<S2C_LeagueLogin>(s_login);
-        game.horse.stat *= 4f;
+        foreach (LocalMyHorse horse in game.db<HorseDB>(eDB.Horse).find(eHorseBio.Adult))
+            horse.stat *= trained;
         game.ask<S2C_GetLeaderBoard>(board(eLeaderBoardMode.RaceField, 5));
         RaceRow race = LeagueSeasons.findRace(eLeague.League1)!;
 
         LocalAiHorses field = game.ask<S2C_RaceEnter>(new C2S_RaceEnter { raceId = race.id, eMode = eRaceMode.League })!.aiHorses;
         Assert.That(field.horseCount, Is.EqualTo(race.horseCount - 1));
-        Assert.That(Enumerable.Range(0, field.horseCount).Select(i => field.getHorse(i)!.stat.totalAiStat), Has.All.GreaterThan(game.horse.stat.totalAiStat * 0.75f));
+        Assert.That(Enumerable.Range(0, field.horseCount).Select(i => field.getHorse(i)!.stat.totalAiStat), Has.All.EqualTo(game.horse.stat.totalAiStat).Within(25).Percent);
     }
 
     /// <summary>Also before anybody has won anything in the new one.</summary>

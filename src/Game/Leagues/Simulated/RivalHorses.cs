@@ -11,7 +11,7 @@ namespace Fernhoof.Leagues;
 public static class RivalHorses
 {
     // Both are measured as chances are, in roots of an ability: so they are worth the same to beginners and to champions.
-    private const float Lead = 0.19f;
+    private const float Lead = 0.24f;
     private const float FromLastToFirst = 0.4f;
 
     /// <summary>What the best gear adds to the best horse, as a factor.</summary>

@@ -15,7 +15,7 @@ public static class RaceFields
     private const float SpinSpread = 0.15f;
 
     /// <summary>How good the weakest horse of a league race is beside those of other players.</summary>
-    private const float LeastLeagueShare = 0.93f;
+    private const float LeastLeagueShare = 0.95f;
 
     public static LocalAiHorses getAiHorsesNew(RaceDB raceDB, RaceRow row, float advantagePoint) =>
         raceDB.findAiHorses(row.id)
@@ -78,8 +78,9 @@ public static class RaceFields
     }
 
     /// <summary>
-    /// Lets the horses behind the first ones of a field come near to those. They are of one grade only, and the others may be
-    /// champions: they would come in when everybody has gone home.
+    /// Brings the horses behind the first ones of a field near to those. They are of one grade only, and the others may be
+    /// champions: they would come in when everybody has gone home. Who is better than those on average is no better any more: a
+    /// horse that has just risen into its league should beat some.
     /// </summary>
     private static void catchUp(LocalAiHorses field, int others)
     {
@@ -88,10 +89,11 @@ public static class RaceFields
         {
             RaceHorseStat stat = field.getHorse(i)!.stat;
             float missing = (mean.totalAiStat * LeastLeagueShare) - stat.totalAiStat;
-            if (missing <= 0f)
+            bool isBetter = stat.calcOdds() > mean.calcOdds();
+            if (missing <= 0f && !isBetter)
                 continue;
 
-            float way = missing / (mean.totalAiStat - stat.totalAiStat);
+            float way = isBetter ? 1f : missing / (mean.totalAiStat - stat.totalAiStat);
             foreach (eTraining ability in RaceHorseStat.Abilities)
                 stat.setStat(ability, float.Lerp(stat.getStat(ability), mean.getStat(ability), way));
         }
