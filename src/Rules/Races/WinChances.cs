@@ -34,7 +34,7 @@ public static class WinChances
     /// <param name="length">Of the race.</param>
     /// <param name="rider">What the player is worth there.</param>
     public static float ride(float strength, RaceHorseStat horse, eTrackLength length, float rider = Average) =>
-        last(strength, horse.endurance, horse.condition, length) * MathF.Pow(rider, 1f / findPower(length));
+        last(strength, horse.endurance, horse.condition, length) * findLead(rider, length);
 
     /// <summary>As above, for abilities that hold all that helps and hinders the horse already.</summary>
     public static float ride(RaceHorseStat horse, eTrackLength length, float rider = Average) => ride(horse.calcOdds(), horse, length, rider);
@@ -52,6 +52,9 @@ public static class WinChances
         float sum = chances.Sum();
         return [.. chances.Select(chance => chance / sum * 100f)];
     }
+
+    /// <summary>How many times as strong a horse is that wins so many times as likely.</summary>
+    public static float findLead(float odds, eTrackLength length) => MathF.Pow(odds, 1f / findPower(length));
 
     private static float findPower(eTrackLength length) => PowerOfKilometre * RaceRules.getRealTrackLength(length) / 1000f;
 

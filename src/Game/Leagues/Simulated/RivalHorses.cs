@@ -10,9 +10,10 @@ namespace Fernhoof.Leagues;
 /// </summary>
 public static class RivalHorses
 {
-    // Both are measured as chances are, in roots of an ability: so they are worth the same to beginners and to champions.
-    private const float Lead = 0.24f;
-    private const float FromLastToFirst = 0.4f;
+    // So many times as likely as the player's horse, before he sits on it, does that of a rival win who stands where it belongs; and
+    // so many times as likely does the first of the board win as the last.
+    private const float Lead = 16f;
+    private const float FromLastToFirst = 80f;
 
     /// <summary>What the best gear adds to the best horse, as a factor.</summary>
     private const float Equipped = 1.2f;
@@ -76,8 +77,7 @@ public static class RivalHorses
         HorseGradeRow best = Tables.findHorseGradeRow(race.needHorseGrades.max, eHorseQuality.S)!;
         float share = Math.Min(mine.totalAiStat / ((best.statusMin + best.trainingMax) * Equipped), 1f);
         float belongs = (2.2f + (0.55f * share)) / 3f;
-        float root = MathF.Sqrt(mine.totalAiStat / RaceHorseStat.Abilities.Length);
-        return mine * MathF.Pow(1f + ((Lead + (FromLastToFirst * (standing - belongs))) / root), 2f);
+        return mine * WinChances.findLead(Lead * MathF.Pow(FromLastToFirst, standing - belongs), race.trackLength);
     }
 
     /// <summary>
