@@ -8,11 +8,11 @@ namespace Fernhoof.Races;
 /// </summary>
 public static class WinChances
 {
-    // As many times as likely does a horse win because the player rides it: with average taps, and with those of a first evening.
+    // As many times as likely does a horse win because the player rides it: with average taps, with those of a first evening, and
+    // while he learns.
     private const float Average = 60f;
     private const float Newcomer = 15f;
-
-    private const int FirstCountry = 1;
+    private const float Learner = 35f;
 
     // Chances are as strengths to a power. It grows with the way: the longer a race, the less luck decides.
     private const float PowerOfKilometre = 28f;
@@ -26,7 +26,7 @@ public static class WinChances
     private const float RivalCondition = 75f;
 
     /// <summary>What the player in the saddle is worth in a race, for <see cref="ride(float, RaceHorseStat, eTrackLength, float)"/>.</summary>
-    public static float findRider(RaceRow race) => race.tournamentId == FirstCountry ? Newcomer : Average;
+    public static float findRider(RaceRow race) => race.tournamentId switch { 1 => Newcomer, 2 => Learner, _ => Average };
 
     /// <summary>How strong the player's horse is in a race, with the player in the saddle.</summary>
     /// <param name="strength">As bets see it, with all that helps and hinders it there.</param>
