@@ -296,6 +296,8 @@ public partial class RaceHorseHelper : MonoSingleton<RaceHorseHelper>
     private void endCallback()
     {
         m_goalFireCracker = GoalFireCracker.create();
+        // Moved on before, those who are still out would all come in at once.
+        m_ranking.calcFinalRankingNotYetGoalIn(this);
         bringHome();
         changeRaceCaseLater(2f, eRaceCase.ScreenShot);
     }

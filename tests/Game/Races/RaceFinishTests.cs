@@ -97,7 +97,7 @@ public class RaceFinishTests
     [TestCase(eGameWatchType.Auto)]
     public void whoSkipsTheReplayGetsThePhotoBehindTheLine(eGameWatchType controlMode)
     {
-        RaceScene scene = start(controlMode);
+        RaceScene scene = start(controlMode, lag: 10f);
         RaceHorseHelper race = RaceHorseHelper.instance;
         race.beginCountDownCase();
         Assert.That(runUntil(() => scene.getCurState() == (int)eRaceCase.Replay, 110f), "replay");
@@ -109,6 +109,7 @@ public class RaceFinishTests
         Assert.That(runUntil(() => scene.getCurState() == (int)eRaceCase.ScreenShot, 2.5f), "photo");
         Assert.That(race.stadium.findWayBeyondGoal(race.getMyHorse()!.position), Is.InRange(20f, 40f), "metres");
         Assert.That(race.getFinalRanking().Select(static entry => entry.horseNumber), Is.EquivalentTo(Enumerable.Range(1, Runners)));
+        Assert.That(race.getFinalRanking().Select(static entry => entry.raceTime), Is.Unique);
     }
 
     /// <summary>It comes into the last stretch when the others are in, just before the finish is shown again.</summary>
@@ -161,13 +162,16 @@ public class RaceFinishTests
         Assert.That(runUntil(() => scene.getCurState() == (int)eRaceCase.Finish, 80f), "finish");
     }
 
-    private RunningScene start(eGameWatchType controlMode, float strength = 0f)
+    /// <param name="controlMode">Whether the player rides.</param>
+    /// <param name="strength">Of all runners.</param>
+    /// <param name="lag">Points of speed by which the last three come in later.</param>
+    private RunningScene start(eGameWatchType controlMode, float strength = 0f, float lag = 0f)
     {
         RaceSceneData data = EvenField.create(eTrackLength.TL_1000, Runners, 8f, new RandomSource(9),
             (number, horse) =>
             {
                 horse.isMyHorse = number == 5;
-                horse.aiHorse.stat.speed += strength;
+                horse.aiHorse.stat.speed += strength - (number > 5 ? lag + (4f * number) : 0f);
             });
         data.controlMode = controlMode;
         var scene = new RunningScene { m_data = data };
