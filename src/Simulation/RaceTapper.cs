@@ -3,12 +3,11 @@ using Fernhoof.Races;
 
 namespace Fernhoof.Simulation;
 
-/// <summary>Plays as a person does: taps some time after each ring comes, well or badly, and gallops when the gauge holds enough.</summary>
+/// <summary>Plays as a person does: taps some time after each ring comes, well or badly, and holds the gallop button all the way.</summary>
 public class RaceTapper : UIScene, IRaceHud
 {
     // The ring needs a moment to close, and what a tap earned another one to reach the gauge.
     private const float TapDelay = 2.5f;
-    private const float GallopGauge = 30f;
     private const int CountDownTaps = 3;
 
     // Who watches the field overlooks one ring in twenty.
@@ -55,12 +54,7 @@ public class RaceTapper : UIScene, IRaceHud
 
     public void setSpeedText()
     {
-        RaceHorse? horse = RaceHorseHelper.instance.getMyHorse();
-        if (m_spread is null || horse is null || horse.GallopStatus == eHorseStatus.Accel)
-            return;
-
-        bool isLast = horse.trackPosition == RaceHorse.eTrackPosition.Last;
-        if (horse.getMyHorseStat().gallopGauge >= (isLast ? 1f : GallopGauge))
+        if (m_spread is not null && RaceHorseHelper.instance.getMyHorse() is { } horse && UIRaceGallop.canGoOn(horse))
             GameMsgHelper.post(new SetGallopStatusMsg(eHorseStatus.Accel));
     }
 

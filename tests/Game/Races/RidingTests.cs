@@ -68,7 +68,7 @@ public class RidingTests
         Assert.That(PreferenceStore.Current.HasKey(PlayerPrefsKey.RaceTargetStartClickHand) && !PreferenceStore.Current.IsChanged);
     }
 
-    /// <summary>The key is down since before the button came. The gauge runs dry under it; what a tap earns later is used at once.</summary>
+    /// <summary>The key is down since before the button came. The gauge runs dry under it; what taps earn later is used as soon as it is worth it.</summary>
     [Test]
     public void aHeldGallopGoesOnWhenTheGaugeFills()
     {
@@ -76,12 +76,15 @@ public class RidingTests
         InputState.Current.Press(Key.Shift);
         race.reach(eRaceCase.Run, 12f);
         race.host.Run(4f);
-        RaceHorseHelper.instance.setMyHorseGallop(10f);
-        Assert.That(race.host.RunUntil(static () => mine.GallopStatus == eHorseStatus.Normal && mine.getMyHorseStat().gallopGauge < 2f, 4f), "never runs dry");
+        RaceHorseHelper.instance.setMyHorseGallop(30f);
+        Assert.That(race.host.RunUntil(static () => mine.GallopStatus == eHorseStatus.Normal && mine.getMyHorseStat().gallopGauge < 2f, 5f), "never runs dry");
+
+        RaceHorseHelper.instance.setMyHorseGallop(15f);
+        race.host.Run(0.2f);
+        Assert.That(mine.GallopStatus, Is.EqualTo(eHorseStatus.Normal), "many short gallops lose a race");
 
         RaceHorseHelper.instance.setMyHorseGallop(20f);
         race.host.Run(0.2f);
-
         Assert.That(mine.GallopStatus, Is.EqualTo(eHorseStatus.Accel));
     }
 

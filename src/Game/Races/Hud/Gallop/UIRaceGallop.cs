@@ -10,8 +10,11 @@ public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp
 {
     private const float HintGauge = 50f;
 
-    // A gallop that ran dry goes on when it is worth a stride or two.
-    private const float LeastGallop = 6f;
+    // A gallop needs half a second to get going, so many short ones take a horse no further than half as many long ones.
+    private const float LeastGallop = 30f;
+
+    // In the last stretch nothing is gained by waiting.
+    private const float LeastLastGallop = 1f;
 
     // Pixels that the pointer may wander before it steers.
     private const float SteerWay = 70f;
@@ -23,6 +26,10 @@ public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp
     private Routine? m_coClickHandUpdate;
     private UIRaceSteering? m_steering;
     private float? m_pressX;
+
+    /// <summary>A gallop that ran dry goes on while the button is held.</summary>
+    public static bool canGoOn(RaceHorse horse) => horse.GallopStatus != eHorseStatus.Accel
+        && horse.getMyHorseStat().gallopGauge >= (horse.trackPosition == RaceHorse.eTrackPosition.Last ? LeastLastGallop : LeastGallop);
 
     public override void initialize(UIRaceMediator mediator)
     {
@@ -117,9 +124,6 @@ public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp
             m_steering.gallopSide = way is { } pixels && MathF.Abs(pixels) > SteerWay ? MathF.Sign(pixels) : 0f;
     }
 
-    private static bool canGoOn => RaceHorseHelper.instance.getMyHorse() is { GallopStatus: not eHorseStatus.Accel } horse
-        && horse.getMyHorseStat().gallopGauge >= LeastGallop;
-
     private void loadClickHand()
     {
         int most = GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.gallopClickShowCount ?? 0;
@@ -135,7 +139,7 @@ public partial class UIRaceGallop : UIRaceObject, IPointerDown, IPointerUp
         while (Time.Scale > 0f)
         {
             GameMsgHelper.post(new SyncGallopGaugeMsg(m_gallopType));
-            if (canGoOn)
+            if (RaceHorseHelper.instance.getMyHorse() is { } horse && canGoOn(horse))
                 GameMsgHelper.post(new SetGallopStatusMsg(eHorseStatus.Accel));
             yield return null;
         }
