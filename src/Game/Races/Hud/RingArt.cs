@@ -17,6 +17,12 @@ public class RingArt : MeshGraphic
     /// <summary>Sets the line off from what is as bright as itself, as snow is.</summary>
     public Color? outline { get; init; }
 
+    /// <summary>
+    /// Draws it as much smaller as it will be in the next picture. A click is judged by the size that the object has then, while this
+    /// picture is still on the screen.
+    /// </summary>
+    public float ahead { get; set; }
+
     public float width
     {
         get => m_width;
@@ -33,7 +39,8 @@ public class RingArt : MeshGraphic
     protected override void Build(CanvasMesh mesh)
     {
         float scale = keepsWidth ? Math.Max(Transform.LocalScale.X, 0.02f) : 1f;
-        float outer = (this.Rect().Size.X + (keepsWidth ? m_width / scale : 0f)) * 0.5f;
+        float seen = Math.Max(scale - ahead, 0f) / scale;
+        float outer = ((this.Rect().Size.X * seen) + (keepsWidth ? m_width / scale : 0f)) * 0.5f;
         float inner = outer - (m_width / scale);
         float soft = 1f / scale;
         if (outline is { } dark)

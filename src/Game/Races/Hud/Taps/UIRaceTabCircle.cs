@@ -65,12 +65,15 @@ public partial class UIRaceTabCircle : UIRaceObject
     public virtual void movePin(Action<eRaceTabRegion>? callback)
     {
         showCount();
+        // On a slow computer the last ring may have gone before its result was read.
+        hideDecisions();
         stopPin();
         m_coMovePin = StartRoutine(coMovePin(callback));
     }
 
     public void stopPin()
     {
+        m_ring.ahead = 0f;
         m_coMovePin?.Stop();
         m_coMovePin = null;
         m_coInactiveBar?.Stop();
@@ -195,6 +198,7 @@ public partial class UIRaceTabCircle : UIRaceObject
             elapsed += Time.Delta;
             float t = Math.Min(elapsed / m_ringMoveTime, 1f);
             m_ring.Transform.LocalScale = new(1f - t);
+            m_ring.ahead = Time.Delta / m_ringMoveTime;
             m_ring.MarkChanged();
             lerpCenterAlpha(t);
             if (!isHandShown && getResult(m_clickHandExpandEndRegion) == eRaceTabRegion.Good)
@@ -243,9 +247,11 @@ public partial class UIRaceTabCircle : UIRaceObject
         setTexDisable();
     }
 
+    private void hideDecisions() => m_objTextDecision.ForEach(static text => text.SetActive(false));
+
     private void setTexDisable()
     {
-        m_objTextDecision.ForEach(static text => text.SetActive(false));
+        hideDecisions();
         if (m_txtCountDown is null)
             return;
 
