@@ -98,12 +98,12 @@ public class LeagueTests
         float last = measure();
         for (int races = 0; races < 30; races++)
             win(game);
-        Assert.That(measure(), Is.GreaterThan(last * 1.07f));
+        Assert.That(measure(), Is.GreaterThan(last * 1.05f));
 
         win(game);
         game.clock.Advance(TimeSpan.FromDays(0.2));
         game.ask<S2C_LeagueLogin>(s_login);
-        Assert.That(measure(), Is.GreaterThan(last * 1.07f));
+        Assert.That(measure(), Is.GreaterThan(last * 1.05f));
 
         float measure() => readField(game, eLeaderBoardMode.RaceField, 5).Average(static rival => rival.stat.totalAiStat);
     }

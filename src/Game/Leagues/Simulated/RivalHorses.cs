@@ -15,6 +15,9 @@ public static class RivalHorses
     private const float Lead = 16f;
     private const float FromLastToFirst = 80f;
 
+    // Of the board. Who joins in the middle of a season stands at its foot for a dozen races, and should not win them all.
+    private const float Foot = 0.5f;
+
     /// <summary>What the best gear adds to the best horse, as a factor.</summary>
     private const float Equipped = 1.2f;
 
@@ -77,7 +80,7 @@ public static class RivalHorses
         HorseGradeRow best = Tables.findHorseGradeRow(race.needHorseGrades.max, eHorseQuality.S)!;
         float share = Math.Min(mine.totalAiStat / ((best.statusMin + best.trainingMax) * Equipped), 1f);
         float belongs = (2.2f + (0.55f * share)) / 3f;
-        return mine * WinChances.findLead(Lead * MathF.Pow(FromLastToFirst, standing - belongs), race.trackLength);
+        return mine * WinChances.findLead(Lead * MathF.Pow(FromLastToFirst, Math.Max(standing - belongs, -Foot)), race.trackLength);
     }
 
     /// <summary>
