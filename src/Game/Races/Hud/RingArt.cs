@@ -10,6 +10,7 @@ public class RingArt : MeshGraphic
 
     private float m_width = 10f;
     private float m_share = 1f;
+    private float m_ahead;
 
     /// <summary>The line stays this wide while the object shrinks, and lies on the edge: half inside, half outside.</summary>
     public bool keepsWidth { get; init; }
@@ -21,7 +22,11 @@ public class RingArt : MeshGraphic
     /// Draws it as much smaller as it will be in the next picture. A click is judged by the size that the object has then, while this
     /// picture is still on the screen.
     /// </summary>
-    public float ahead { get; set; }
+    public float ahead
+    {
+        get => m_ahead;
+        set => change(ref m_ahead, value);
+    }
 
     public float width
     {
