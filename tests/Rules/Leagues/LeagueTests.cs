@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine.Storage;
 using Fernhoof.Base;
 using Fernhoof.Horses;
@@ -86,6 +87,32 @@ public class LeagueTests
         LocalAiHorses field = game.ask<S2C_RaceEnter>(new C2S_RaceEnter { raceId = race.id, eMode = eRaceMode.League })!.aiHorses;
         Assert.That(field.horseCount, Is.EqualTo(race.horseCount - 1));
         Assert.That(Enumerable.Range(0, field.horseCount).Select(i => field.getHorse(i)!.stat.totalAiStat), Has.All.EqualTo(game.horse.stat.totalAiStat).Within(25).Percent);
+    }
+
+    /// <summary>When nobody has won anything in the new season yet.</summary>
+    [TestCase("23:30", Description = "the league is closed")]
+    [TestCase("1.00:01", Description = "it has just opened")]
+    public void theHonourRaceIsAContestWhenASeasonBegins(string time)
+    {
+        using var game = RulesGame.started();
+        game.clock.Advance(TimeSpan.FromDays(2 - (game.clock.Now - new DateTime(2024, 1, 1)).TotalDays % 3) + TimeSpan.Parse(time, CultureInfo.InvariantCulture));
+        game.ask<S2C_LeagueLogin>(s_login);
+        game.horse.stat *= 2f;
+
+        Assert.That(readField(game, eLeaderBoardMode.CheerField, 10).Select(static rival => rival.stat.totalAiStat),
+            Has.Exactly(10).EqualTo(game.horse.stat.totalAiStat).Within(25).Percent);
+    }
+
+    /// <summary>Nobody's horse could be had.</summary>
+    [TestCase(eRaceMode.League)]
+    [TestCase(eRaceMode.LeagueCheer)]
+    public void rivalsHaveAbilitiesAlsoWhereNoOtherPlayerRuns(eRaceMode mode)
+    {
+        using var game = RulesGame.started();
+        game.ask<S2C_LeagueLogin>(s_login);
+
+        LocalAiHorses field = game.ask<S2C_RaceEnter>(new C2S_RaceEnter { raceId = LeagueSeasons.findRace(eLeague.League1)!.id, eMode = mode })!.aiHorses;
+        Assert.That(Enumerable.Range(0, field.horseCount).Select(i => field.getHorse(i)!.stat.totalAiStat), Has.All.GreaterThan(game.horse.stat.totalAiStat / 2));
     }
 
     /// <summary>Also before anybody has won anything in the new one.</summary>

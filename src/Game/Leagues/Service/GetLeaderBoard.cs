@@ -63,12 +63,7 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
                 }, failed);
                 break;
             case eLeaderBoardMode.CheerField:
-                Online.GetLeaderboardNormal(board, request.startPosition, request.maxResultsCount, page =>
-                {
-                    s2c.leaderboardResult = page;
-                    // One of the best ten himself, the player meets the horse that he has entered in the league.
-                    createField(data, data.r + RaceFields.LeagueCheerKey, page.Leaderboard, s2c, done);
-                }, failed);
+                meetTheBest(request, data, s2c, done, failed);
                 break;
             default:
                 Online.GetLeaderboardPrev(board, request.startPosition, request.maxResultsCount, data.v, page =>
@@ -83,6 +78,27 @@ public class ProtocolGetLeaderBoard : GameServiceProtocol<C2S_GetLeaderBoard, S2
 
     /// <summary>Nobody races himself.</summary>
     private static List<PlayerLeaderboardEntry> findOthers(List<PlayerLeaderboardEntry> page) => page.FindAll(static entry => entry.PlayFabId != Online.PlayFabUserId);
+
+    /// <summary>Until somebody has won in a new season, the best are those of the last one.</summary>
+    private static void meetTheBest(C2S_GetLeaderBoard request, LeagueData data, S2C_GetLeaderBoard s2c,
+        Action<S2C_GetLeaderBoard> done, Action<PlayFabError> failed)
+    {
+        string board = request.eLeagueType.ToString();
+        Online.GetLeaderboardNormal(board, request.startPosition, request.maxResultsCount, page =>
+        {
+            if (page.Leaderboard.Count > 0)
+                meet(page);
+            else
+                Online.GetLeaderboardPrev(board, request.startPosition, request.maxResultsCount, data.v, meet, failed);
+        }, failed);
+
+        void meet(GetLeaderboardResult page)
+        {
+            s2c.leaderboardResult = page;
+            // One of the best ten himself, the player meets the horse that he has entered in the league.
+            createField(data, data.r + RaceFields.LeagueCheerKey, page.Leaderboard, s2c, done);
+        }
+    }
 
     private static void readCurrent(C2S_GetLeaderBoard request, LeagueData data, S2C_GetLeaderBoard s2c,
         Action<S2C_GetLeaderBoard> done, Action<PlayFabError> failed)

@@ -84,6 +84,10 @@ public static class RaceFields
     /// </summary>
     private static void catchUp(LocalAiHorses field, int others)
     {
+        // Near nobody there is nothing to come: they stay as good as their grade.
+        if (others == 0)
+            return;
+
         RaceHorseStat mean = findMean(field, others);
         for (int i = others; i < field.horseCount; i++)
         {
