@@ -25,11 +25,13 @@ public class LostRaceTests
     {
         // Much is missing in endurance, which counts little, and something in speed, which counts most.
         var slow = new RaceHorseStat(45f, 60f, 60f, 40f, 60f, 100f, ePreferencePosition.One);
+        var weak = new RaceHorseStat(45f, 45f, 45f, 45f, 45f, 100f, ePreferencePosition.One);
         var strong = new RaceHorseStat(70f, 60f, 60f, 60f, 60f, 100f, ePreferencePosition.One);
 
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canCatchUp: true), Does.Contain(StringHelper.get("horse_status_01")));
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_breed")));
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { isPlaceEnough = true }, Winner, canCatchUp: false), Is.Empty, "nobody needs a stronger horse who gets on with this one");
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_luck")), "well ridden, it wins as often as not");
+        Assert.That(LostRace.explain(new(weak, eTrackLength.TL_1000), Winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_breed")));
+        Assert.That(LostRace.explain(new(weak, eTrackLength.TL_1000) { isPlaceEnough = true }, Winner, canCatchUp: false), Is.Empty, "nobody needs a stronger horse who gets on with this one");
         Assert.That(LostRace.explain(new(strong, eTrackLength.TL_1000), Winner, canCatchUp: true), Is.EqualTo(StringHelper.get("race_lesson_luck")));
     }
 
@@ -47,7 +49,7 @@ public class LostRaceTests
     public void adviceAboutAnotherHorseFitsWhatItDoes(eItemEvent doing, string? ifBetter, string? ifItCanLearn)
     {
         var other = new LocalMyHorse { name = "Marigold", itemEvent = doing };
-        var run = new LostRace.Run(new RaceHorseStat(45f, 60f, 60f, 60f, 60f, 100f, ePreferencePosition.One), eTrackLength.TL_1000);
+        var run = new LostRace.Run(new RaceHorseStat(45f, 45f, 45f, 45f, 45f, 100f, ePreferencePosition.One), eTrackLength.TL_1000);
 
         Assert.That(LostRace.explain(run with { betterHorse = other }, Winner, canCatchUp: false), Is.EqualTo(text(ifBetter)));
         Assert.That(LostRace.explain(run with { horseToTrain = other }, Winner, canCatchUp: false), Is.EqualTo(text(ifItCanLearn)));
@@ -74,6 +76,15 @@ public class LostRaceTests
             secondsForForm = secondsForForm,
         };
         Assert.That(LostRace.explain(run, Winner, canCatchUp: true), Is.EqualTo(StringHelper.get(expected, StringHelper.get("horse_status_01"))));
+    }
+
+    /// <summary>Over a long way most horses of one or two stars run out of breath, the winner as well.</summary>
+    [Test]
+    public void theFavouriteWhoLostALongRaceNeedsNoStrongerHorse()
+    {
+        var run = new LostRace.Run(new RaceHorseStat(57f, 57f, 57f, 20f, 57f, 100f, ePreferencePosition.One), eTrackLength.TL_2000);
+        var winner = new RaceHorseStat(60f, 60f, 60f, 20f, 60f, 100f, ePreferencePosition.One);
+        Assert.That(LostRace.explain(run, winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_luck")));
     }
 
     /// <summary>Nobody is sent to the training ground with a horse that can't win here whatever it learns.</summary>

@@ -38,8 +38,8 @@ public static class LostRace
         if (run.secondsForForm > 0f && run.secondsForForm >= run.secondsBehind)
             return StringHelper.get("race_lesson_breath");
 
-        // With a good rider it would have been as strong as the winner.
-        if (run.riding != eRiding.Good && WinChances.ride(run.stat, run.length) >= winner.calcOdds())
+        bool isMatch = isMatchFor(winner, run);
+        if (run.riding != eRiding.Good && isMatch)
         {
             return StringHelper.get(run.riding switch
             {
@@ -55,6 +55,8 @@ public static class LostRace
             return advise(better, better.isHurt ? "race_lesson_treat" : "race_lesson_other");
         if (!canCatchUp && run.horseToTrain is { isAtHand: true } pupil)
             return advise(pupil, "race_lesson_train");
+        if (!canCatchUp && isMatch)
+            return StringHelper.get("race_lesson_luck");
         // Who only waits for a good horse of his own needn't buy one.
         if (!canCatchUp)
             return run.isPlaceEnough || run.betterHorse is not null || run.horseToTrain is not null ? "" : StringHelper.get("race_lesson_breed");
@@ -85,7 +87,7 @@ public static class LostRace
     public static bool canCatchUp(LocalMyHorse horse, Run run, RaceHorseStat winner)
     {
         float growth = HorseStats.getCeiling(horse).calcOdds() / HorseStats.getCurrent(horse).calcOdds();
-        return horse.canLearn && (run.isPlaceEnough || WinChances.ride(run.stat, run.length) * growth >= winner.calcOdds());
+        return horse.canLearn && (run.isPlaceEnough || isMatchFor(winner, run, growth));
     }
 
     /// <summary>A horse of the player that would be clearly stronger than this one, once both are fully trained. Who is away comes last.</summary>
@@ -98,6 +100,10 @@ public static class LostRace
             .ThenByDescending(static horse => HorseStats.getCeiling(horse).calcOdds())
             .FirstOrDefault();
     }
+
+    /// <summary>With a good rider it is as strong as the winner, by the measure of the chances before the start.</summary>
+    private static bool isMatchFor(RaceHorseStat winner, Run run, float growth = 1f) =>
+        WinChances.ride(run.stat, run.length) * growth >= WinChances.rival(winner, run.length);
 
     private static string advise(LocalMyHorse horse, string text) =>
         StringHelper.get(horse.itemEvent == eItemEvent.TrainingDone ? "mating_trained" : text, horse.name);
@@ -138,7 +144,7 @@ public static class LostRace
 
         public LocalMyHorse? horseToTrain { get; init; }
 
-        /// <summary>The place counts for the next race: the horse is good enough here.</summary>
+        /// <summary>The horse is good enough here: its place counts for the next race, or it ran in a league, where rivals are about as good.</summary>
         public bool isPlaceEnough { get; init; }
 
         /// <summary>Behind the winner.</summary>

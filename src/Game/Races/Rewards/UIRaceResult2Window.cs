@@ -157,7 +157,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
         {
             betterHorse = StrongerHorse.find(horse, race),
             horseToTrain = LostRace.findHorseToTrain(horse, race),
-            isPlaceEnough = findNextRace() is { } next && m_myHorseRanking <= next.needRanking,
+            isPlaceEnough = RaceCourse.isLeague || (findNextRace() is { } next && m_myHorseRanking <= next.needRanking),
         };
         return LostRace.explain(run, winner, LostRace.canCatchUp(horse, run, winner));
     }
