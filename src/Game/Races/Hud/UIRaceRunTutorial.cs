@@ -10,8 +10,7 @@ public class UIRaceRunTutorial : UITutorial
     {
         base.createContent(parent, contentSiblingIndex);
         GameSoundHelper.getInstance().stopGallopSfx();
-        // One voice at a time; the announcer's line would also lie behind the guide.
-        UIScene.instance<IRaceCaption>()?.hideCaption();
+        UIScene.instance<UIRaceScene>()?.hideNews();
     }
 
     public override void restoreTutorialStatus()

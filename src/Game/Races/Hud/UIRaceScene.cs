@@ -233,6 +233,13 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
 
     public void hideCaption() => m_caption.hide();
 
+    /// <summary>For a lesson: one voice at a time, and what is told of the race would lie behind the guide.</summary>
+    public void hideNews()
+    {
+        hideCaption();
+        m_mediator.m_news.hide();
+    }
+
     /// <summary>The light of the weather that the race is run in.</summary>
     private static void setRenderSetting()
     {

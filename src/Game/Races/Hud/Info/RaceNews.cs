@@ -53,6 +53,12 @@ public class RaceNews : Component
         m_text.Wraps = true;
     }
 
+    public void hide()
+    {
+        m_shown = 0f;
+        this.Animate().FadeTo(0f, FadeTime);
+    }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
@@ -69,7 +75,7 @@ public class RaceNews : Component
 
         m_quiet += Time.Delta;
         if (m_shown > 0f && (m_shown -= Time.Delta) <= 0f)
-            this.Animate().FadeTo(0f, FadeTime);
+            hide();
         watchPlace(mine);
         watchRivals(mine);
         watchHome();
