@@ -35,7 +35,7 @@ public sealed class DaysReport(IReadOnlyList<DayDiary> diaries)
         write($"  country at the end {string.Join(", ", diaries.Select(static diary => diary.days[^1].raceId / 100))}");
         write($"  runs of a race    middle {runs[runs.Count / 2]}, nine of ten {runs[runs.Count * 9 / 10]}, most {runs[^1]}; by race: {listRuns()}");
         write($"  races won         {winPercent:0} % of {roadStarts.Count()} until the title; by country: {string.Join(", ", countries.Select(static each => FormattableString.Invariant($"{each.country}: {each.wins:0}")))}");
-        write($"  before the start  {percent(roadStarts, static start => start.shownChance < 3):0} % looked hopeless (under 3 %), {percent(roadStarts, static start => start.shownChance > 80):0} % certain (over 80 %)");
+        write($"  before the start  {percent(roadStarts, static start => start.shownChance < 3):0} % looked hopeless (under 3 %), {percent(roadStarts, static start => start.shownChance is >= 10 and <= 90):0} % open (10 to 90 %), {percent(roadStarts, static start => start.shownChance > 80):0} % certain (over 80 %)");
         write($"  longest row without first or second place: {string.Join(", ", diaries.Select(static diary => diary.findLongestDrought()).Select(static row => $"{row.races} at {row.raceId}"))}");
         write($"  the best horse wins {string.Join(", ", Enumerable.Range(0, 3).Select(wins => FormattableString.Invariant($"{percent(diaries.SelectMany(static diary => diary.trials).Where(trial => trial.wins == wins), static trial => trial.isWon):0} %")))} after no, one and two wins in the same race");
         if (starts.Any(static start => start.isChampion))
