@@ -58,6 +58,6 @@ public sealed record FirstHorse
         horse.stat.condition = Condition;
         var rivals = new LocalAiHorses();
         RaceFieldBuilder.createRaceHorse(rivals, row.ai, row.trackType, row.horseCount - 1, 0f, []);
-        return RaceSetup.create(row, RaceSetup.describe(horse, row, [], [], 0f, eGameWatchType.Manual), rivals, eGameWatchType.Manual);
+        return RaceSetup.create(row, RaceSetup.describe(horse, RunnerAbilities.calcStat(horse, row, [], 0f), [], eGameWatchType.Manual), rivals, eGameWatchType.Manual);
     }
 }

@@ -110,7 +110,7 @@ public sealed class LeagueRacer : IDisposable
         var buffs = ask<S2C_GetCurItemEffect>(new C2S_GetCurItemEffect { eMode = eRaceMode.League }).buffDictionary;
         List<LocalBaseItem> equips = m_server.getDB<FarmDB>(nameof(eDB.Farm)).farms.getCurItem();
         horse!.stat.condition = Condition;
-        RaceSceneData race = RaceSetup.create(m_row, RaceSetup.describe(horse, m_row, equips, buffs, 0f, eGameWatchType.Manual), rivals, eGameWatchType.Manual);
+        RaceSceneData race = RaceSetup.create(m_row, RaceSetup.describe(horse, RunnerAbilities.calcStat(horse, m_row, buffs, 0f), equips, eGameWatchType.Manual), rivals, eGameWatchType.Manual);
         RaceReport report = m_simulator.run(race, m_luck, m_isNewcomer ? RaceTapper.beginner() : RaceTapper.average());
         RaceReport.Runner mine = report.mine!;
         starts.Add(new Start

@@ -59,7 +59,7 @@ public static class RaceSetup
             horse.horseNumber = number;
             horse.isMyHorse = number == betNumber;
             if (horse.isMyHorse)
-                addBuffs(horse.aiHorse.stat, buffs);
+                horse.aiHorse.stat = RunnerAbilities.addBuffs(horse.aiHorse.stat, buffs);
             data.horseDatas.Add(horse);
         }
 
@@ -68,13 +68,10 @@ public static class RaceSetup
 
     /// <summary>The player's horse as it goes into a race.</summary>
     /// <param name="horse">The horse; nothing of it is changed.</param>
-    /// <param name="row">The race.</param>
+    /// <param name="stat">Its abilities in this race; see <see cref="RunnerAbilities"/>.</param>
     /// <param name="equips">What it wears.</param>
-    /// <param name="buffs">What that adds, as shares of the abilities.</param>
-    /// <param name="penaltyPoint">What its wins in this race cost it.</param>
     /// <param name="controlMode">A horse that is only watched taps for itself.</param>
-    public static RaceSceneData.AiHorseData describe(LocalMyHorse horse, RaceRow row, List<LocalBaseItem> equips,
-        Dictionary<eBuff, float> buffs, float penaltyPoint, eGameWatchType controlMode)
+    public static RaceSceneData.AiHorseData describe(LocalMyHorse horse, RaceHorseStat stat, List<LocalBaseItem> equips, eGameWatchType controlMode)
     {
         return new RaceSceneData.AiHorseData
         {
@@ -89,7 +86,7 @@ public static class RaceSetup
                 trackType = horse.preferTrack,
                 horseId = horse.id,
                 equipItems = equips,
-                stat = calcStat(horse, row, buffs, penaltyPoint),
+                stat = stat,
                 perfections = controlMode == eGameWatchType.Auto
                     ? tables.getRow<RaceSettingRow>(eTable.RaceSettings, 1)!.copyMyHorseAutoRacePerfections()
                     : [],
@@ -97,23 +94,12 @@ public static class RaceSetup
         };
     }
 
-    /// <summary>The horse's abilities with all that helps and hinders it in this race.</summary>
-    public static RaceHorseStat calcStat(LocalMyHorse horse, RaceRow row, Dictionary<eBuff, float> buffs, float penaltyPoint)
-    {
-        RaceHorseStat stat = calcRestedStat(horse, row, buffs, penaltyPoint);
-        ConditionRow? condition = tables.getTable<ConditionTable>(eTable.ConditionTable).findConditionRow((int)stat.condition);
-        return stat * (1f - (condition?.statusMinus ?? 0f));
-    }
-
-    /// <summary>As above, if the horse were not tired.</summary>
-    public static RaceHorseStat calcRestedStat(LocalMyHorse horse, RaceRow row, Dictionary<eBuff, float> buffs, float penaltyPoint)
-    {
-        RaceHorseStat stat = GameHorseHelper.instance.calcMyHorseBasicStat(horse, row);
-        addBuffs(stat, buffs);
-        if (row.racePenaltyId > 0)
-            tables.getRow<RacePenaltyRow>(eTable.RacePenalty, row.racePenaltyId)?.applyPenalty(stat, penaltyPoint);
-        return stat;
-    }
+    /// <summary>The abilities with which the player's horse would run now: in its gear, and with the weight of earlier wins.</summary>
+    public static RaceHorseStat findStat(LocalMyHorse horse, RaceRow row) => RunnerAbilities.calcStat(
+        horse,
+        row,
+        FarmHorseController.getInstance().requestGetCurItemBuff(eRaceMode.Normal) ?? [],
+        GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, row.id));
 
     private static RaceSceneData prepare(int stadiumId, int worldId, eTrackLength trackLength, eWeatherStatus weather)
     {
@@ -129,12 +115,6 @@ public static class RaceSetup
             weatherStatus = weather,
             trackCondition = drawTrackCondition(trackStatus, weather),
         };
-    }
-
-    private static void addBuffs(RaceHorseStat stat, Dictionary<eBuff, float> buffs)
-    {
-        foreach (eTraining ability in RaceHorseStat.Abilities)
-            stat.setStat(ability, stat.getStat(ability) * (1f + buffs.GetValueOrDefault(ability.statusBuff)));
     }
 
     private static RaceSceneData.AiHorseData describeRival(LocalAiHorse rival, eRaceMode raceMode)

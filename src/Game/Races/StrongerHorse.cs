@@ -28,7 +28,7 @@ public static class StrongerHorse
 
     /// <summary>On this ground, with the weight that it carries here. The same gear helps every horse.</summary>
     private static float findStrength(LocalMyHorse horse, RaceRow race) =>
-        RaceSetup.calcRestedStat(asFetched(horse), race, [], GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, race.id)).calcOdds();
+        WinChances.ride(RunnerAbilities.calcRestedStat(asFetched(horse), race, [], GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, race.id)), race.trackLength);
 
     /// <summary>What a horse has learnt is added to its abilities only once the player has fetched it from the ring.</summary>
     private static LocalMyHorse asFetched(LocalMyHorse horse)

@@ -16,6 +16,9 @@ public class S2C_GetCurItemEffect : S2C
 
 public class ProtocolGetCurItemEffect : GameProtocol<C2S_GetCurItemEffect, S2C_GetCurItemEffect>
 {
-    protected override S2C_GetCurItemEffect answer(C2S_GetCurItemEffect request) =>
-        new() { buffDictionary = EquipEffects.sum(ProtocolGetCurItem.find(request.eMode), getDB<ItemDB>(eDB.Item).itemCollection) };
+    protected override S2C_GetCurItemEffect answer(C2S_GetCurItemEffect request) => new() { buffDictionary = find(request.eMode) };
+
+    /// <summary>What helps the player's horse in a race of this mode, as shares of the abilities.</summary>
+    public static Dictionary<eBuff, float> find(eRaceMode mode) =>
+        EquipEffects.sum(ProtocolGetCurItem.find(mode), getDB<ItemDB>(eDB.Item).itemCollection);
 }

@@ -1,4 +1,3 @@
-using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 
@@ -66,10 +65,10 @@ public class ProtocolRaceEnter : GameProtocol<C2S_RaceEnter, S2C_RaceEnter>
         };
     }
 
-    /// <summary>The best free horse that may run this race, or the current one when none may.</summary>
+    /// <summary>The free horse with the best chances in this race, or the current one when none may run it.</summary>
     public static LocalMyHorse? findHighestOddsMyHorse(HorseDB horseDB, RaceRow raceRow)
     {
-        var equips = getDB<FarmDB>(eDB.Farm).farms.getCurItem();
+        var buffs = ProtocolGetCurItemEffect.find(eRaceMode.Normal);
         var records = getDB<RaceRankingRecordDB>(eDB.RaceRankingRecord);
         var best = horseDB.getCurHorse();
         float bestOdds = -1f;
@@ -79,9 +78,7 @@ public class ProtocolRaceEnter : GameProtocol<C2S_RaceEnter, S2C_RaceEnter>
             if (!isEligible(horse, raceRow, penaltyPoint))
                 continue;
 
-            bool isConditionPenalty = false;
-            float odds = horse.stat.calcOddsWithEffect(equips, RaceFields.findTrackBonus(raceRow.trackType, horse.preferTrack),
-                horse.potenSlot, ref isConditionPenalty, penaltyPoint, raceRow.racePenaltyId, eRaceMode.Normal);
+            float odds = WinChances.ride(RunnerAbilities.calcStat(horse, raceRow, buffs, penaltyPoint), raceRow.trackLength);
             if (odds > bestOdds)
             {
                 bestOdds = odds;

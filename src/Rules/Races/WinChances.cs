@@ -25,22 +25,18 @@ public static class WinChances
     // Rivals show theirs only in the race.
     private const float RivalCondition = 75f;
 
-    /// <summary>What the player in the saddle is worth in a race, for <see cref="ride(float, RaceHorseStat, eTrackLength, float)"/>.</summary>
+    /// <summary>What the player in the saddle is worth in a race, for <see cref="ride"/>.</summary>
     public static float findRider(RaceRow race) => race.tournamentId switch { 1 => Newcomer, 2 => Learner, _ => Average };
 
     /// <summary>How strong the player's horse is in a race, with the player in the saddle.</summary>
-    /// <param name="strength">As bets see it, with all that helps and hinders it there.</param>
-    /// <param name="horse">Its own abilities.</param>
+    /// <param name="horse">Its abilities there; see <see cref="RunnerAbilities"/>.</param>
     /// <param name="length">Of the race.</param>
     /// <param name="rider">What the player is worth there.</param>
-    public static float ride(float strength, RaceHorseStat horse, eTrackLength length, float rider = Average) =>
-        last(strength, horse.endurance, horse.condition, length) * findLead(rider, length);
-
-    /// <summary>As above, for abilities that hold all that helps and hinders the horse already.</summary>
-    public static float ride(RaceHorseStat horse, eTrackLength length, float rider = Average) => ride(horse.calcOdds(), horse, length, rider);
+    public static float ride(RaceHorseStat horse, eTrackLength length, float rider = Average) =>
+        last(horse, horse.condition, length) * findLead(rider, length);
 
     /// <summary>How strong a rival is in a race.</summary>
-    public static float rival(RaceHorseStat horse, eTrackLength length) => last(horse.calcOdds(), horse.endurance, RivalCondition, length);
+    public static float rival(RaceHorseStat horse, eTrackLength length) => last(horse, RivalCondition, length);
 
     /// <summary>In percent; together they make 100. A field of which nothing is known has equal chances.</summary>
     /// <param name="strengths">Of the whole field.</param>
@@ -58,10 +54,10 @@ public static class WinChances
 
     private static float findPower(eTrackLength length) => PowerOfKilometre * RaceRules.getRealTrackLength(length) / 1000f;
 
-    /// <summary>What is left of it when the horse runs out of breath.</summary>
-    private static float last(float strength, float endurance, float condition, eTrackLength length)
+    /// <summary>How strong the horse is where it may run out of breath.</summary>
+    private static float last(RaceHorseStat horse, float condition, eTrackLength length)
     {
-        float speed = 12.8f + (0.05f * strength);
-        return Math.Max(strength - (SecondWorth * RaceStamina.findLostSeconds(speed, endurance, condition, length)), 0f);
+        float strength = horse.calcOdds(), speed = 12.8f + (0.05f * strength);
+        return Math.Max(strength - (SecondWorth * RaceStamina.findLostSeconds(speed, horse.endurance, condition, length)), 0f);
     }
 }

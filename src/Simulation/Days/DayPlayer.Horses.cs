@@ -43,7 +43,7 @@ public sealed partial class DayPlayer
     {
         var records = db<RaceRankingRecordDB>(eDB.RaceRankingRecord);
         return idle.Where(horse => (horse.condition >= LeastCondition || canFeed) && row.isSatisfiedNeedHorseGrade(horse.grade))
-            .MaxBy(horse => RaceSetup.calcStat(horse, row, [], records.findPenaltyPoint(horse.uuid, row.id)).calcOdds());
+            .MaxBy(horse => RunnerAbilities.calcStat(horse, row, [], records.findPenaltyPoint(horse.uuid, row.id)).calcOdds());
     }
 
     private void lookAfterHorses(bool isLeaving)

@@ -163,7 +163,7 @@ public sealed partial class DayPlayer : IDisposable
     private RaceSceneData prepare(RaceRow row, LocalMyHorse horse, LocalAiHorses rivals, float penalty)
     {
         var buffs = m_server.ask<S2C_GetCurItemEffect>(new C2S_GetCurItemEffect { eMode = eRaceMode.Normal })!.buffDictionary;
-        RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, row, farms.getCurItem(), buffs, penalty, eGameWatchType.Manual);
+        RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, RunnerAbilities.calcStat(horse, row, buffs, penalty), farms.getCurItem(), eGameWatchType.Manual);
         return RaceSetup.create(row, mine, rivals, eGameWatchType.Manual);
     }
 

@@ -115,7 +115,7 @@ public partial class AnnouncerTests
         RaceRow row = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 2001)!;
         var rivals = new LocalAiHorses();
         RaceFieldBuilder.createRaceHorse(rivals, row.ai, row.trackType, row.horseCount, 0f, row.botGradePick);
-        RaceSceneData.AiHorseData mine = RaceSetup.describe(new LocalMyHorse(), row, [], [], 0f, eGameWatchType.Auto);
+        RaceSceneData.AiHorseData mine = RaceSetup.describe(new LocalMyHorse(), new RaceHorseStat(), [], eGameWatchType.Auto);
 
         Assert.That(listen(RaceSetup.create(row, mine, rivals, eGameWatchType.Auto), eRaceCase.CutScene, frames: 300).m_said, Is.Not.Empty.And.All.Contain("Kenya"));
     }

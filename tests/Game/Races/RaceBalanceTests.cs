@@ -103,7 +103,7 @@ public class RaceBalanceTests
             horse.condition = 100f;
             var rivals = new LocalAiHorses();
             RaceFieldBuilder.createRaceHorse(rivals, row.ai, row.trackType, row.horseCount - 1, 0f, []);
-            RaceSceneData race = RaceSetup.create(row, RaceSetup.describe(horse, row, [], gear, 0f, eGameWatchType.Manual), rivals, eGameWatchType.Manual);
+            RaceSceneData race = RaceSetup.create(row, RaceSetup.describe(horse, RunnerAbilities.calcStat(horse, row, gear, 0f), [], eGameWatchType.Manual), rivals, eGameWatchType.Manual);
             return m_simulator.run(race, seed, RaceTapper.good()).mine!.place == 1;
         }
     }

@@ -4,10 +4,12 @@ using Engine.Objects;
 using Fernhoof.Base;
 using Fernhoof.Care;
 using Fernhoof.Client;
+using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
+using Fernhoof.Simulation;
 using Fernhoof.Widgets;
 using MurvexHelper;
 
@@ -55,6 +57,33 @@ public class RaceEntryTests
         Assert.That(race.horseDatas.Single(static horse => horse.isMyHorse).horseName, Is.EqualTo(mine));
         Assert.That(race.controlMode, Is.EqualTo(eGameWatchType.Manual));
         Assert.That(gold - Gold, Is.EqualTo(fee));
+    }
+
+    /// <summary>What a champion wears helps it to carry the weight of earlier wins, and no ability counts beyond what the race admits.</summary>
+    [Test]
+    public void theChancesAreThoseWithWhichTheHorseRuns()
+    {
+        const int LastRace = 1505;
+        ItemHelper.instance.getCurrencyItem(eCurrency.Gold)!.count = 10_000;
+        enter(LastRace);
+        LocalMyHorse runner = Runner;
+        runner.grade = eHorseGrade.SSS;
+        m_farm.server.getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).addPenaltyPoint(runner.uuid, LastRace, 6f);
+        m_farm.server.getDB<FarmDB>(nameof(eDB.Farm)).farms.getCurItem().ForEach(static worn => worn.level = 15);
+        float shown = 100f;
+        for (float ability = 150f; shown > 60f; ability--)
+        {
+            runner.stat = new RaceHorseStat(250f, ability, ability, ability, ability, 90f, ePreferencePosition.One);
+            window!.setStatus(eRaceStartStatus.ChangeHorse, runner.uuid);
+            shown = field.Single(static horse => horse.isMyHorse).odds;
+        }
+
+        m_farm.click("Go");
+        m_farm.click("Manual");
+
+        Assert.That(m_farm.host.RunUntil(static () => SceneHelper.instance.loadData is RaceSceneData, 10f), "the race is loaded");
+        var race = (RaceSceneData)SceneHelper.instance.loadData!;
+        Assert.That(shown, Is.EqualTo(ShownChances.find(race)[race.myHorseNumber - 1]).Within(0.1f).And.GreaterThan(30f));
     }
 
     [Test]

@@ -48,7 +48,7 @@ public class RaceHelpTests
             horse.preferTrack = Enum.GetValues<ePreferenceTrack>().First(track => track != entry.race.trackType && track != default);
             horse.potenSlot[0].buffType = eBuff.None;
             change(entry);
-            return RaceSetup.calcStat(horse, entry.race, entry.gear, entry.wins).speed;
+            return RunnerAbilities.calcStat(horse, entry.race, entry.gear, entry.wins).speed;
         }
     }
 
@@ -64,7 +64,7 @@ public class RaceHelpTests
         for (int i = 0; i < rivals.horseCount; i++)
             (rivals.getHorse(i)!.avatarUrl, rivals.getHorse(i)!.country) = ($"face {i}", $"flag {i}");
 
-        var mine = RaceSetup.describe(game.horse, row, [], [], 0f, eGameWatchType.Auto);
+        var mine = RaceSetup.describe(game.horse, game.horse.stat, [], eGameWatchType.Auto);
         RaceSceneData data = RaceSetup.create(row, mine, rivals, eGameWatchType.Auto);
 
         var names = GameTableHelper.instance.getTable<HorseNamePoolTable>(eTable.HorseNamePoolTable);

@@ -20,7 +20,7 @@ public class RaceSetupTests
         float[] before = conditions(rivals);
         var horse = new LocalMyHorse { uuid = "mine", levelExp = new LevelExp(7, 0), stat = new RaceHorseStat(50f, 50f, 50f, 50f, 50f, 10f, ePreferencePosition.Two) };
 
-        RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, row, [], new() { [eBuff.StatusSpeed] = 0.1f }, 0f, eGameWatchType.Manual);
+        RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, RunnerAbilities.calcStat(horse, row, new() { [eBuff.StatusSpeed] = 0.1f }, 0f), [], eGameWatchType.Manual);
         RaceSceneData data = RaceSetup.create(row, mine, rivals, eGameWatchType.Manual);
 
         Assert.Multiple(() =>

@@ -38,8 +38,8 @@ public class UIBarManager : Component
                 setTotal(cur.totalStat);
                 break;
             case eStatViewType.CurItem:
-                RaceHorseStat worn = findBuff(itemId, equipList, eRaceMode.Normal);
-                RaceHorseStat dressed = checkCondition(cur + (cur * worn), horse.condition);
+                Dictionary<eBuff, float> worn = findBuffs(itemId, equipList, eRaceMode.Normal);
+                RaceHorseStat dressed = checkCondition(RunnerAbilities.addBuffs(cur, worn));
                 setMaxValue(null, cur, dressed, scale, worn);
                 setTotalImmediately(null, scale);
                 setMidImmediately(dressed, scale);
@@ -47,7 +47,7 @@ public class UIBarManager : Component
                 setTotal(dressed.totalStat);
                 break;
             case eStatViewType.Separate:
-                showInRace(horse, cur, scale, raceId, findBuff(itemId, equipList, eRaceMode.Normal));
+                showInRace(horse, cur, scale, raceId, findBuffs(itemId, equipList, eRaceMode.Normal));
                 break;
         }
     }
@@ -64,14 +64,14 @@ public class UIBarManager : Component
 
         RaceHorseStat cur = runner.stat.copy();
         RaceHorseStat shown = cur;
-        RaceHorseStat? buff = null;
+        Dictionary<eBuff, float>? buffs = null;
         if (isMyHorse)
         {
-            buff = findBuff(0, null, eRaceMode.Spin);
-            shown = cur + (cur * buff);
+            buffs = findBuffs(0, null, eRaceMode.Spin);
+            shown = RunnerAbilities.addBuffs(cur, buffs);
         }
 
-        setMaxValue(cur, cur, shown, scale, buff);
+        setMaxValue(cur, cur, shown, scale, buffs);
         setTotalImmediately(cur, scale);
         setMidImmediately(cur, scale);
         setImmediately(shown);
@@ -89,19 +89,14 @@ public class UIBarManager : Component
         bar.setImmediately((int)statValue);
     }
 
-    private void showInRace(LocalMyHorse horse, RaceHorseStat cur, RaceHorseStat scale, int raceId, RaceHorseStat buff)
+    private void showInRace(LocalMyHorse horse, RaceHorseStat cur, RaceHorseStat scale, int raceId, Dictionary<eBuff, float> buffs)
     {
-        RaceHorseStat free = cur + (cur * buff);
-        RaceHorseStat real = free.copy();
-        var tables = GameTableHelper.instance;
-        if (raceId > 0 && tables.getRow<RaceRow>(eTable.Race, raceId) is { racePenaltyId: > 0 } race)
-        {
-            tables.getRow<RacePenaltyRow>(eTable.RacePenalty, race.racePenaltyId)
-                ?.applyPenalty(real, GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, raceId));
-        }
-
-        real = checkCondition(real, horse.condition);
-        setMaxValue(null, cur, real, scale, buff);
+        RaceHorseStat free = RunnerAbilities.addBuffs(cur, buffs);
+        RaceHorseStat real = raceId > 0 && GameTableHelper.instance.getRow<RaceRow>(eTable.Race, raceId) is { } race
+            ? RunnerAbilities.addWeight(free, race.racePenaltyId, GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, raceId))
+            : free;
+        real = checkCondition(real);
+        setMaxValue(null, cur, real, scale, buffs);
         setTotalImmediately(null, scale);
         setMidImmediately(null, scale);
         foreach (eTraining stat in RaceHorseStat.Abilities)
@@ -109,16 +104,16 @@ public class UIBarManager : Component
             float whole = free.getStat(stat);
             float loss = whole > 0f ? (1f - (real.getStat(stat) / whole)) * 100f : 0f;
             if (loss != 0f)
-                findBar(stat)?.setImmediatelyAddEffect(loss - (buff.getStat(stat) * 100f), real.getStat(stat));
+                findBar(stat)?.setImmediatelyAddEffect(loss - findPercent(buffs, stat), real.getStat(stat));
         }
 
         setImmediately(real);
         setTotal(real.totalStat);
     }
 
-    private void setMaxValue(RaceHorseStat? first, RaceHorseStat cur, RaceHorseStat train, RaceHorseStat max, RaceHorseStat? buff) =>
+    private void setMaxValue(RaceHorseStat? first, RaceHorseStat cur, RaceHorseStat train, RaceHorseStat max, Dictionary<eBuff, float>? buffs) =>
         forEach((bar, stat) => bar.setMaxValue(
-            parseStat(first, stat), parseStat(cur, stat), parseStat(train, stat), parseStat(max, stat), parseStat(buff, stat) * 100f));
+            parseStat(first, stat), parseStat(cur, stat), parseStat(train, stat), parseStat(max, stat), findPercent(buffs, stat)));
 
     private void setTotalImmediately(RaceHorseStat? value, RaceHorseStat max) =>
         forEach((bar, stat) => bar.setTotalImmediately(parseStat(value, stat), parseStat(max, stat)));
@@ -147,18 +142,12 @@ public class UIBarManager : Component
 
     private UICommonExp? findBar(eTraining stat) => m_slideStat.ElementAtOrDefault((int)stat - 1);
 
-    private RaceHorseStat checkCondition(RaceHorseStat stat, float condition) =>
-        m_isCheckCondition
-        && GameTableHelper.instance.getTable<ConditionTable>(eTable.ConditionTable).findConditionRow((int)condition) is { } row
-            ? stat - (stat * row.statusMinus)
-            : stat;
+    private RaceHorseStat checkCondition(RaceHorseStat stat) => m_isCheckCondition ? RunnerAbilities.tire(stat) : stat;
 
     private static float parseStat(RaceHorseStat? record, eTraining stat) => record?.getStat(stat) ?? 0f;
 
-    private static RaceHorseStat findBuff(int itemId, IReadOnlyList<int>? equipList, eRaceMode mode)
-    {
-        var share = new RaceHorseStat();
-        share.setBuff(FarmHorseController.getInstance().getBuffList(itemId, equipList, null, mode) ?? []);
-        return share;
-    }
+    private static float findPercent(Dictionary<eBuff, float>? buffs, eTraining stat) => (buffs?.GetValueOrDefault(stat.statusBuff) ?? 0f) * 100f;
+
+    private static Dictionary<eBuff, float> findBuffs(int itemId, IReadOnlyList<int>? equipList, eRaceMode mode) =>
+        FarmHorseController.getInstance().getBuffList(itemId, equipList, null, mode) ?? [];
 }

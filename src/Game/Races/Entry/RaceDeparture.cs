@@ -1,4 +1,3 @@
-using Fernhoof.Client;
 using Fernhoof.Horses;
 using Fernhoof.Leagues;
 using Fernhoof.Scenes;
@@ -11,7 +10,7 @@ public static class RaceDeparture
     /// <summary>Off to the course, with the field that the player was shown.</summary>
     /// <param name="row">The race.</param>
     /// <param name="horse">The player's runner.</param>
-    /// <param name="equips">What it wears. In a race of honour that helps nobody; it is only for show.</param>
+    /// <param name="equips">What it wears.</param>
     /// <param name="rivals">The rest of the field.</param>
     /// <param name="controlMode">Whether the player rides. Looking on takes a ticket.</param>
     /// <param name="raceMode">A league race is run in the player's name.</param>
@@ -21,10 +20,7 @@ public static class RaceDeparture
     {
         if (controlMode == eGameWatchType.Auto)
             UIRaceSelectWindow.useRaceViewTicket();
-        float penaltyPoint = row.racePenaltyId > 0 ? GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, row.id) : 0f;
-        List<LocalBaseItem> help = raceMode == eRaceMode.LeagueCheer ? [] : equips;
-        Dictionary<eBuff, float> buffs = FarmHorseController.getInstance().getBuffList(0, null, help, eRaceMode.Normal) ?? [];
-        RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, row, equips, buffs, penaltyPoint, controlMode);
+        RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, RaceSetup.findStat(horse, row), equips, controlMode);
         if (raceMode is eRaceMode.League or eRaceMode.LeagueCheer)
         {
             LeagueRunner.signIn(mine);

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Fernhoof.Horses;
-using Fernhoof.Items;
 using Fernhoof.Online;
 using Fernhoof.Widgets;
 
@@ -97,7 +96,6 @@ public partial class UIRaceStartHorse : Component
         public float odds;
 
         public string name = "";
-        public List<LocalSlot> potenSlot = [];
 
         /// <summary>It is out of form.</summary>
         public bool isConditionPenalty;

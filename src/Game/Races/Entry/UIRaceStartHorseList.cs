@@ -19,27 +19,33 @@ public partial class UIRaceStartHorseList : Component
     /// <summary>In the order in which they are shown.</summary>
     public IReadOnlyList<UIRaceStartHorse.Data> getHorseData() => m_horseDatas;
 
-    public void initialize(string myHorseUuid, LocalAiHorses aiHorses, List<LocalBaseItem> equips, float trackBonus, int raceId)
+    public void initialize(string myHorseUuid, LocalAiHorses aiHorses, int raceId)
     {
         loadHorsePrefabs(aiHorses.horseCount + 1, eResource.UIRaceStartHorse);
-        refreshHorse(myHorseUuid, aiHorses, equips, trackBonus, raceId);
+        refreshHorse(myHorseUuid, aiHorses, raceId);
     }
 
-    /// <summary>The player's runner, or what it wears, has changed.</summary>
-    public void refreshHorse(string myHorseUuid, LocalAiHorses aiHorses, List<LocalBaseItem> equips, float trackBonus, int raceId)
+    /// <summary>The player's runner, or what it wears, has changed. Its chances are those with which it would run now.</summary>
+    public void refreshHorse(string myHorseUuid, LocalAiHorses aiHorses, int raceId)
     {
         if (GameTableHelper.instance.getRow<RaceRow>(eTable.Race, raceId) is not { } race)
             return;
 
         m_horseDatas.Clear();
-        addMyHorse(myHorseUuid);
+        if (ItemHelper.instance.findSelectHorseByUuid(myHorseUuid) is { } mine)
+        {
+            m_horseDatas.Add(new()
+            {
+                isMyHorse = true,
+                stat = RaceSetup.findStat(mine, race),
+                name = mine.name,
+                isConditionPenalty = mine.condition < GameSettings.instance.farm.showConditionToastNoticeBound,
+            });
+        }
+
         addAiHorses(aiHorses, markedNumber: 0);
         calcOdds(m_horseDatas, race.trackLength, horse => horse.isMyHorse
-            ? WinChances.ride(
-                horse.stat.calcOddsWithEffect(equips, trackBonus, horse.potenSlot, raceId, myHorseUuid, ref horse.isConditionPenalty, eRaceMode.Normal),
-                horse.stat,
-                race.trackLength,
-                WinChances.findRider(race))
+            ? WinChances.ride(horse.stat, race.trackLength, WinChances.findRider(race))
             : WinChances.rival(horse.stat, race.trackLength));
         sortHorseByOdds();
         setHorseDatas(static (row, horse) => row.set(horse));
@@ -95,12 +101,6 @@ public partial class UIRaceStartHorseList : Component
             field[i].odds = chances[i];
     }
 
-    private void addMyHorse(string myHorseUuid)
-    {
-        if (ItemHelper.instance.findSelectHorseByUuid(myHorseUuid) is { } mine)
-            m_horseDatas.Add(new() { isMyHorse = true, stat = mine.stat, name = mine.name, potenSlot = mine.potenSlot });
-    }
-
     private void addAiHorses(LocalAiHorses field, int markedNumber)
     {
         int number = 0;
@@ -132,11 +132,10 @@ public partial class UIRaceStartHorseList : Component
 
     private void calcSpinOdds(List<LocalBaseItem> equips)
     {
-        // Strangers never run tired: what this tells about the horse of the bet is not shown.
-        bool isTired = false;
+        Dictionary<eBuff, float> buffs = FarmHorseController.getInstance().getBuffList(0, null, equips, eRaceMode.Spin) ?? [];
         eTrackLength length = GameTableHelper.instance.getRow<SpinRaceRow>(eTable.SpinRaceTable, SpinBet.raceId)?.trackLength ?? default;
         calcOdds(m_horseDatas, length, horse => horse.isMyHorse
-            ? horse.stat.calcOddsWithEffect(equips, 0f, null, 0, "", ref isTired, eRaceMode.Spin)
+            ? horse.stat.calcOddsWithEffect(buffs)
             : horse.stat.calcOdds());
     }
 

@@ -80,7 +80,7 @@ public partial class UIRaceStartWindow : UIGameWindow
             return;
 
         m_myHorseUuid = chooseRunner(start.currentHorseUuid, row);
-        m_horseList.initialize(m_myHorseUuid, m_aiHorses, m_equipList, getTrackBonus(row), m_raceId);
+        m_horseList.initialize(m_myHorseUuid, m_aiHorses, m_raceId);
         m_collectionEquip.initializeRaceEnter(m_myHorseUuid, null, m_raceId, horseUuid => setStatus(eRaceStartStatus.ChangeHorse, horseUuid));
     }
 
@@ -223,8 +223,6 @@ public partial class UIRaceStartWindow : UIGameWindow
         return runner?.uuid ?? proposedUuid;
     }
 
-    private float getTrackBonus(RaceRow row) => myHorse is { } horse ? RaceFields.findTrackBonus(row.trackType, horse.preferTrack) : 0f;
-
     private void eventChangeHorse(object? horseUuid)
     {
         m_myHorseUuid = horseUuid as string ?? m_myHorseUuid;
@@ -232,7 +230,7 @@ public partial class UIRaceStartWindow : UIGameWindow
             return;
 
         m_collectionEquip.compareTrackType(row.trackType);
-        m_horseList.refreshHorse(m_myHorseUuid, m_aiHorses, m_equipList, getTrackBonus(row), m_raceId);
+        m_horseList.refreshHorse(m_myHorseUuid, m_aiHorses, m_raceId);
         m_preferenceTrackToastNotice.SetActive(horse.preferTrack != row.trackType);
         m_conditionToastNotice.SetActive(horse.condition <= GameSettings.instance.farm.showConditionToastNoticeBound);
         GameUIHelper.getInstance().loadConditionClickHand(horse.condition, m_conditionClickHandPosition, ref m_conditionClickHand);
