@@ -22,6 +22,9 @@ public static class WinChances
     // Points of strength that make up for a second lost.
     private const float SecondWorth = 3f;
 
+    // Feed that lets a horse win so many times as often is worth a word.
+    private const float WorthAMeal = 1.25f;
+
     // Rivals show theirs only in the race.
     private const float RivalCondition = 75f;
 
@@ -34,6 +37,13 @@ public static class WinChances
     /// <param name="rider">What the player is worth there.</param>
     public static float ride(RaceHorseStat horse, eTrackLength length, float rider = Average) =>
         last(horse, horse.condition, length) * findLead(rider, length);
+
+    /// <summary>Whether feed would clearly help the player's horse in a race: it is tired, or its breath won't last the whole way.</summary>
+    /// <param name="horse">Its abilities there.</param>
+    /// <param name="length">Of the race.</param>
+    public static bool needsFeed(RaceHorseStat horse, eTrackLength length) =>
+        horse.condition <= GameSettings.instance.farm.showConditionToastNoticeBound
+        || last(horse, Define.MAX_CONDITION, length) > last(horse, horse.condition, length) * findLead(WorthAMeal, length);
 
     /// <summary>How strong a rival is in a race.</summary>
     public static float rival(RaceHorseStat horse, eTrackLength length) => last(horse, RivalCondition, length);

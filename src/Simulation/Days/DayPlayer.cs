@@ -141,7 +141,7 @@ public sealed partial class DayPlayer : IDisposable
             return false;
 
         string uuid = horse.uuid;
-        while (horse.condition < GoodCondition && feed(horse))
+        while (WinChances.needsFeed(findStat(horse, row, findPenalty(horse, row)), row.trackLength) && feed(horse))
             continue;
         if (horse.condition < LeastCondition)
             return false;
@@ -162,10 +162,12 @@ public sealed partial class DayPlayer : IDisposable
 
     private RaceSceneData prepare(RaceRow row, LocalMyHorse horse, LocalAiHorses rivals, float penalty)
     {
-        var buffs = m_server.ask<S2C_GetCurItemEffect>(new C2S_GetCurItemEffect { eMode = eRaceMode.Normal })!.buffDictionary;
-        RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, RunnerAbilities.calcStat(horse, row, buffs, penalty), farms.getCurItem(), eGameWatchType.Manual);
+        RaceSceneData.AiHorseData mine = RaceSetup.describe(horse, findStat(horse, row, penalty), farms.getCurItem(), eGameWatchType.Manual);
         return RaceSetup.create(row, mine, rivals, eGameWatchType.Manual);
     }
+
+    private RaceHorseStat findStat(LocalMyHorse horse, RaceRow row, float penalty) => RunnerAbilities.calcStat(
+        horse, row, m_server.ask<S2C_GetCurItemEffect>(new C2S_GetCurItemEffect { eMode = eRaceMode.Normal })!.buffDictionary, penalty);
 
     private RaceReport.Runner run(RaceSceneData race)
     {

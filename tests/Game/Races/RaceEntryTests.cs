@@ -274,6 +274,18 @@ public class RaceEntryTests
         Assert.That(told(), Is.Empty, "it will win all the same");
     }
 
+    /// <summary>In a long race a horse needs its last breath long before it looks tired.</summary>
+    [TestCase(203, 85f, false)]
+    [TestCase(204, 85f, true)]
+    [TestCase(204, 100f, false)]
+    public void feedIsAdvisedWhereItHelps(int raceId, float condition, bool isAdvised)
+    {
+        foreach (LocalMyHorse horse in ItemHelper.instance.getMyHorseAll())
+            horse.condition = condition;
+        enter(raceId);
+        Assert.That(window!.Owner.Tree().First(static part => part.Name == "ConditionNotice").ActiveSelf, Is.EqualTo(isAdvised));
+    }
+
     /// <summary>Who wins a little more often than not still gains much by a better horse.</summary>
     [Test]
     public void aFairChanceDoesNotHideABetterHorse()

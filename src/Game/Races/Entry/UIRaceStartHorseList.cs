@@ -34,12 +34,13 @@ public partial class UIRaceStartHorseList : Component
         m_horseDatas.Clear();
         if (ItemHelper.instance.findSelectHorseByUuid(myHorseUuid) is { } mine)
         {
+            RaceHorseStat stat = RaceSetup.findStat(mine, race);
             m_horseDatas.Add(new()
             {
                 isMyHorse = true,
-                stat = RaceSetup.findStat(mine, race),
+                stat = stat,
                 name = mine.name,
-                isConditionPenalty = mine.condition < GameSettings.instance.farm.showConditionToastNoticeBound,
+                isConditionPenalty = WinChances.needsFeed(stat, race.trackLength),
             });
         }
 
@@ -93,6 +94,9 @@ public partial class UIRaceStartHorseList : Component
 
     /// <summary>In percent.</summary>
     public float getMyHorseChance() => m_horseDatas.Find(static horse => horse.isMyHorse)?.odds ?? 0f;
+
+    /// <summary>Feed would clearly help it in this race.</summary>
+    public bool isMyHorseHungry() => m_horseDatas.Exists(static horse => horse is { isMyHorse: true, isConditionPenalty: true });
 
     private static void calcOdds(List<UIRaceStartHorse.Data> field, eTrackLength length, Func<UIRaceStartHorse.Data, float> getStrength)
     {

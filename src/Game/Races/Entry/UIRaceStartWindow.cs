@@ -232,8 +232,9 @@ public partial class UIRaceStartWindow : UIGameWindow
         m_collectionEquip.compareTrackType(row.trackType);
         m_horseList.refreshHorse(m_myHorseUuid, m_aiHorses, m_raceId);
         m_preferenceTrackToastNotice.SetActive(horse.preferTrack != row.trackType);
-        m_conditionToastNotice.SetActive(horse.condition <= GameSettings.instance.farm.showConditionToastNoticeBound);
-        GameUIHelper.getInstance().loadConditionClickHand(horse.condition, m_conditionClickHandPosition, ref m_conditionClickHand);
+        bool isHungry = m_horseList.isMyHorseHungry();
+        m_conditionToastNotice.SetActive(isHungry);
+        GameUIHelper.getInstance().loadConditionClickHand(isHungry, m_conditionClickHandPosition, ref m_conditionClickHand);
         UINotSatisfiedConditionHorse.eType handicap = checkNoneEventAndSatisfiedHorseGrade(horse, row);
         m_notSatisfiedConditionHorse.Owner.SetActive(handicap != UINotSatisfiedConditionHorse.eType.None);
         m_notSatisfiedConditionHorse.setType(handicap);
@@ -250,7 +251,7 @@ public partial class UIRaceStartWindow : UIGameWindow
         m_strongerHorse.Owner.SetActive(stronger is not null);
         m_gearPlace.OffsetMin = m_gearPlace.OffsetMin with { Y = stronger is null ? GearFloor : GearFloor + StrongerHigh + GearGap };
         if (stronger is not null)
-            m_strongerHorse.show(stronger, isStronger: isAdmitted);
+            m_strongerHorse.show(stronger, row, isStronger: isAdmitted);
     }
 
     private static UINotSatisfiedConditionHorse.eType checkNoneEventAndSatisfiedHorseGrade(LocalMyHorse horse, RaceRow row)

@@ -11,12 +11,13 @@ public class UIStrongerHorse : Component
     private Label m_reason = null!;
 
     /// <param name="horse">The better one.</param>
+    /// <param name="race">That it would run.</param>
     /// <param name="isStronger">False where the runner isn't admitted: then it may be the weaker one, and only its name is told.</param>
-    public void show(LocalMyHorse horse, bool isStronger)
+    public void show(LocalMyHorse horse, RaceRow race, bool isStronger)
     {
         m_horse.Sprite = GameResourceHelper.getInstance().getItemSprite(horse.id);
         m_name.Text = isStronger ? StringHelper.get("race_stronger", horse.name) : horse.name;
-        m_reason.Text = StringHelper.get(findReason(horse));
+        m_reason.Text = StringHelper.get(findReason(horse, race));
     }
 
     internal static SceneObject build(RectTransform rect, out UIStrongerHorse notice)
@@ -31,7 +32,7 @@ public class UIStrongerHorse : Component
         return Ui.box("Stronger", rect, Theme.Bubble, notice.m_horse, notice.m_name, notice.m_reason).Owner.Add(notice).Owner;
     }
 
-    private static string findReason(LocalMyHorse horse) => horse.itemEvent switch
+    private static string findReason(LocalMyHorse horse, RaceRow race) => horse.itemEvent switch
     {
         eItemEvent.Disease => "horse_state_disease",
         eItemEvent.RaceInjury or eItemEvent.SelfPlayInjury => "horse_state_injury",
@@ -42,6 +43,6 @@ public class UIStrongerHorse : Component
         eItemEvent.GrowUp => "horse_state_care",
         eItemEvent.Child => "horse_state_care_end",
         eItemEvent.Rent => "horse_state_rent",
-        _ => horse.condition <= GameSettings.instance.farm.showConditionToastNoticeBound ? "race_stronger_tired" : "race_stronger_free",
+        _ => WinChances.needsFeed(RaceSetup.findStat(horse, race), race.trackLength) ? "race_stronger_tired" : "race_stronger_free",
     };
 }

@@ -49,10 +49,8 @@ public partial class UIFeedShopScrollItem : UIShopScrollItem
         if (itemIndex != 0 || m_useClickHandPosition is null)
             return;
 
-        if (count > 0 && horse is { } hungry)
-            GameUIHelper.getInstance().loadConditionClickHand(hungry.condition, m_useClickHandPosition, ref m_useClickHand);
-        else
-            m_useClickHand.OrNull()?.setActive(false);
+        bool isHungry = count > 0 && horse is not null && !isMaxCondition();
+        GameUIHelper.getInstance().loadConditionClickHand(isHungry, m_useClickHandPosition, ref m_useClickHand);
     }
 
     public void onUseItem()
