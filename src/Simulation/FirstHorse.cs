@@ -33,7 +33,7 @@ public sealed record FirstHorse
         {
             RandomSource.Current = new RandomSource(i);
             RaceSceneData race = prepare(row, training);
-            float[] chances = ShownChances.find(race);
+            float[] chances = ShownChances.find(race, new LocalRiding().share);
             int mine = race.myHorseNumber - 1;
             shown += chances[mine];
             rival += chances.Where((_, stall) => stall != mine).Max();

@@ -1,4 +1,5 @@
 using Fernhoof.Horses;
+using Fernhoof.Races;
 
 namespace Fernhoof.Simulation;
 
@@ -39,6 +40,9 @@ public class RaceReport
         public float gallopSeconds;
         public float topSpeed;
         public bool isInjured;
+
+        /// <summary>How well it was ridden; see <see cref="LocalRiding.share"/>.</summary>
+        public float riding;
 
         /// <summary>Metres counted at the goal line.</summary>
         public float length;

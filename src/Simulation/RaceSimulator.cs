@@ -134,7 +134,11 @@ public sealed class RaceSimulator : IDisposable
             foreach (RaceRanking.FinalRanking entry in race.getFinalRanking())
                 m_runners[entry.horseNumber].time = entry.raceTime;
             foreach (RaceHorse horse in race.getHorses())
-                m_runners[horse.horseNumber].isInjured = horse.horseRaceEvent == eItemEvent.RaceInjury;
+            {
+                RaceReport.Runner runner = m_runners[horse.horseNumber];
+                runner.isInjured = horse.horseRaceEvent == eItemEvent.RaceInjury;
+                runner.riding = horse.findRiding();
+            }
 
             m_report.runners = [.. m_runners.Values.OrderBy(static runner => runner.time)];
             for (int i = 0; i < m_report.runners.Count; i++)

@@ -6,15 +6,13 @@ namespace Fernhoof.Simulation;
 public static class ShownChances
 {
     /// <summary>In percent, by stall.</summary>
-    public static float[] find(RaceSceneData race)
-    {
-        float rider = WinChances.findRider(GameTableHelper.instance.getRow<RaceRow>(eTable.Race, race.raceId)!);
-        return WinChances.estimate(
-        [
-            .. race.horseDatas.Cast<RaceSceneData.AiHorseData>()
-                .Select(runner => runner.isMyHorse
-                    ? WinChances.ride(runner.aiHorse.stat, race.trackLength, rider)
-                    : WinChances.rival(runner.aiHorse.stat, race.trackLength)),
-        ], race.trackLength);
-    }
+    /// <param name="race">With the player's horse.</param>
+    /// <param name="riding">How well he rides.</param>
+    public static float[] find(RaceSceneData race, float riding) => WinChances.estimate(
+    [
+        .. race.horseDatas.Cast<RaceSceneData.AiHorseData>()
+            .Select(runner => runner.isMyHorse
+                ? WinChances.ride(runner.aiHorse.stat, race.trackLength, riding)
+                : WinChances.rival(runner.aiHorse.stat, race.trackLength)),
+    ], race.trackLength);
 }

@@ -16,6 +16,9 @@ public class S2C_RaceEnter : S2C
     public string currencHorseUuid = "";
     public LocalAiHorses aiHorses = null!;
     public eRaceMode eMode;
+
+    /// <summary>How well the player rides; see <see cref="LocalRiding.share"/>.</summary>
+    public float riding;
 }
 
 /// <summary>Opens a race: names the player's horse and the field that it will meet.</summary>
@@ -62,6 +65,7 @@ public class ProtocolRaceEnter : GameProtocol<C2S_RaceEnter, S2C_RaceEnter>
                 _ => RaceFields.getAiHorsesNew(raceDB, row, recordDB.raceRankingRecord.curRaceRecord.advantagePoint),
             },
             eMode = request.eMode,
+            riding = recordDB.riding.share,
         };
     }
 

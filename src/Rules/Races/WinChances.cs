@@ -3,16 +3,20 @@ using Fernhoof.Horses;
 namespace Fernhoof.Races;
 
 /// <summary>
-/// How likely each runner of a field is to win, when the player taps as people do. All figures were measured over thousands of
-/// races of all countries.
+/// How likely each runner of a field is to win, when the player rides as he did lately. All figures were measured over thousands of
+/// races of all countries, with players who tap well, badly and never.
 /// </summary>
 public static class WinChances
 {
-    // As many times as likely does a horse win because the player rides it: with average taps, with those of a first evening, and
-    // while he learns.
-    private const float Average = 60f;
-    private const float Newcomer = 15f;
-    private const float Learner = 35f;
+    // What most people's taps earn after some days.
+    private const float Average = 0.73f;
+
+    // Ridden by the player, a horse wins e^(WithoutTaps + WorthOfTaps * riding) times as likely.
+    private const float WithoutTaps = -2.25f;
+    private const float WorthOfTaps = 8.1f;
+
+    // Who never gallops is left behind by a third, however long the race.
+    private const float Passenger = 0.7f;
 
     // Chances are as strengths to a power. It grows with the way: the longer a race, the less luck decides.
     private const float PowerOfKilometre = 28f;
@@ -28,15 +32,12 @@ public static class WinChances
     // Rivals show theirs only in the race.
     private const float RivalCondition = 75f;
 
-    /// <summary>What the player in the saddle is worth in a race, for <see cref="ride"/>.</summary>
-    public static float findRider(RaceRow race) => race.tournamentId switch { 1 => Newcomer, 2 => Learner, _ => Average };
-
     /// <summary>How strong the player's horse is in a race, with the player in the saddle.</summary>
     /// <param name="horse">Its abilities there; see <see cref="RunnerAbilities"/>.</param>
     /// <param name="length">Of the race.</param>
-    /// <param name="rider">What the player is worth there.</param>
-    public static float ride(RaceHorseStat horse, eTrackLength length, float rider = Average) =>
-        last(horse, horse.condition, length) * findLead(rider, length);
+    /// <param name="riding">How well he rides; see <see cref="LocalRiding.share"/>.</param>
+    public static float ride(RaceHorseStat horse, eTrackLength length, float riding = Average) =>
+        last(horse, horse.condition, length) * (riding < 0f ? Passenger : findLead(MathF.Exp(WithoutTaps + (WorthOfTaps * riding)), length));
 
     /// <summary>Whether feed would clearly help the player's horse in a race: it is tired, or its breath won't last the whole way.</summary>
     /// <param name="horse">Its abilities there.</param>

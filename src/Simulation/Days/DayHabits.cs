@@ -10,6 +10,7 @@ public sealed record DayHabits(string name)
     [
         new("usual"),
         new("skilled") { spread = RaceTapper.good().m_spread },
+        new("clumsy") { spread = RaceTapper.beginner().m_spread },
         new("long") { minutes = 90, visits = 4 },
         new("short") { minutes = 20, visits = 2, spread = null },
         new("careless") { visits = 1, secondsAroundRace = 60, hiresStuds = false },
@@ -37,6 +38,14 @@ public sealed record DayHabits(string name)
     /// <summary>Trains and breeds. Who doesn't only races and shops.</summary>
     public bool looksAfterHorses { get; init; } = true;
 
+    private string describeTaps() => spread switch
+    {
+        null => "no",
+        _ when spread < Average => "good",
+        _ when spread > Average => "bad",
+        _ => "average",
+    };
+
     public override string ToString() => FormattableString.Invariant(
-        $"{name}: {minutes:0} minutes in {visits} visits a day, {(spread is null ? "no" : spread < Average ? "good" : "average")} taps, {secondsAroundRace:0} s around a race{(hiresStuds ? "" : ", no hired studs")}{(looksAfterHorses ? "" : ", neither breeds nor trains")}{(lendsHorses ? "" : ", lends no horse")}");
+        $"{name}: {minutes:0} minutes in {visits} visits a day, {describeTaps()} taps, {secondsAroundRace:0} s around a race{(hiresStuds ? "" : ", no hired studs")}{(looksAfterHorses ? "" : ", neither breeds nor trains")}{(lendsHorses ? "" : ", lends no horse")}");
 }

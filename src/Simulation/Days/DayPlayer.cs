@@ -152,7 +152,7 @@ public sealed partial class DayPlayer : IDisposable
         }
 
         RaceSceneData race = prepare(row, horse, entered.aiHorses, findPenalty(horse, row));
-        float chance = ShownChances.find(race)[race.myHorseNumber - 1];
+        float chance = ShownChances.find(race, entered.riding)[race.myHorseNumber - 1];
         RaceReport.Runner mine = run(race);
         diary.noteRace(row.id, mine.place, chance);
         spend(Math.Min(mine.time, 200f) + m_habits.secondsAroundRace);
@@ -202,6 +202,7 @@ public sealed partial class DayPlayer : IDisposable
             horseUuid = uuid,
             eMode = eRaceMode.Normal,
             eInjury = mine.isInjured ? eItemEvent.RaceInjury : eItemEvent.None,
+            riding = mine.riding,
         });
         ask<S2C_ReceiveRaceResultCrown>(new C2S_ReceiveRaceResultCrown { ranking = mine.place });
         gainExp(row.rewardExp);

@@ -124,7 +124,26 @@ public class RaceBalanceTests
             Assert.That(report.runs[^1], Is.LessThan(35), "no wall");
             Assert.That(report.longestDrought, Is.LessThan(22), "nobody loses for a day");
             Assert.That(diaries.SelectMany(static diary => diary.days).Where(static day => day.wishes.Count == 0), Is.Empty, "something worth wanting");
+            checkPromises(diaries);
         });
+    }
+
+    /// <summary>Before a race everybody reads his own chances, however he rides.</summary>
+    [Category("Road")]
+    [TestCase("skilled")]
+    [TestCase("clumsy")]
+    public void playersWinWhatTheEntryPromises(string name)
+    {
+        DayHabits player = DayHabits.all.Single(habits => habits.name == name);
+        checkPromises(DaysCommand.playAll(Enumerable.Range(1, 4).Select(seed => (player, seed)), days: 8));
+    }
+
+    /// <summary>Of the races that looked open. A run of luck alone may be off by ten percent and more.</summary>
+    private static void checkPromises(IEnumerable<DayDiary> diaries)
+    {
+        DayDiary.Start[] open = [.. diaries.SelectMany(static diary => diary.starts).Where(static start => start.shownChance is > 10f and < 90f)];
+        Assert.That(open, Has.Length.GreaterThan(100));
+        Assert.That(open.Average(static start => start.place == 1 ? 100f : 0f), Is.EqualTo(open.Average(static start => start.shownChance)).Within(10f));
     }
 
     private static RaceHorseStat only(eTraining ability, float value) => ability switch

@@ -83,7 +83,7 @@ public class RaceEntryTests
 
         Assert.That(m_farm.host.RunUntil(static () => SceneHelper.instance.loadData is RaceSceneData, 10f), "the race is loaded");
         var race = (RaceSceneData)SceneHelper.instance.loadData!;
-        Assert.That(shown, Is.EqualTo(ShownChances.find(race)[race.myHorseNumber - 1]).Within(0.1f).And.GreaterThan(30f));
+        Assert.That(shown, Is.EqualTo(ShownChances.find(race, m_farm.server.getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).riding.share)[race.myHorseNumber - 1]).Within(0.1f).And.GreaterThan(30f));
     }
 
     [Test]

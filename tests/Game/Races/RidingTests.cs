@@ -88,6 +88,23 @@ public class RidingTests
         Assert.That(mine.GallopStatus, Is.EqualTo(eHorseStatus.Accel));
     }
 
+    /// <summary>The chances before the next race are the player's, whatever his jockey can do.</summary>
+    [TestCase(eGameWatchType.Manual, true)]
+    [TestCase(eGameWatchType.Auto, false)]
+    public void whoRodeWellIsKnownInTheNextRace(eGameWatchType control, bool isRemembered)
+    {
+        using var race = new RiddenRace(control);
+        float before = riding();
+        race.reach(eRaceCase.Run, 12f);
+        InputState.Current.Press(Key.Shift);
+        RaceHorseHelper.instance.setMyHorseGallop(100f);
+        race.reach(eRaceCase.Result, 150f);
+        race.host.Run(4f);
+        Assert.That(riding(), isRemembered ? Is.Positive.And.Not.EqualTo(before) : Is.EqualTo(before));
+
+        static float riding() => LocalServer.instance.getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).riding.share;
+    }
+
     /// <summary>
     /// The board shows the cap of each, and who looks for it must not find another one's silks. Only the player's jockey, on
     /// number 3, rides in his own, here those of number 1, who takes what is free.

@@ -215,12 +215,36 @@ public class RaceTests
         }
     }
 
-    private static S2C_ReceiveRaceResultReward? finish(RulesGame game, int ranking, int raceId = FirstRaceId) =>
+    /// <summary>The chances before a race are the player's own. One race that he forgot changes nothing, but who never gallops is told what that is worth.</summary>
+    [Test]
+    public void howThePlayerRidesIsRemembered()
+    {
+        using var game = RulesGame.started();
+        float beginner = enter();
+        for (int i = 0; i < 8; i++)
+            finish(game, 1, riding: 0.9f);
+        float good = enter();
+        Assert.That(good, Is.InRange(beginner + 0.2f, 0.9f));
+
+        finish(game, 1, riding: null);
+        finish(game, 1, riding: LocalRiding.SatStill);
+        Assert.That(enter(), Is.EqualTo(good), "a jockey rode, then the player was called away");
+
+        finish(game, 1, riding: LocalRiding.SatStill);
+        Assert.That(enter(), Is.EqualTo(LocalRiding.SatStill));
+        finish(game, 1, riding: 0.8f);
+        Assert.That(enter(), Is.EqualTo(good).Within(0.02f));
+
+        float enter() => game.ask<S2C_RaceEnter>(new C2S_RaceEnter { raceId = FirstRaceId, eMode = eRaceMode.Normal })!.riding;
+    }
+
+    private static S2C_ReceiveRaceResultReward? finish(RulesGame game, int ranking, int raceId = FirstRaceId, float? riding = null) =>
         game.ask<S2C_ReceiveRaceResultReward>(new C2S_ReceiveRaceResultReward
         {
             raceId = raceId,
             myHorseRanking = ranking,
             horseUuid = game.horse.uuid,
             eMode = eRaceMode.Normal,
+            riding = riding,
         });
 }

@@ -54,6 +54,7 @@ public static class RaceSteps
                         currentHorseUuid = answer.currencHorseUuid,
                         leagueKind = leagueKind,
                         aiHorses = answer.aiHorses,
+                        riding = answer.riding,
                     });
                     break;
             }

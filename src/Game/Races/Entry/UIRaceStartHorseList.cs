@@ -16,6 +16,9 @@ public partial class UIRaceStartHorseList : Component
     private readonly List<UIRaceStartHorse> m_horses = [];
     private readonly List<UIRaceStartHorse.Data> m_horseDatas = [];
 
+    /// <summary>How well the player rides; see <see cref="LocalRiding.share"/>.</summary>
+    public float riding { get; set; }
+
     /// <summary>In the order in which they are shown.</summary>
     public IReadOnlyList<UIRaceStartHorse.Data> getHorseData() => m_horseDatas;
 
@@ -46,7 +49,7 @@ public partial class UIRaceStartHorseList : Component
 
         addAiHorses(aiHorses, markedNumber: 0);
         calcOdds(m_horseDatas, race.trackLength, horse => horse.isMyHorse
-            ? WinChances.ride(horse.stat, race.trackLength, WinChances.findRider(race))
+            ? WinChances.ride(horse.stat, race.trackLength, riding)
             : WinChances.rival(horse.stat, race.trackLength));
         sortHorseByOdds();
         setHorseDatas(static (row, horse) => row.set(horse));

@@ -80,6 +80,7 @@ public partial class UIRaceStartWindow : UIGameWindow
             return;
 
         m_myHorseUuid = chooseRunner(start.currentHorseUuid, row);
+        m_horseList.riding = start.riding;
         m_horseList.initialize(m_myHorseUuid, m_aiHorses, m_raceId);
         m_collectionEquip.initializeRaceEnter(m_myHorseUuid, null, m_raceId, horseUuid => setStatus(eRaceStartStatus.ChangeHorse, horseUuid));
     }

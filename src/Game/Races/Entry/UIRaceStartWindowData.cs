@@ -11,4 +11,7 @@ public class UIRaceStartWindowData : UIGameWindowData
     public eLeague leagueKind;
 
     public LocalAiHorses? aiHorses;
+
+    /// <summary>How well the player rides; see <see cref="LocalRiding.share"/>.</summary>
+    public float riding;
 }

@@ -20,6 +20,10 @@ namespace Fernhoof.Races;
 public sealed class RaceSettlement(RaceRow race, int ranking, string horseUuid, UIRaceResult2WindowData result)
 {
     public eItemEvent injury { get; init; }
+
+    /// <summary>How well the player rode; null when he didn't.</summary>
+    public float? riding { get; init; }
+
     public eRaceMode mode { get; init; } = RaceCourse.data?.raceMode ?? eRaceMode.Normal;
 
     // The window may be closed when one of these is called.
@@ -57,6 +61,7 @@ public sealed class RaceSettlement(RaceRow race, int ranking, string horseUuid, 
             horseUuid = horseUuid,
             eMode = mode,
             eInjury = injury,
+            riding = riding,
         };
         server.requestCallback<S2C_ReceiveRaceResultReward>(ask, s2c =>
         {

@@ -162,6 +162,7 @@ public partial class UIRaceNormalResultWindow : UIRaceResultWindow
     private void settle(RaceRow row) => new RaceSettlement(row, m_myHorseRanking, m_myHorseUuid, m_result)
     {
         injury = myRaceHorse?.horseRaceEvent ?? eItemEvent.None,
+        riding = RaceCourse.data is { controlMode: eGameWatchType.Manual } ? myRaceHorse?.findRiding() : null,
         boxCame = showBox,
         rewardCame = showReward,
         levelCame = showLevel,

@@ -76,7 +76,7 @@ public static class LostRace
         return new Run(stat, race.trackLength)
         {
             isHurt = horse.horseRaceEvent == eItemEvent.RaceInjury,
-            riding = judge(horse, race.controlMode, race.trackLength),
+            riding = judge(horse, race.controlMode),
             secondsBehind = secondsBehind,
             secondsForForm = RaceStamina.findLostSeconds(speed, stat.endurance, stat.condition, race.trackLength)
                 - RaceStamina.findLostSeconds(speed, stat.endurance, BestForm, race.trackLength),
@@ -109,7 +109,7 @@ public static class LostRace
         StringHelper.get(horse.itemEvent == eItemEvent.TrainingDone ? "mating_trained" : text, horse.name);
 
     /// <summary>How well the player rode. The jockey wins one race where an average player wins three.</summary>
-    private static eRiding judge(RaceHorse horse, eGameWatchType control, eTrackLength length)
+    private static eRiding judge(RaceHorse horse, eGameWatchType control)
     {
         if (control != eGameWatchType.Manual)
             return eRiding.Jockey;
@@ -117,12 +117,7 @@ public static class LostRace
             return eRiding.TooLittleGallop;
         if (horse.earnedCharge <= 0f)
             return eRiding.NoTaps;
-
-        GameTableHelper tables = GameTableHelper.instance;
-        // A ring at each mark but the last, and three small ones at the start that make up for it.
-        int rings = tables.getRow<RaceFurlongDistanceRow>(eTable.RaceFurlongDistance, (int)length)?.distances.Count(static mark => mark > 0f) ?? 0;
-        int perfect = tables.getRow<RaceSettingRow>(eTable.RaceSettings, 1)?.perfectChargeCount ?? 0;
-        return horse.earnedCharge >= rings * perfect * GoodRiding ? eRiding.Good : eRiding.LateTaps;
+        return horse.findRiding() >= GoodRiding ? eRiding.Good : eRiding.LateTaps;
     }
 
     /// <summary>One ability alone, so that it can be weighed as it counts in a race.</summary>

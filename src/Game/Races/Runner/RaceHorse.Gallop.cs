@@ -8,6 +8,7 @@ public partial class RaceHorse
 {
     private readonly GallopInstinct m_instinct;
     private float m_staminaDrain;
+    private bool m_hasGalloped;
 
     public eHorseStatus GallopStatus { get; private set; } = eHorseStatus.Normal;
 
@@ -19,6 +20,19 @@ public partial class RaceHorse
 
     /// <summary>RaceInjury once the runner was hurt.</summary>
     public eItemEvent horseRaceEvent { get; private set; } = eItemEvent.None;
+
+    /// <summary>How well it was ridden; see <see cref="LocalRiding.share"/>.</summary>
+    public float findRiding()
+    {
+        if (!m_hasGalloped)
+            return LocalRiding.SatStill;
+
+        GameTableHelper tables = GameTableHelper.instance;
+        // A ring at each mark but the last, and three small ones at the start that make up for it.
+        int rings = tables.getRow<RaceFurlongDistanceRow>(eTable.RaceFurlongDistance, (int)m_stadium.trackLength)?.distances.Count(static mark => mark > 0f) ?? 0;
+        int perfect = tables.getRow<RaceSettingRow>(eTable.RaceSettings, 1)?.perfectChargeCount ?? 0;
+        return earnedCharge / Math.Max(rings * perfect, 1);
+    }
 
     /// <summary>Accel begins a gallop, when the gauge holds anything; Normal ends it.</summary>
     public void SetGallopStatus(eHorseStatus status)
@@ -56,6 +70,7 @@ public partial class RaceHorse
             return;
         }
 
+        m_hasGalloped = true;
         // Who gallops already goes on: a second press must not start the ramp again.
         if (!m_run.gallop.isGalloping)
             m_run.gallop.start();

@@ -4,9 +4,11 @@ public class RaceRankingRecordDB : LocalDB
 {
     [Serialized] private LocalRaceRankingRecord m_raceRankingRecord = new();
     [Serialized] private LocalHorseRaceRecords m_horseRaceRecords = new();
+    [Serialized] private LocalRiding m_riding = new();
 
     public LocalRaceRankingRecord raceRankingRecord => m_raceRankingRecord;
     public LocalHorseRaceRecords horseRaceRecords => m_horseRaceRecords;
+    public LocalRiding riding => m_riding;
 
     public void checkLogin()
     {

@@ -15,6 +15,9 @@ public class C2S_ReceiveRaceResultReward : C2S
     public int betGold;
     public eItemEvent eInjury;
 
+    /// <summary>How well the player rode; see <see cref="LocalRiding.share"/>. Null when somebody else did.</summary>
+    public float? riding;
+
     public C2S_ReceiveRaceResultReward() => m_pid = (int)eProtocol.ReceiveRaceResultReward;
 }
 
@@ -122,6 +125,8 @@ public class ProtocolReceiveRaceResultReward : GameServiceProtocol<C2S_ReceiveRa
         var raceDB = getDB<RaceDB>(eDB.Race);
         raceDB.removeAiHorseDatas(row.id);
         raceDB.decided = new LocalDecidedRace();
+        if (request.riding is { } riding)
+            getDB<RaceRankingRecordDB>(eDB.RaceRankingRecord).riding.learn(riding);
 
         if (ticket is not null)
         {
