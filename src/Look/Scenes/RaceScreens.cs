@@ -108,20 +108,13 @@ public static class RaceScreens
             (race.sceneName, race.sceneName_Add) = ("Race_01", "Race_UI");
             race.horseDatas[race.myHorseNumber - 1].horseUuid = LocalServer.instance.request<S2C_GetCurrentHorse>(new C2S_GetCurrentHorse()).horse.uuid;
             if (isLesson)
-                beginLesson();
-            SceneHelper.instance.loadAdditive(race);
-        }
+            {
+                // The player has been led here from the farm.
+                UITutorialManager.create(eTutorialType.None);
+                UITutorialManager.instance.checkBegin(eTutorialType.Farm);
+            }
 
-        /// <summary>The player has been led from the farm into his first race.</summary>
-        private static void beginLesson()
-        {
-            UITutorialManager.create(eTutorialType.None);
-            UITutorialManager guide = UITutorialManager.orNull!;
-            guide.checkBegin(eTutorialType.Farm);
-            TutorialTable steps = GameTableHelper.instance.getTable<TutorialTable>(eTable.Tutorial);
-            steps.findStartEnd(eTutorialType.Farm, out int step, out _);
-            for (; step != number("lesson", 0); step = steps.getRow(step)!.nextId)
-                guide.onNext();
+            SceneHelper.instance.loadAdditive(race);
         }
     }
 
@@ -153,6 +146,8 @@ public static class RaceScreens
                 yield break;
 
             hud.onSkip();
+            if (isLesson)
+                yield return goToStep();
             yield return Wait.Until(static () => WorldScene.instance()!.getCurState() == (int)eRaceCase.CountDown);
             if (has("countdown"))
             {
@@ -164,8 +159,6 @@ public static class RaceScreens
             if (number("lesson", 0) == 111)
                 yield break;
 
-            // Who has come to a later one is through with it.
-            World.Find(nameof(eResource.UITutorial_111))?.Destroy();
             GameMsgHelper.post(new SetWorldSceneCaseMsg((int)eRaceCase.Run));
             if (isLesson)
                 yield break;
@@ -204,6 +197,15 @@ public static class RaceScreens
                 hud.moveRaceTab();
                 yield return tap(hud, UIRaceTab.eStatus.Run);
             }
+        }
+
+        /// <summary>A race begins with the step 111; from there to the one that is asked for.</summary>
+        private static System.Collections.IEnumerator goToStep()
+        {
+            UITutorialManager guide = UITutorialManager.instance;
+            yield return Wait.Until(guide.isRunning);
+            while ((int)guide.curId != number("lesson", 0))
+                guide.onNext();
         }
 
         /// <summary>The runners have come in: the player's horse at the place=1 that is asked for.</summary>

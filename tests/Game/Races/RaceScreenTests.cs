@@ -88,14 +88,23 @@ public class RaceScreenTests
     }
 
     /// <summary>In the first lesson a ring that was missed is explained, and comes again. Who taps as the hand does hits it.</summary>
-    [Test]
-    public void aPupilTriesUntilTheRingIsHit()
+    [TestCase(111, false)]
+    [TestCase(114, false, Description = "he gave up his first race")]
+    [TestCase(111, true, Description = "his jockey rode it, and he left another lesson on the way to the next race")]
+    public void aPupilTriesUntilTheRingIsHit(int step, bool isInterrupted)
     {
-        using var race = new RiddenRace(change: static _ =>
+        using var race = new RiddenRace(change: _ =>
         {
             UITutorialManager.create(eTutorialType.None);
-            UITutorialManager.instance.checkBegin(eTutorialType.Farm);
-            UITutorialManager.instance.setCurrentId((eTutorialId)111);
+            UITutorialManager guide = UITutorialManager.instance;
+            guide.checkBegin(eTutorialType.Farm);
+            guide.setCurrentId((eTutorialId)step);
+            if (!isInterrupted)
+                return;
+
+            guide.checkBegin(eTutorialType.Potential);
+            guide.end();
+            guide.SetTutorialEnable(false);
         });
         goOn();
         race.reach(eRaceCase.CountDown, 5f);

@@ -197,7 +197,8 @@ public class UITutorial : Component
             || GameTableHelper.instance.getRow<TutorialRow>(eTable.Tutorial, id) is not { } row)
             yield break;
 
-        if (row.isFirst)
+        // Another lesson may have come between the steps.
+        if (row.isFirst || isCurrent)
             manager.checkBegin(tutorialType);
 
         // A button that can't be pressed would hold the player; whoever shows it may just be deciding that.

@@ -264,8 +264,12 @@ public partial class UIRaceScene : UIGameScene, IRaceHud, IRaceCaption
         if (!m_mediator.isTutorial)
             return;
 
-        if (GameResourceHelper.getInstance().instantateNotPool<UITutorial>((int)eResource.UITutorial_111) is { } step)
-            UIHelper.setParent(pieces, step, SetParentOption.fullAndReset());
+        if (GameResourceHelper.getInstance().instantateNotPool<UITutorial>((int)eResource.UITutorial_111) is not { } step)
+            return;
+
+        UIHelper.setParent(pieces, step, SetParentOption.fullAndReset());
+        // Whoever gave up a race in the middle of the lesson begins here again.
+        step.startEnable(isCurrent: true);
     }
 
     private void openRaceResultWindow(Texture? screenShot) => GameUIHelper.getInstance().openGameWindow<UIRaceResultWindow>(new UIRaceResultWindowData
