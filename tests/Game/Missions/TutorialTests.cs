@@ -107,6 +107,28 @@ public class TutorialTests : HorseFixture
         Assert.That(Host.CanTouch("NextStep"), Is.True);
     }
 
+    /// <summary>Who let the jockey ride his first race sees the stable next, and is not welcomed to the farm again.</summary>
+    [Test]
+    public void aLessonGoesOnWhereAnotherInterruptedIt()
+    {
+        Manager.tutorialStatus = eTutorialType.None;
+        Manager.checkBegin(eTutorialType.Farm);
+        Manager.setCurrentId(eTutorialId.Tutorial_114);
+        TutorialStep.create<UITutorial>(Ui.mainSafeArea!, eTutorialType.HorseHouse, eTutorialId.StartHorseHouse, static _ => { });
+        Host.Run(0.5f);
+        Host.Click("NextStep");
+        Host.Run(0.2f);
+
+        Manager.checkBegin(eTutorialType.Farm);
+        Assert.That(Manager.curId, Is.EqualTo(eTutorialId.Tutorial_114));
+
+        // Another farm is loaded.
+        Manager.checkBegin(eTutorialType.Mating);
+        Manager.startAgain(eTutorialType.None);
+        Manager.checkBegin(eTutorialType.Farm);
+        Assert.That((int)Manager.curId, Is.EqualTo(101));
+    }
+
     /// <summary>A birth, for example, is seen first.</summary>
     [Test]
     public void aLessonWaitsWhileAnotherWindowLiesOverItsOwn()

@@ -18,6 +18,9 @@ public partial class UITutorialManager : MonoSingleton<UITutorialManager>, IUISc
 {
     private readonly Dictionary<int, TutorialObject> m_tutorialObjects = [];
 
+    /// <summary>Where lessons go on that another one has interrupted.</summary>
+    private readonly Dictionary<eTutorialType, int> m_interrupted = [];
+
     private int m_curId;
     private int m_endTutorialId;
     private eTutorialType m_tutorialStatus;
@@ -63,6 +66,7 @@ public partial class UITutorialManager : MonoSingleton<UITutorialManager>, IUISc
     {
         destroyStep(m_curId);
         m_tutorialObjects.Clear();
+        m_interrupted.Clear();
         (m_curId, m_curTutorialType, m_tutorialStatus) = (0, eTutorialType.None, tutorialStatus);
     }
 
@@ -108,7 +112,7 @@ public partial class UITutorialManager : MonoSingleton<UITutorialManager>, IUISc
         m_curTutorialType = eTutorialType.None;
     }
 
-    /// <summary>A first step is there: begins its lesson, unless that runs already.</summary>
+    /// <summary>Begins a lesson, or goes on with it, unless it runs already.</summary>
     public void checkBegin(eTutorialType type)
     {
         if (type == m_curTutorialType)
@@ -117,10 +121,13 @@ public partial class UITutorialManager : MonoSingleton<UITutorialManager>, IUISc
         getTable().findStartEnd(type, out int start, out int end);
         SetTutorialEnable(true);
         GameServer.getInstance().requestCallback<S2C_BeginTutorial>(new C2S_BeginTutorial { tutorialType = type }, null);
+        // Who let the jockey ride his first race sees the stable before he learns to ride; he isn't welcomed to the farm again.
+        if (m_curTutorialType != eTutorialType.None)
+            m_interrupted[m_curTutorialType] = m_curId;
         m_curTutorialType = type;
         m_endTutorialId = end;
-        m_curId = start;
-        checkCreateContent(start);
+        m_curId = m_interrupted.Remove(type, out int step) ? step : start;
+        checkCreateContent(m_curId);
     }
 
     /// <summary>A step's part of the screen is shown; with isCurrent it is that step's turn at once.</summary>
