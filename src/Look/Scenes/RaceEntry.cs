@@ -46,11 +46,12 @@ public static class RaceEntry
     });
 
     [SceneSource("window/race-choice")]
+    [States("league")]
     public static IEnumerable<SceneObject> Choice() => FarmStage.Show(static () => GameUIHelper.getInstance().openGameWindow<UIWindow>(new UIRaceSelectWindowData
     {
         resourceId = eResource.UIRaceSelectWindow,
         raceId = Math.Max(Number, 101),
-        myRank = 12,
+        myRank = Stage.Has("league") ? -1 : 12,
         totalRank = 12,
     }));
 

@@ -10,9 +10,6 @@ public partial class UIRaceSelectWindow : UIGameWindow
 {
     private readonly RaceInfo m_raceInfo = new();
     private Label m_rank = null!;
-
-    /// <summary>Seen when it is known who runs.</summary>
-    private SceneObject m_rankGround = null!;
     private Label m_curRaceViewItemCount = null!;
     private Label m_needRaceViewItemCount = null!;
     private Action<eGameWatchType>? m_returnEvent;
@@ -58,10 +55,8 @@ public partial class UIRaceSelectWindow : UIGameWindow
 
     private void setRank(int myRank, int totalRank)
     {
-        m_rankGround.SetActive(myRank > 0);
-        if (myRank <= 0)
-            Owner.Find("Panel")!.Rect().SizeDelta -= m_rankGround.Rect().SizeDelta with { X = 0f };
-        m_rank.Text = string.Create(CultureInfo.InvariantCulture, $"<size=64>{myRank}</size><size=32>/{totalRank}</size>");
+        string place = myRank > 0 ? myRank.ToString(CultureInfo.InvariantCulture) : "?";
+        m_rank.Text = string.Create(CultureInfo.InvariantCulture, $"<size=64>{place}</size><size=32>/{totalRank}</size>");
     }
 
     private void setRaceViewItemCount()
