@@ -29,10 +29,21 @@ public class LostRaceTests
         var strong = new RaceHorseStat(70f, 60f, 60f, 60f, 60f, 100f, ePreferencePosition.One);
 
         Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canCatchUp: true), Does.Contain(StringHelper.get("horse_status_01")));
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_luck")), "well ridden, it wins as often as not");
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { secondsBehind = 0.5f }, Winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_luck")), "well ridden, it wins as often as not");
         Assert.That(LostRace.explain(new(weak, eTrackLength.TL_1000), Winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_breed")));
         Assert.That(LostRace.explain(new(weak, eTrackLength.TL_1000) { isPlaceEnough = true }, Winner, canCatchUp: false), Is.Empty, "nobody needs a stronger horse who gets on with this one");
-        Assert.That(LostRace.explain(new(strong, eTrackLength.TL_1000), Winner, canCatchUp: true), Is.EqualTo(StringHelper.get("race_lesson_luck")));
+        Assert.That(LostRace.explain(new(strong, eTrackLength.TL_1000) { secondsBehind = 0.5f }, Winner, canCatchUp: true), Is.EqualTo(StringHelper.get("race_lesson_luck")));
+    }
+
+    /// <summary>In a long race the field comes in farther apart.</summary>
+    [TestCase(55f, eTrackLength.TL_1000, 1.2f, "race_lesson_riding")]
+    [TestCase(55f, eTrackLength.TL_2000, 1.2f, "race_lesson_luck")]
+    [TestCase(55f, eTrackLength.TL_2000, 2.7f, "race_lesson_riding")]
+    [TestCase(70f, eTrackLength.TL_1000, 2.7f, "race_lesson_riding")]
+    public void luckIsBlamedOnlyByWhoWasClose(float ability, eTrackLength length, float secondsBehind, string expected)
+    {
+        var run = new LostRace.Run(new RaceHorseStat(ability, ability, ability, 60f, ability, 100f, ePreferencePosition.One), length) { secondsBehind = secondsBehind };
+        Assert.That(LostRace.explain(run, Winner, canCatchUp: false), Is.EqualTo(StringHelper.get(expected)));
     }
 
     /// <summary>What is said of another horse can be done at once. Of one that is away for hours nothing is said.</summary>
@@ -82,7 +93,7 @@ public class LostRaceTests
     [Test]
     public void theFavouriteWhoLostALongRaceNeedsNoStrongerHorse()
     {
-        var run = new LostRace.Run(new RaceHorseStat(57f, 57f, 57f, 20f, 57f, 100f, ePreferencePosition.One), eTrackLength.TL_2000);
+        var run = new LostRace.Run(new RaceHorseStat(57f, 57f, 57f, 20f, 57f, 100f, ePreferencePosition.One), eTrackLength.TL_2000) { secondsBehind = 0.5f };
         var winner = new RaceHorseStat(60f, 60f, 60f, 20f, 60f, 100f, ePreferencePosition.One);
         Assert.That(LostRace.explain(run, winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_luck")));
     }

@@ -15,6 +15,9 @@ public static class LostRace
 
     private const float BestForm = 100f;
 
+    // So far behind the winner does the second come in, on average.
+    private const float CloseSecondsPerKilometre = 0.7f;
+
     public enum eRiding
     {
         Good,
@@ -49,14 +52,16 @@ public static class LostRace
             });
         }
 
+        // Farther behind it wasn't luck alone: with better taps the same race is won as often as not.
+        string betweenEquals = StringHelper.get(isClose(run) ? "race_lesson_luck" : "race_lesson_riding");
         if (run.stat.calcOdds() >= winner.calcOdds())
-            return StringHelper.get("race_lesson_luck");
+            return betweenEquals;
         if (run.betterHorse is { isAtHand: true } better)
             return advise(better, better.isHurt ? "race_lesson_treat" : "race_lesson_other");
         if (!canCatchUp && run.horseToTrain is { isAtHand: true } pupil)
             return advise(pupil, "race_lesson_train");
         if (!canCatchUp && isMatch)
-            return StringHelper.get("race_lesson_luck");
+            return betweenEquals;
         // Who only waits for a good horse of his own needn't buy one.
         if (!canCatchUp)
             return run.isPlaceEnough || run.betterHorse is not null || run.horseToTrain is not null ? "" : StringHelper.get("race_lesson_breed");
@@ -100,6 +105,8 @@ public static class LostRace
             .ThenByDescending(static horse => HorseStats.getCeiling(horse).calcOdds())
             .FirstOrDefault();
     }
+
+    private static bool isClose(Run run) => run.secondsBehind <= CloseSecondsPerKilometre * RaceRules.getRealTrackLength(run.length) / 1000f;
 
     /// <summary>With a good rider it is as strong as the winner, by the measure of the chances before the start.</summary>
     private static bool isMatchFor(RaceHorseStat winner, Run run, float growth = 1f) =>
