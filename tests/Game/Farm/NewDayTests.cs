@@ -5,6 +5,7 @@ using Fernhoof.Care;
 using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Horses;
+using Fernhoof.Items;
 using Fernhoof.Leagues;
 using Fernhoof.Online;
 using Fernhoof.Player;
@@ -66,6 +67,31 @@ public class NewDayTests
 
         visit.click("Close", 1f);
         Assert.That(windows.isExistWindow(opened), Is.False, "it comes back by itself");
+    }
+
+    [Test]
+    public void theCardAmongTheGiftsTurnsIntoGear()
+    {
+        using var visit = new FarmVisit();
+        GameTableHelper tables = GameTableHelper.instance;
+        LoginRewardRow gift = tables.getTable<LoginRewardTable>(eTable.LoginReward).rows.First(row => tables.getRow<ItemRow>(eTable.Item, row.rewardId)!.parentsType == (int)eItem.RandomCard);
+        visit.server.requestGetLoginRewardStatus(s2c =>
+        {
+            s2c.loginRewards.create(gift.type);
+            s2c.loginRewards.find(gift.id)!.receiveStatus = eReceiveStatus.Possible;
+        });
+        // They open by themselves.
+        visit.host.Run(3f);
+        long before = countGear();
+        visit.click($"Day{gift.day}/Get", 1f);
+        visit.click("Tap", 3f);
+        visit.click("Ok", 1f);
+
+        Assert.That(GameUIHelper.getInstance().isCurrentWindow(eResource.UILoginRewardWindow));
+        Assert.That(countGear(), Is.EqualTo(before + gift.rewardCount));
+        Assert.That(visit.server.getDB<ItemDB>(nameof(eDB.Item)).findItems((int)eItem.RandomCard), Is.Empty);
+
+        static long countGear() => ItemHelper.instance.all.Where(static item => (eItem)item.parentsType is eItem.Equip or eItem.Npc).Sum(static item => item.count);
     }
 
     [Test]

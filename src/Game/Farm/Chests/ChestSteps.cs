@@ -46,6 +46,7 @@ public static class ChestSteps
             {
                 ItemHelper.instance.add(s2c.addItem);
                 ItemHelper.instance.remove(s2c.randomCardItemUuid);
+                refreshBadges(eNotification.ItemUpgrade, eNotification.ItemCollection);
                 callback?.Invoke(s2c);
             });
         }
