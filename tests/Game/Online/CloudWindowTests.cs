@@ -137,6 +137,34 @@ public class CloudWindowTests
         Assert.That(isSaid("cloud_other_copy"), Is.True);
     }
 
+    /// <summary>What counts is which was made later, not which clock shows more.</summary>
+    [TestCase(false)]
+    [TestCase(true, Description = "this farm's own copy is so old that it bears local time")]
+    public void aNewerCopyFromFarToTheWestIsKnownToo(bool isOld)
+    {
+        DateTime here = m_game.clock.Now;
+        stay(hours: 0, place: 9);
+        open();
+        press("Save", "Ok", "Center");
+        if (isOld)
+            PlayerPrefsHelper.instance.setString("KnownCopy", $"{here.Ticks}");
+
+        stay(hours: 1, place: -8);
+        new FolderSavedGames(m_folder).commit(Path.GetFileName(copy), [1, 2, 3], new SavedGameInfo(SocialCloud.getPlayedTime(), "later"), static _ => { });
+        m_game.host.Run(0.2f);
+
+        stay(hours: 2, place: 9);
+        open();
+        press("Save");
+        Assert.That(isSaid("cloud_other_copy"), Is.True);
+
+        void stay(int hours, int place)
+        {
+            m_game.clock.Set(here.AddHours(hours + place - 9));
+            m_game.clock.Place = TimeSpan.FromHours(place);
+        }
+    }
+
     [Test]
     public void theGuidePointsAtTheWayToIt()
     {

@@ -13,6 +13,9 @@ public abstract class SocialCloud
         FAIL = 3,
     }
 
+    // Copies once bore the local time of their place: none of them was later than what clocks showed there.
+    private static readonly TimeSpan s_farthestEast = TimeSpan.FromHours(14);
+
     protected string m_filename = "";
 
     public static SocialCloud create() => new GoogleCloud(FolderSavedGames.ofPlayer());
@@ -40,6 +43,6 @@ public abstract class SocialCloud
     public static string getNowSavedTimeString() =>
         Clock.Current.Now.ToString("g", CultureInfo.CurrentCulture);
 
-    /// <summary>Later is longer: of two copies the newer one wins.</summary>
-    public static long getPlayedTime() => Clock.Current.Now.Ticks;
+    /// <summary>Later is longer: of two copies the newer one wins, wherever on earth they were made.</summary>
+    public static long getPlayedTime() => Clock.Current.Moment.ToOffset(s_farthestEast).Ticks;
 }
