@@ -35,7 +35,8 @@ internal static class FarmRules
     private static void Buildings(TableCheck check)
     {
         ItemBuildingTable table = check.Table<ItemBuildingTable>(eTable.ItemBuildingTable);
-        foreach (eFarmHouse kind in new[] { eFarmHouse.HorseHouse, eFarmHouse.Trainning, eFarmHouse.FoalHouse, eFarmHouse.Ground, eFarmHouse.Box })
+        eFarmHouse[] needed = [eFarmHouse.HorseHouse, eFarmHouse.Trainning, eFarmHouse.FoalHouse, eFarmHouse.Ground, eFarmHouse.Box];
+        foreach (eFarmHouse kind in needed.Union(check.Rows<ItemBuildingRow>(eTable.ItemBuildingTable).Select(static row => (eFarmHouse)row.kind)))
         {
             int first = kind == eFarmHouse.Ground ? 0 : 1;
             // With more levels than rows one of the first is missing: a slip of the hand may make thousands of them.
