@@ -24,7 +24,7 @@ public static class MateScore
             : null;
 
     /// <summary>What one parent brings in; null when the tables don't know its grade.</summary>
-    public static int? find(LocalMyHorse horse)
+    private static int? find(LocalMyHorse horse)
     {
         if (Tables.findHorseGradeRow(horse) is not { } gradeRow)
             return null;

@@ -202,6 +202,8 @@ public class RaceTests
         int step = GameTableHelper.instance.getRow<PrizeRow>(eTable.Prize, 1)!.getPrize;
         Assert.That(notices(), Is.EqualTo((false, false)));
         game.horse.totalReward = step - 1;
+        Assert.That(notices(), Is.EqualTo((true, false)), "its foals stay as they are");
+        game.horse.totalReward = (step * 5L) - 1;
         Assert.That(notices(), Is.EqualTo((true, true)));
         game.horse.totalReward = (step * 1000L) - 1;
         Assert.That(notices(), Is.EqualTo((true, false)), "as a parent it is at its best");

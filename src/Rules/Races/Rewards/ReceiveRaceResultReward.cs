@@ -154,20 +154,28 @@ public class ProtocolReceiveRaceResultReward : GameServiceProtocol<C2S_ReceiveRa
         var itemDB = getDB<ItemDB>(eDB.Item);
         s2c.gold = itemDB.addCurrency(eCurrency.Gold, gold);
         s2c.gem = itemDB.addCurrency(eCurrency.Gem, gem);
-        var before = (price: HorsePrices.findSellPrice(horse), score: MateScore.find(horse));
+        var before = (price: HorsePrices.findSellPrice(horse), foals: findFoals(horse));
         horse.totalReward += gold;
         if (ranking is >= 1 and <= 3)
         {
             horse.setPrize((ePrize)ranking, 1);
-            // Prize money counts in whole steps, and for a parent not without end.
+            // Prize money counts in whole steps, and it takes several of them to change what a foal may become.
             if (HorsePrices.findSellPrice(horse) > before.price)
                 horse.setValueUpNotice(eHorseValueUpNotice.Sell);
-            if (MateScore.find(horse) > before.score)
+            if (!findFoals(horse).SequenceEqual(before.foals))
                 horse.setValueUpNotice(eHorseValueUpNotice.Mate);
         }
 
         return gold;
     }
+
+    /// <summary>What foals may become with each partner on the farm, as rows of the mating table. Those of a hired stud don't depend on prizes.</summary>
+    private static int[] findFoals(LocalMyHorse horse) =>
+    [
+        .. getDB<HorseDB>(eDB.Horse).find(eHorseBio.Adult)
+            .Where(other => other.gender != horse.gender)
+            .Select(other => MateScore.findRow(horse, other)?.id ?? 0),
+    ];
 
     private static LeagueTicketRow? findLeagueTicket(RaceRow row) =>
         getTable<LeagueTicketTable>(eTable.LeagueTicketTable).findRowByTicket(row.ticketId);
