@@ -86,6 +86,23 @@ public class RaceEntryTests
         Assert.That(shown, Is.EqualTo(ShownChances.find(race, m_farm.server.getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).riding.share)[race.myHorseNumber - 1]).Within(0.1f).And.GreaterThan(30f));
     }
 
+    /// <summary>Its card is shown anew then, as it is on the farm.</summary>
+    [Test]
+    public void theBarsKeepTheWeightOfWinsWhenTheHorseHasRested()
+    {
+        enter(203);
+        string light = bars();
+        m_farm.server.getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).addPenaltyPoint(Runner.uuid, 203, 6f);
+        window!.recvMessage(eMessageUI.ChangeCondition, Runner.uuid);
+        string heavy = bars();
+        Assert.That(heavy, Is.Not.EqualTo(light));
+
+        window.recvMessage(eMessageUI.HorseStatus, Runner.uuid);
+        Assert.That(bars(), Is.EqualTo(heavy));
+
+        static string bars() => string.Join(" ", profile.m_BarAbility!.m_slideStat.SelectMany(static bar => bar.Owner.GetComponentsInChildren<Label>()).Select(static label => label.Text));
+    }
+
     [Test]
     public void gearChangesStatsAndChances()
     {

@@ -127,7 +127,12 @@ public partial class UICollectionEquip : Component
             GameUIHelper.getInstance().openTimeReduceStartFromOtherPosition(uuid, profile);
     }
 
-    public void setItemEvent(eItemEvent itemEvent, object? horseUuid) => horseProfile?.setItemEvent(itemEvent, horseUuid);
+    public void setItemEvent(eItemEvent itemEvent, object? horseUuid)
+    {
+        horseProfile?.setItemEvent(itemEvent, horseUuid);
+        // The card may have shown the horse anew, as it is on the farm.
+        showAbility(m_itemInfo?.curId ?? 0);
+    }
 
     public void compareTrackType(ePreferenceTrack track) => horseProfile?.compareTrackType(track);
 
