@@ -36,14 +36,16 @@ public class LostRaceTests
     }
 
     /// <summary>In a long race the field comes in farther apart.</summary>
-    [TestCase(55f, eTrackLength.TL_1000, 1.2f, "race_lesson_riding")]
-    [TestCase(55f, eTrackLength.TL_2000, 1.2f, "race_lesson_luck")]
-    [TestCase(55f, eTrackLength.TL_2000, 2.7f, "race_lesson_riding")]
-    [TestCase(70f, eTrackLength.TL_1000, 2.7f, "race_lesson_riding")]
-    public void luckIsBlamedOnlyByWhoWasClose(float ability, eTrackLength length, float secondsBehind, string expected)
+    [TestCase(55f, eTrackLength.TL_1000, 1.2f, LostRace.eRiding.Good, "race_lesson_riding")]
+    [TestCase(55f, eTrackLength.TL_2000, 1.2f, LostRace.eRiding.Good, "race_lesson_luck")]
+    [TestCase(55f, eTrackLength.TL_2000, 2.7f, LostRace.eRiding.Good, "race_lesson_riding")]
+    [TestCase(70f, eTrackLength.TL_1000, 2.7f, LostRace.eRiding.Good, "race_lesson_riding")]
+    [TestCase(70f, eTrackLength.TL_1000, 0.6f, LostRace.eRiding.Best, "race_lesson_luck")]
+    [TestCase(70f, eTrackLength.TL_1000, 2.7f, LostRace.eRiding.Best, "", Description = "he can't tap better")]
+    public void luckIsBlamedOnlyByWhoWasClose(float ability, eTrackLength length, float secondsBehind, LostRace.eRiding riding, string expected)
     {
-        var run = new LostRace.Run(new RaceHorseStat(ability, ability, ability, 60f, ability, 100f, ePreferencePosition.One), length) { secondsBehind = secondsBehind };
-        Assert.That(LostRace.explain(run, Winner, canCatchUp: false), Is.EqualTo(StringHelper.get(expected)));
+        var run = new LostRace.Run(new RaceHorseStat(ability, ability, ability, 60f, ability, 100f, ePreferencePosition.One), length) { secondsBehind = secondsBehind, riding = riding };
+        Assert.That(LostRace.explain(run, Winner, canCatchUp: false), Is.EqualTo(expected.Length == 0 ? "" : StringHelper.get(expected)));
     }
 
     /// <summary>What is said of another horse can be done at once. Of one that is away for hours nothing is said.</summary>

@@ -9,6 +9,7 @@ public static class LostRace
 {
     // Who rides as most people do gets seven tenths of all that perfect taps would earn, a newcomer half.
     private const float GoodRiding = 0.5f;
+    private const float BestRiding = 0.85f;
 
     // A gauge that is still as full as this was forgotten.
     private const float UnusedGauge = 50f;
@@ -21,6 +22,7 @@ public static class LostRace
     public enum eRiding
     {
         Good,
+        Best,
         NoTaps,
         LateTaps,
         TooLittleGallop,
@@ -42,7 +44,7 @@ public static class LostRace
             return StringHelper.get("race_lesson_breath");
 
         bool isMatch = isMatchFor(winner, run);
-        if (run.riding != eRiding.Good && isMatch)
+        if (run.riding is not (eRiding.Good or eRiding.Best) && isMatch)
         {
             return StringHelper.get(run.riding switch
             {
@@ -52,8 +54,7 @@ public static class LostRace
             });
         }
 
-        // Farther behind it wasn't luck alone: with better taps the same race is won as often as not.
-        string betweenEquals = StringHelper.get(isClose(run) ? "race_lesson_luck" : "race_lesson_riding");
+        string betweenEquals = explainBetweenEquals(run);
         if (run.stat.calcOdds() >= winner.calcOdds())
             return betweenEquals;
         if (run.betterHorse is { isAtHand: true } better)
@@ -106,7 +107,13 @@ public static class LostRace
             .FirstOrDefault();
     }
 
-    private static bool isClose(Run run) => run.secondsBehind <= CloseSecondsPerKilometre * RaceRules.getRealTrackLength(run.length) / 1000f;
+    /// <summary>Who was far behind lacked more than luck: with better taps the same race is won as often as not.</summary>
+    private static string explainBetweenEquals(Run run)
+    {
+        if (run.secondsBehind <= CloseSecondsPerKilometre * RaceRules.getRealTrackLength(run.length) / 1000f)
+            return StringHelper.get("race_lesson_luck");
+        return run.riding is eRiding.Best or eRiding.Jockey ? "" : StringHelper.get("race_lesson_riding");
+    }
 
     /// <summary>With a good rider it is as strong as the winner, by the measure of the chances before the start.</summary>
     private static bool isMatchFor(RaceHorseStat winner, Run run, float growth = 1f) =>
@@ -124,7 +131,12 @@ public static class LostRace
             return eRiding.TooLittleGallop;
         if (horse.earnedCharge <= 0f)
             return eRiding.NoTaps;
-        return horse.findRiding() >= GoodRiding ? eRiding.Good : eRiding.LateTaps;
+        return horse.findRiding() switch
+        {
+            >= BestRiding => eRiding.Best,
+            >= GoodRiding => eRiding.Good,
+            _ => eRiding.LateTaps,
+        };
     }
 
     /// <summary>One ability alone, so that it can be weighed as it counts in a race.</summary>
