@@ -17,4 +17,8 @@ public static class RaceRules
         eTrackLength.TL_2000 => 2000,
         _ => 0,
     };
+
+    /// <summary>What a race offers to tap: a ring at each mark but the last, and three small ones at the start that make up for it.</summary>
+    public static int countRings(eTrackLength length) =>
+        GameTableHelper.instance.getRow<RaceFurlongDistanceRow>(eTable.RaceFurlongDistance, (int)length)?.distances.Count(static mark => mark > 0f) ?? 0;
 }

@@ -11,9 +11,9 @@ public static class WinChances
     // What most people's taps earn after some days.
     private const float Average = 0.73f;
 
-    // Ridden by the player, a horse wins e^(WithoutTaps + WorthOfTaps * riding) times as likely.
-    private const float WithoutTaps = -2.25f;
-    private const float WorthOfTaps = 8.1f;
+    // With each ring of a race the player makes his horse win e^(WorthOfTaps * riding - WorthOfRivals) times as likely.
+    private const float WorthOfTaps = 0.81f;
+    private const float WorthOfRivals = 0.2f;
 
     // Who never gallops is left behind by a third, however long the race.
     private const float Passenger = 0.7f;
@@ -37,7 +37,7 @@ public static class WinChances
     /// <param name="length">Of the race.</param>
     /// <param name="riding">How well he rides; see <see cref="LocalRiding.share"/>.</param>
     public static float ride(RaceHorseStat horse, eTrackLength length, float riding = Average) =>
-        last(horse, horse.condition, length) * (riding < 0f ? Passenger : findLead(MathF.Exp(WithoutTaps + (WorthOfTaps * riding)), length));
+        last(horse, horse.condition, length) * (riding < 0f ? Passenger : findLead(findWorth(riding, length), length));
 
     /// <summary>Whether feed would clearly help the player's horse in a race: it is tired, or its breath won't last the whole way.</summary>
     /// <param name="horse">Its abilities there.</param>
@@ -62,6 +62,9 @@ public static class WinChances
 
     /// <summary>How many times as strong a horse is that wins so many times as likely.</summary>
     public static float findLead(float odds, eTrackLength length) => MathF.Pow(odds, 1f / findPower(length));
+
+    private static float findWorth(float riding, eTrackLength length) =>
+        MathF.Exp(RaceRules.countRings(length) * ((WorthOfTaps * riding) - WorthOfRivals));
 
     private static float findPower(eTrackLength length) => PowerOfKilometre * RaceRules.getRealTrackLength(length) / 1000f;
 

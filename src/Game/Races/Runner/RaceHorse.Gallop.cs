@@ -27,11 +27,8 @@ public partial class RaceHorse
         if (!m_hasGalloped)
             return LocalRiding.SatStill;
 
-        GameTableHelper tables = GameTableHelper.instance;
-        // A ring at each mark but the last, and three small ones at the start that make up for it.
-        int rings = tables.getRow<RaceFurlongDistanceRow>(eTable.RaceFurlongDistance, (int)m_stadium.trackLength)?.distances.Count(static mark => mark > 0f) ?? 0;
-        int perfect = tables.getRow<RaceSettingRow>(eTable.RaceSettings, 1)?.perfectChargeCount ?? 0;
-        return earnedCharge / Math.Max(rings * perfect, 1);
+        int perfect = GameTableHelper.instance.getRow<RaceSettingRow>(eTable.RaceSettings, 1)?.perfectChargeCount ?? 0;
+        return earnedCharge / Math.Max(RaceRules.countRings(m_stadium.trackLength) * perfect, 1);
     }
 
     /// <summary>Accel begins a gallop, when the gauge holds anything; Normal ends it.</summary>
