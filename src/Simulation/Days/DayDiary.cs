@@ -58,12 +58,12 @@ public sealed class DayDiary
     public IEnumerable<(int raceId, int runs)> countRuns() =>
         starts.Where(static start => !start.isChampion).GroupBy(static start => start.raceId, static (id, runs) => (id, runs.Count()));
 
-    /// <summary>The most races in a row in which the player was neither first nor second, and where that ended.</summary>
+    /// <summary>The most races in a row on the road in which the player was neither first nor second, and where that ended.</summary>
     public (int races, int raceId) findLongestDrought()
     {
         (int races, int raceId) longest = (0, 0);
         int row = 0;
-        foreach (Start start in starts)
+        foreach (Start start in starts.Where(static start => !start.isChampion))
         {
             row = start.place <= 2 ? 0 : row + 1;
             if (row > longest.races)
