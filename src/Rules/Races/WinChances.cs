@@ -16,7 +16,7 @@ public static class WinChances
     private const float WorthOfRivals = 0.2f;
 
     // Who never gallops is left behind by a third, however long the race.
-    private const float Passenger = 0.7f;
+    private const float Passenger = 0.68f;
 
     // Chances are as strengths to a power. It grows with the way: the longer a race, the less luck decides.
     private const float PowerOfKilometre = 28f;
