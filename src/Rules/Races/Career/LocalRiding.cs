@@ -12,9 +12,9 @@ public class LocalRiding
     // Who was called away once has not forgotten how to ride.
     private const int MostForgotten = 1;
 
-    // Who has not ridden yet counts as a beginner, for one race.
+    // Who has not ridden yet counts as a beginner, as if he had ridden two races: in the first one many miss every ring.
     [Serialized] private float m_share = 0.6f;
-    [Serialized] private int m_races = 1;
+    [Serialized] private int m_races = 2;
     [Serialized] private int m_forgotten;
 
     /// <summary>What his taps earned, as a share of what perfect ones earn; or <see cref="SatStill"/>.</summary>
