@@ -15,8 +15,9 @@ public static class WinChances
     private const float WorthOfTaps = 0.81f;
     private const float WorthOfRivals = 0.2f;
 
-    // Who never gallops is left behind by a third, however long the race.
-    private const float Passenger = 0.68f;
+    // A horse that never gallops is as strong as this much of its strength to a power: the stronger it is, the more it loses.
+    private const float Passenger = 1.62f;
+    private const float PassengerPower = 0.8f;
 
     // Chances are as strengths to a power. It grows with the way: the longer a race, the less luck decides.
     private const float PowerOfKilometre = 28f;
@@ -36,8 +37,13 @@ public static class WinChances
     /// <param name="horse">Its abilities there; see <see cref="RunnerAbilities"/>.</param>
     /// <param name="length">Of the race.</param>
     /// <param name="riding">How well he rides; see <see cref="LocalRiding.share"/>.</param>
-    public static float ride(RaceHorseStat horse, eTrackLength length, float riding = Average) =>
-        last(horse, horse.condition, length) * (riding < 0f ? Passenger : findLead(findWorth(riding, length), length));
+    public static float ride(RaceHorseStat horse, eTrackLength length, float riding = Average)
+    {
+        float strength = last(horse, horse.condition, length);
+        return riding < 0f
+            ? Passenger * MathF.Pow(strength, PassengerPower)
+            : strength * findLead(findWorth(riding, length), length);
+    }
 
     /// <summary>Whether feed would clearly help the player's horse in a race: it is tired, or its breath won't last the whole way.</summary>
     /// <param name="horse">Its abilities there.</param>
