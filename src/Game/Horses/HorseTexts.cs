@@ -15,8 +15,10 @@ public static class HorseTexts
         }
 
         /// <summary>The sum of its abilities, and what training can make of it as long as that is more.</summary>
-        public static string toAbilitySum(LocalMyHorse horse) => horse.stat.totalStat < horse.trainingLimit.totalStat
-            ? FormattableString.Invariant($"{horse.stat.totalStat}/{horse.trainingLimit.totalStat}")
-            : FormattableString.Invariant($"{horse.stat.totalStat}");
+        public static string toAbilitySum(LocalMyHorse horse)
+        {
+            (int sum, int most) = (HorseStats.getCurrent(horse).totalStat, HorseStats.getCeiling(horse).totalStat);
+            return sum < most ? FormattableString.Invariant($"{sum}/{most}") : FormattableString.Invariant($"{sum}");
+        }
     }
 }

@@ -29,6 +29,6 @@ public class UITrainingStartHorseProfile : Component
         Ui.tip(m_trackIcon, FormattableString.Invariant($"horse_track_{(int)horse.preferTrack:00}"));
         m_preference.initialize(horse.preferencePosition);
         m_totalStat.Text = FormattableString.Invariant(
-            $"<color=#FEB241>{horse.stat.totalStat}</color> / <color=#7BF300>{horse.trainingLimit.totalStat}</color>");
+            $"<color=#FEB241>{HorseStats.getCurrent(horse).totalStat}</color> / <color=#7BF300>{HorseStats.getCeiling(horse).totalStat}</color>");
     }
 }

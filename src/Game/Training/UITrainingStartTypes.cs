@@ -14,9 +14,9 @@ public class UITrainingStartTypes : Component
 
     public void setHorse(LocalMyHorse horse)
     {
-        RaceHorseStat limit = horse.trainingLimit;
+        (RaceHorseStat current, RaceHorseStat ceiling) = (HorseStats.getCurrent(horse), HorseStats.getCeiling(horse));
         foreach (UITrainingStartType type in m_types)
-            type.setCurrentStat((int)horse.stat.getStat(type.m_trainingType), (int)limit.getStat(type.m_trainingType));
+            type.setCurrentStat((int)current.getStat(type.m_trainingType), (int)ceiling.getStat(type.m_trainingType));
 
         m_disable.SetActive(!horse.isFree);
     }

@@ -8,10 +8,7 @@ public class GameHorseHelper : NonMonoSingleton<GameHorseHelper>
     /// <summary>The horse's stats with its potentials and the bonus of a track that it likes, in a new record.</summary>
     public RaceHorseStat calcMyHorseBasicStat(LocalMyHorse horse, RaceRow raceRow)
     {
-        var stat = horse.stat.copy();
-        foreach (var slot in horse.potenSlot)
-            stat.add(slot);
-
+        RaceHorseStat stat = HorseStats.getCurrent(horse);
         stat.speed += RaceFields.findTrackBonus(raceRow.trackType, horse.preferTrack);
         return stat;
     }

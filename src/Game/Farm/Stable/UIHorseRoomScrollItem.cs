@@ -100,6 +100,7 @@ public partial class UIHorseRoomScrollItem : UIScrollItem
 
         setHorseEntity();
         setName();
+        m_profile?.setAbility(eItemEvent.None, owned.uuid);
         setItemEvent(owned.itemEvent, owned.uuid);
     }
 

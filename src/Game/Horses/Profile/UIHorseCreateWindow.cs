@@ -80,7 +80,7 @@ public partial class UIHorseCreateWindow : UIGameWindow
 
     private void setTotalStat(LocalMyHorse horse)
     {
-        m_totalStat.Text = string.Create(CultureInfo.InvariantCulture, $"{horse.stat.totalStat}/<color=white><size=18>{horse.trainingLimit.totalStat}</size></color>");
+        m_totalStat.Text = string.Create(CultureInfo.InvariantCulture, $"{HorseStats.getCurrent(horse).totalStat}/<color=white><size=18>{HorseStats.getCeiling(horse).totalStat}</size></color>");
     }
 
     /// <summary>What the player wants to know first: is it better than the best he had?</summary>
@@ -88,8 +88,8 @@ public partial class UIHorseCreateWindow : UIGameWindow
     {
         LocalMyHorse? best = ItemHelper.instance.getMyHorseAllByBio(eHorseBio.Adult)
             .Where(other => other.uuid != horse.uuid)
-            .MaxBy(static other => other.trainingLimit.totalStat);
-        bool isBest = horse.trainingLimit.totalStat > best?.trainingLimit.totalStat;
+            .MaxBy(static other => HorseStats.getCeiling(other).totalStat);
+        bool isBest = best is not null && HorseStats.getCeiling(horse).totalStat > HorseStats.getCeiling(best).totalStat;
         m_best.SetActive(isBest);
         m_standing.Owner.SetActive(best is not null && !isBest);
         if (best is not null)

@@ -47,7 +47,7 @@ public class UIBarManager : Component
                 setTotal(dressed.totalStat);
                 break;
             case eStatViewType.Separate:
-                showInRace(horse, cur, scale, raceId, findBuffs(itemId, equipList, eRaceMode.Normal));
+                showInRace(horse, scale, raceId, findBuffs(itemId, equipList, eRaceMode.Normal));
                 break;
         }
     }
@@ -89,12 +89,14 @@ public class UIBarManager : Component
         bar.setImmediately((int)statValue);
     }
 
-    private void showInRace(LocalMyHorse horse, RaceHorseStat cur, RaceHorseStat scale, int raceId, Dictionary<eBuff, float> buffs)
+    private void showInRace(LocalMyHorse horse, RaceHorseStat scale, int raceId, Dictionary<eBuff, float> buffs)
     {
+        RaceRow? race = raceId > 0 ? GameTableHelper.instance.getRow<RaceRow>(eTable.Race, raceId) : null;
+        RaceHorseStat cur = race is null ? HorseStats.getCurrent(horse) : GameHorseHelper.instance.calcMyHorseBasicStat(horse, race);
         RaceHorseStat free = RunnerAbilities.addBuffs(cur, buffs);
-        RaceHorseStat real = raceId > 0 && GameTableHelper.instance.getRow<RaceRow>(eTable.Race, raceId) is { } race
-            ? RunnerAbilities.addWeight(free, race.racePenaltyId, GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, raceId))
-            : free;
+        RaceHorseStat real = race is null
+            ? free
+            : RunnerAbilities.addWeight(free, race.racePenaltyId, GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, raceId));
         real = checkCondition(real);
         setMaxValue(null, cur, real, scale, buffs);
         setTotalImmediately(null, scale);

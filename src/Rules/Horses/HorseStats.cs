@@ -1,6 +1,6 @@
 namespace Fernhoof.Horses;
 
-/// <summary>Stat records as the displays compare them.</summary>
+/// <summary>How good a horse is: the one place that all screens and races ask. Every answer is a new record.</summary>
 public static class HorseStats
 {
     /// <summary>What the horse can do now, with its awakened potentials.</summary>
