@@ -1,4 +1,5 @@
 using Engine.Canvas;
+using Engine.Canvas.Graphics;
 using Engine.Input;
 using Engine.Objects;
 using Engine.Storage;
@@ -123,5 +124,34 @@ public class GameBoxTests : InterfaceFixture
         int order = Host.World.FindComponent<UIToastMsg>()!.Owner.GetComponentInParent<CanvasRoot>()!.Order;
         int box = Host.World.FindComponent<UIMsgBox>()!.Owner.GetComponentInParent<CanvasRoot>()!.Order;
         Assert.That(order, Is.GreaterThan(box));
+    }
+
+    /// <summary>Such as what was bought, a mission that is complete by it, and a new level.</summary>
+    [Test]
+    public void noticesThatComeTogetherCanAllBeRead()
+    {
+        var read = new Dictionary<string, float>();
+        foreach (string text in (string[])["Bought", "Mission complete!", "Mission complete!", "Level up"])
+            Ui.showToast(null, text, isPositive: true);
+        watch(2.5f);
+        // The first has gone, and the last is still to come.
+        Ui.showToast(null, "Bought", isPositive: true);
+        watch(6f);
+
+        Assert.That(read.Keys, Is.EqualTo(["Bought", "Mission complete!", "Level up"]));
+        Assert.That(read.Values, Is.EqualTo([3.8f, 1.9f, 1.9f]).Within(0.25f));
+
+        void watch(float seconds)
+        {
+            for (float time = 0f; time < seconds; time += 0.1f)
+            {
+                Host.Run(0.1f);
+                string[] seen = [.. Host.World.FindComponents<UIToastMsg>().Where(static toast => toast.GetComponent<CanvasGroup>()!.Alpha > 0.5f)
+                    .Select(static toast => toast.Owner.GetComponentInChildren<Label>()!.Text!)];
+                Assert.That(seen, Has.Length.LessThan(2));
+                foreach (string text in seen)
+                    read[text] = read.GetValueOrDefault(text) + 0.1f;
+            }
+        }
     }
 }

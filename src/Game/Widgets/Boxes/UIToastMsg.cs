@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Fernhoof.Widgets;
 
-/// <summary>A short notice that appears, stays a moment and leaves. A second one under the same parent waits its turn.</summary>
+/// <summary>A short notice that appears, stays a moment and leaves. Others under the same parent wait their turn.</summary>
 public partial class UIToastMsg : PoolObject
 {
     // The next notice appears when the one before has been there for so long.
@@ -23,25 +23,20 @@ public partial class UIToastMsg : PoolObject
     private Label m_msg = null!;
     private CanvasGroup m_canvasGroup = null!;
     private string m_strMsg = "";
-    private float m_passTime;
 
-    /// <summary>Null when the text is on screen already, or there is no toast to be had.</summary>
+    // Seconds until the next one may appear.
+    private float m_turnLeft;
+
+    /// <summary>Null when the text is on screen or waits for its turn already, or there is no toast to be had.</summary>
     public static T? create<T>(SceneObject parent, string msg)
         where T : UIToastMsg
     {
-        float delay = 0f;
-        if (parent.Children.Select(static child => child.GetComponent<UIToastMsg>()).FirstOrDefault(static toast => toast.IsAlive()) is { } shown)
-        {
-            if (shown.m_strMsg == msg)
-                return null;
-            delay = MathF.Max(0f, TurnTime - shown.m_passTime);
-        }
-
-        if (GameResourceHelper.spawn<T>(eResource.UIToastMsg) is not { } toast)
+        UIToastMsg[] before = [.. parent.Children.Select(static child => child.GetComponent<UIToastMsg>()).OfType<UIToastMsg>().Where(static toast => toast.IsAlive())];
+        if (Array.Exists(before, shown => shown.m_strMsg == msg) || GameResourceHelper.spawn<T>(eResource.UIToastMsg) is not { } toast)
             return null;
 
         UIHelper.setParent(parent, toast, SetParentOption.notFullAndReset());
-        toast.setMsg(msg, delay);
+        toast.setMsg(msg, before.Select(static shown => shown.m_turnLeft).Append(0f).Max());
         return toast;
     }
 
@@ -54,7 +49,7 @@ public partial class UIToastMsg : PoolObject
         float height = Math.Clamp(m_msg.MeasureText(msg, width - Margins).Y + Margins, Lowest, Highest);
         m_msg.Owner.Parent!.Rect().SizeDelta = new(width, height);
         m_canvasGroup.Alpha = 0f;
-        m_passTime = 0f;
+        m_turnLeft = delay + TurnTime;
         startToast(delay);
     }
 
@@ -64,7 +59,7 @@ public partial class UIToastMsg : PoolObject
             StartRoutine(coShow(delay));
     }
 
-    protected override void OnUpdate() => m_passTime += Time.Delta;
+    protected override void OnUpdate() => m_turnLeft -= Time.Delta;
 
     /// <summary>Its routine ends when the screen is hidden, and nothing would take it away later.</summary>
     protected override void OnDisabled() => Owner.Destroy();
