@@ -16,8 +16,8 @@ public partial class PlayFabHelper
     public void LogOutPlayFab()
     {
         IsLoggedOnPlayFab = false;
-        FacebookUserName = "";
-        FacebookUserPictureSprite = null;
+        (FacebookUserName, myLocation) = ("", "");
+        (myAvatarUrl, FacebookUserPictureSprite) = (DefaultPicture, null);
     }
 
     public void LinkWithGoogle(string AuthCode, Action<bool> cb) =>

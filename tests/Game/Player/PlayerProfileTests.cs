@@ -63,6 +63,22 @@ public class PlayerProfileTests
         Assert.That(texts("UIFarmMain"), Does.Contain("Willow"));
     }
 
+    /// <summary>Without his name and the picture that he chose, until he signs in again.</summary>
+    [Test]
+    public void whoSignsOutIsAGuestAtOnce()
+    {
+        PlayFabHelper.Instance.setPlayerName("Willow");
+        PlayFabHelper.Instance.UpdatePlayFabAvatarUrl("avatar_03");
+        m_game.host.Run(1f);
+        foreach ((string name, string picture) in (IEnumerable<(string, string)>)[("Guest", "avatar_01"), ("Willow", "avatar_03")])
+        {
+            openSettings();
+            press("SignIn", "Ok", "Close");
+            Assert.That(texts("UIFarmMain"), Does.Contain(name));
+            Assert.That(m_game.host.World.Find("UIFarmMain")!.GetComponentInChildren<UIUserLevelExp>()!.m_userAvatar!.SpriteName, Is.EqualTo(picture));
+        }
+    }
+
     [Test]
     public void theGamesOwnNameForThePlayerFollowsTheLanguage()
     {

@@ -1,3 +1,4 @@
+using Fernhoof.Client;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Online;
@@ -6,6 +7,14 @@ namespace Fernhoof.Online;
 public class GameSocialHelper : SocialHelper
 {
     public static GameSocialHelper getInstance() => getInstance<GameSocialHelper>();
+
+    /// <summary>The player is a guest from now on, on every screen.</summary>
+    public override void logout(eSocialMedia mediaType)
+    {
+        base.logout(mediaType);
+        PlayFabHelper.Instance.LogOutPlayFab();
+        GameMsgHelper.post(new RefreshUserNameMsg());
+    }
 
     public SocialUser? getUser() => getUser(getGoogleOrAppleMediaType());
 

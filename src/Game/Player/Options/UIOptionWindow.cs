@@ -240,7 +240,6 @@ public partial class UIOptionWindow : UIGameWindow, IUserNameView
     {
         SocialHelper.instance.logout(eSocialMedia.Google);
         setGpgGameCenterStatus(false);
-        GameMsgHelper.post(new RefreshUserNameMsg());
     });
 
     private void showOtherGames()

@@ -51,7 +51,6 @@ public partial class UIGpgGameCenterWindow : UIGameWindow
 
         SocialHelper.instance.logout(eSocialMedia.Google);
         setActiveLoginOut();
-        GameMsgHelper.post(new RefreshUserNameMsg());
     }
 
     public void onArchieve() => SocialHelper.instance.showAchievementsUI();
