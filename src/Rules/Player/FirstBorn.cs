@@ -47,7 +47,7 @@ public class ProtocolFirstBorn : GameProtocol<C2S_FirstBorn, S2C_FirstBorn>
 
         userDB.userLevel.level = 1;
         userDB.isNewcomer = true;
-        startCareer(getDB<RaceRankingRecordDB>(eDB.RaceRankingRecord).raceRankingRecord);
+        startCareer(getDB<RaceRankingRecordDB>(eDB.RaceRankingRecord));
 
         var farmDB = getDB<FarmDB>(eDB.Farm);
         var itemDB = getDB<ItemDB>(eDB.Item);
@@ -62,8 +62,10 @@ public class ProtocolFirstBorn : GameProtocol<C2S_FirstBorn, S2C_FirstBorn>
         return new S2C_FirstBorn { horse = horses[0] };
     }
 
-    private static void startCareer(LocalRaceRankingRecord career)
+    private static void startCareer(RaceRankingRecordDB records)
     {
+        records.riding.begin();
+        LocalRaceRankingRecord career = records.raceRankingRecord;
         if (career.getWorld(FirstWorldId) is null)
             career.addWorld(FirstWorldId);
 

@@ -8,8 +8,8 @@ namespace Fernhoof.Races;
 /// </summary>
 public static class WinChances
 {
-    // What most people's taps earn after some days.
-    private const float Average = 0.73f;
+    /// <summary>What most people's taps earn after some days; see <see cref="LocalRiding.share"/>.</summary>
+    public const float Average = 0.73f;
 
     // With each ring of a race the player makes his horse win e^(WorthOfTaps * riding - WorthOfRivals) times as likely.
     private const float WorthOfTaps = 0.81f;

@@ -74,6 +74,17 @@ public class SavedDatabaseTests
         Assert.That(db.findAiHorses(101)!.getHorse(0)!.avatarUrl, Is.EqualTo(expected));
     }
 
+    /// <summary>It was not remembered at first, and nothing is known yet of who has not ridden since.</summary>
+    [TestCase("{}", 0.73f)]
+    [TestCase("""{"m_riding":{"m_share":0.6,"m_races":2}}""", 0.73f)]
+    [TestCase("""{"m_riding":{"m_share":0.55,"m_races":6}}""", 0.55f)]
+    public void theOwnerOfAnOldFarmRidesAsMostPeopleDo(string old, float expected)
+    {
+        RaceRankingRecordDB db = JsonHelper.fromJson<RaceRankingRecordDB>(old)!;
+        db.checkValid();
+        Assert.That(db.riding.share, Is.EqualTo(expected));
+    }
+
     [Test]
     public void anEarlyHorseIsBroughtUpToDateAtLogin()
     {

@@ -10,6 +10,8 @@ public class RaceRankingRecordDB : LocalDB
     public LocalHorseRaceRecords horseRaceRecords => m_horseRaceRecords;
     public LocalRiding riding => m_riding;
 
+    public override void checkValid() => m_riding.checkValid();
+
     public void checkLogin()
     {
         checkWorldOpen();
