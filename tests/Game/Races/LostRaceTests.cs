@@ -28,11 +28,11 @@ public class LostRaceTests
         var weak = new RaceHorseStat(45f, 45f, 45f, 45f, 45f, 100f, ePreferencePosition.One);
         var strong = new RaceHorseStat(70f, 60f, 60f, 60f, 60f, 100f, ePreferencePosition.One);
 
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, canCatchUp: true), Does.Contain(StringHelper.get("horse_status_01")));
-        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { secondsBehind = 0.5f }, Winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_luck")), "well ridden, it wins as often as not");
-        Assert.That(LostRace.explain(new(weak, eTrackLength.TL_1000), Winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_breed")));
-        Assert.That(LostRace.explain(new(weak, eTrackLength.TL_1000) { isPlaceEnough = true }, Winner, canCatchUp: false), Is.Empty, "nobody needs a stronger horse who gets on with this one");
-        Assert.That(LostRace.explain(new(strong, eTrackLength.TL_1000) { secondsBehind = 0.5f }, Winner, canCatchUp: true), Is.EqualTo(StringHelper.get("race_lesson_luck")));
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000), Winner, learner: make("Patches", 45f, 20f)), Does.Contain(StringHelper.get("horse_status_01")));
+        Assert.That(LostRace.explain(new(slow, eTrackLength.TL_1000) { secondsBehind = 0.5f }, Winner, learner: null), Is.EqualTo(StringHelper.get("race_lesson_luck")), "well ridden, it wins as often as not");
+        Assert.That(LostRace.explain(new(weak, eTrackLength.TL_1000), Winner, learner: null), Is.EqualTo(StringHelper.get("race_lesson_breed")));
+        Assert.That(LostRace.explain(new(weak, eTrackLength.TL_1000) { isPlaceEnough = true }, Winner, learner: null), Is.Empty, "nobody needs a stronger horse who gets on with this one");
+        Assert.That(LostRace.explain(new(strong, eTrackLength.TL_1000) { secondsBehind = 0.5f }, Winner, learner: make("Patches", 45f, 20f)), Is.EqualTo(StringHelper.get("race_lesson_luck")));
     }
 
     /// <summary>In a long race the field comes in farther apart.</summary>
@@ -45,7 +45,7 @@ public class LostRaceTests
     public void luckIsBlamedOnlyByWhoWasClose(float ability, eTrackLength length, float secondsBehind, LostRace.eRiding riding, string expected)
     {
         var run = new LostRace.Run(new RaceHorseStat(ability, ability, ability, 60f, ability, 100f, ePreferencePosition.One), length) { secondsBehind = secondsBehind, riding = riding };
-        Assert.That(LostRace.explain(run, Winner, canCatchUp: false), Is.EqualTo(expected.Length == 0 ? "" : StringHelper.get(expected)));
+        Assert.That(LostRace.explain(run, Winner, learner: null), Is.EqualTo(expected.Length == 0 ? "" : StringHelper.get(expected)));
     }
 
     /// <summary>What is said of another horse can be done at once. Of one that is away for hours nothing is said.</summary>
@@ -64,9 +64,9 @@ public class LostRaceTests
         var other = new LocalMyHorse { name = "Marigold", itemEvent = doing };
         var run = new LostRace.Run(new RaceHorseStat(45f, 45f, 45f, 45f, 45f, 100f, ePreferencePosition.One), eTrackLength.TL_1000);
 
-        Assert.That(LostRace.explain(run with { betterHorse = other }, Winner, canCatchUp: false), Is.EqualTo(text(ifBetter)));
-        Assert.That(LostRace.explain(run with { horseToTrain = other }, Winner, canCatchUp: false), Is.EqualTo(text(ifItCanLearn)));
-        Assert.That(LostRace.explain(run with { betterHorse = other }, Winner, canCatchUp: true), ifBetter is null ? Does.Contain(StringHelper.get("horse_status_01")) : Is.EqualTo(text(ifBetter)));
+        Assert.That(LostRace.explain(run with { betterHorse = other }, Winner, learner: null), Is.EqualTo(text(ifBetter)));
+        Assert.That(LostRace.explain(run with { horseToTrain = other }, Winner, learner: null), Is.EqualTo(text(ifItCanLearn)));
+        Assert.That(LostRace.explain(run with { betterHorse = other }, Winner, learner: make("Patches", 45f, 20f)), ifBetter is null ? Does.Contain(StringHelper.get("horse_status_01")) : Is.EqualTo(text(ifBetter)));
 
         static string text(string? code) => code is null ? "" : StringHelper.get(code, "Marigold");
     }
@@ -88,7 +88,7 @@ public class LostRaceTests
             secondsBehind = 0.5f,
             secondsForForm = secondsForForm,
         };
-        Assert.That(LostRace.explain(run, Winner, canCatchUp: true), Is.EqualTo(StringHelper.get(expected, StringHelper.get("horse_status_01"))));
+        Assert.That(LostRace.explain(run, Winner, learner: make("Patches", 45f, 20f)), Is.EqualTo(StringHelper.get(expected, StringHelper.get("horse_status_01"))));
     }
 
     /// <summary>Over a long way most horses of one or two stars run out of breath, the winner as well.</summary>
@@ -97,7 +97,7 @@ public class LostRaceTests
     {
         var run = new LostRace.Run(new RaceHorseStat(57f, 57f, 57f, 20f, 57f, 100f, ePreferencePosition.One), eTrackLength.TL_2000) { secondsBehind = 0.5f };
         var winner = new RaceHorseStat(60f, 60f, 60f, 20f, 60f, 100f, ePreferencePosition.One);
-        Assert.That(LostRace.explain(run, winner, canCatchUp: false), Is.EqualTo(StringHelper.get("race_lesson_luck")));
+        Assert.That(LostRace.explain(run, winner, learner: null), Is.EqualTo(StringHelper.get("race_lesson_luck")));
     }
 
     /// <summary>Nobody is sent to the training ground with a horse that can't win here whatever it learns.</summary>
@@ -109,6 +109,20 @@ public class LostRaceTests
     {
         LocalMyHorse horse = make("Patches", trained, left);
         Assert.That(LostRace.canCatchUp(horse, new(horse.stat, eTrackLength.TL_1000) { isPlaceEnough = isPlaceEnough }, Winner), Is.EqualTo(expected));
+    }
+
+    /// <summary>The winner leads in speed, and a little in acceleration.</summary>
+    [TestCase(20f, 20f, eTraining.Speed)]
+    [TestCase(0f, 20f, eTraining.Accel)]
+    [TestCase(0f, 0f, null, Description = "it can only learn more of what it does better")]
+    public void nobodyIsSentToTrainWhatHisHorseKnows(float speedLeft, float accelerationLeft, eTraining? expected)
+    {
+        LocalMyHorse horse = make("Patches", 45f, 20f);
+        (horse.statMaxSave.speed, horse.statMaxSave.acceleration) = (speedLeft, accelerationLeft);
+        var run = new LostRace.Run(new RaceHorseStat(45f, 60f, 57f, 60f, 70f, 100f, ePreferencePosition.One), eTrackLength.TL_1000);
+        Assert.That(LostRace.explain(run, Winner, horse), Is.EqualTo(expected is { } ability
+            ? StringHelper.get("race_lesson_ability", StringHelper.get(ability))
+            : StringHelper.get("race_lesson_train", "Patches")));
     }
 
     [Test]

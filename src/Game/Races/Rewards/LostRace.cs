@@ -31,8 +31,8 @@ public static class LostRace
 
     /// <param name="run">How the player's horse ran.</param>
     /// <param name="winner">The horse that won.</param>
-    /// <param name="canCatchUp">Whether training can still make the player's horse a match for the winner.</param>
-    public static string explain(Run run, RaceHorseStat winner, bool canCatchUp)
+    /// <param name="learner">The player's horse, if training can still make it a match for the winner.</param>
+    public static string explain(Run run, RaceHorseStat winner, LocalMyHorse? learner)
     {
         if (run.isHurt)
             return StringHelper.get("race_lesson_hurt");
@@ -59,16 +59,20 @@ public static class LostRace
             return betweenEquals;
         if (run.betterHorse is { isAtHand: true } better)
             return advise(better, better.isHurt ? "race_lesson_treat" : "race_lesson_other");
-        if (!canCatchUp && run.horseToTrain is { isAtHand: true } pupil)
+        if (learner is null && run.horseToTrain is { isAtHand: true } pupil)
             return advise(pupil, "race_lesson_train");
-        if (!canCatchUp && isMatch)
+        if (learner is null && isMatch)
             return betweenEquals;
         // Who only waits for a good horse of his own needn't buy one.
-        if (!canCatchUp)
+        if (learner is null)
             return run.isPlaceEnough || run.betterHorse is not null || run.horseToTrain is not null ? "" : StringHelper.get("race_lesson_breed");
 
-        eTraining weakest = RaceHorseStat.Abilities.MaxBy(ability => only(ability, winner.getStat(ability) - run.stat.getStat(ability)).calcOdds());
-        return StringHelper.get("race_lesson_ability", StringHelper.get(weakest));
+        eTraining weakest = RaceHorseStat.Abilities.MaxBy(findGain);
+        // It may be behind only in what it knows already.
+        return findGain(weakest) > 0f ? StringHelper.get("race_lesson_ability", StringHelper.get(weakest)) : StringHelper.get("race_lesson_train", learner.name);
+
+        // So much of the winner's lead can be learnt.
+        float findGain(eTraining ability) => only(ability, Math.Min(winner.getStat(ability) - run.stat.getStat(ability), learner.countUntrained(ability))).calcOdds();
     }
 
     /// <param name="horse">The player's, after the race.</param>

@@ -151,7 +151,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     private string explainLoss(LostRace.Run run, RaceHorseStat winner)
     {
         if (m_horse is not { } horse || GameTableHelper.instance.getRow<RaceRow>(eTable.Race, m_raceId) is not { } race)
-            return LostRace.explain(run, winner, canCatchUp: false);
+            return LostRace.explain(run, winner, learner: null);
 
         run = run with
         {
@@ -159,7 +159,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
             horseToTrain = LostRace.findHorseToTrain(horse, race),
             isPlaceEnough = RaceCourse.isLeague || (findNextRace() is { } next && m_myHorseRanking <= next.needRanking),
         };
-        return LostRace.explain(run, winner, LostRace.canCatchUp(horse, run, winner));
+        return LostRace.explain(run, winner, LostRace.canCatchUp(horse, run, winner) ? horse : null);
     }
 
     private void setStatChangeArrow(RaceMyHorseStat mine, RaceMyHorseStat winner)
