@@ -112,6 +112,16 @@ public static class ShopSteps
 
     extension(GameServer server)
     {
+        /// <summary>The player can buy a horse of this grade now, or a finer one.</summary>
+        public bool isHorseForSale(int grade)
+        {
+            int level = FarmHorseController.getInstance().getUserLevel();
+            int offered = server.request<S2C_GetHorseShopResetUserLevel>(new C2S_GetHorseShopResetUserLevel()).userLevel;
+            ShopHorseRow? row = GameTableHelper.instance.getTable<ShopHorseTable>(eTable.ShopHorse).getShopHorseRowData(offered);
+            return row is not null && ItemHelper.instance.getNormalShopHorseByEvent(eItemEvent.Shop)
+                .Where((horse, place) => (int)horse.grade >= grade && horse.subEvent != eItemEvent.ShopSoldOut && !row.isLocked(place, level)).Any();
+        }
+
         public void requestGetHorseShopResetUserLevel(Action<int> callback) =>
             server.requestCallback<S2C_GetHorseShopResetUserLevel>(new C2S_GetHorseShopResetUserLevel(), s2c => callback(s2c.userLevel));
     }

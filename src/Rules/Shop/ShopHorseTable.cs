@@ -39,6 +39,9 @@ public class ShopHorseRow : TableRow
         qualityPercentages = toList<float>(cells, ',', ref column) ?? [];
     }
 
+    /// <summary>The best of them is for players with some experience.</summary>
+    public bool isLocked(int place, int userLevel) => place + 1 == m_horseGrades.Count && userLevel < cash2UnlockUserLevel;
+
     public eHorseQuality drawHorseQuality()
     {
         ProbabilityHelper.Selector selector = new();

@@ -1,11 +1,14 @@
 using Engine.Canvas;
+using Engine.Maths;
 using Engine.Objects;
 using Fernhoof.Base;
+using Fernhoof.Client;
 using Fernhoof.Farm;
 using Fernhoof.Home;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Missions;
+using Fernhoof.Shop;
 
 namespace Fernhoof.Tests;
 
@@ -60,6 +63,33 @@ public class MissionWayTests
         Assert.That(farm.host.RunUntil(() => hand.goal?.Owner.Name == "Mission", 15f));
         farm.host.Click(hand.goal!.Owner);
         Assert.That(farm.host.RunUntil(() => hand.goal?.Owner.Name == "Enter", 2f));
+    }
+
+    /// <summary>What the shop has depends on the player's level when its horses came; the best of them may still be locked, or sold.</summary>
+    [TestCase(3, 3, 2, true, Description = "a newcomer")]
+    [TestCase(3, 3, 3, false)]
+    [TestCase(7, 8, 3, true)]
+    [TestCase(7, 8, 3, false, true)]
+    [TestCase(12, 12, 4, false, Description = "for sale from level 13 on")]
+    [TestCase(12, 13, 4, true)]
+    [TestCase(16, 17, 5, false, Description = "other horses are still to come")]
+    public void whoNeedsAFineHorseIsSentToTheShopOnlyForOne(int levelBefore, int level, int grade, bool isForSale, bool isSold = false)
+    {
+        using var farm = new FarmVisit(level: levelBefore);
+        UserDB player = farm.server.getDB<UserDB>(nameof(eDB.User));
+        player.setHorseShopResetUserLevel();
+        FarmHorseController.getInstance().requestResetShopHorses(isFree: true);
+        player.userLevel.level = level;
+        foreach (LocalMyHorse horse in ItemHelper.instance.getNormalShopHorseByEvent(eItemEvent.Shop).Where(horse => isSold && (int)horse.grade >= grade))
+            horse.subEvent = eItemEvent.ShopSoldOut;
+        farm.host.Run(1f);
+
+        // Half of the players are told to breed in any case.
+        RandomSource.Current = new RandomSource(Enumerable.Range(1, 50).First(static seed => new RandomSource(seed).Range(0, 100) < 50));
+        MissionWay.go(eMission.GetHorse, 40 + grade);
+        MissionHand hand = farm.host.World.FindComponent<MissionHand>()!;
+        Assert.That(farm.host.RunUntil(() => hand.goal is not null, 11f), Is.True, "the hand finds nothing to point at");
+        Assert.That(hand.goal!.Owner.GetComponentInParent<UIShopWindow>() is not null, Is.EqualTo(isForSale));
     }
 
     /// <summary>He turned back in the first lesson, and sees no chests yet.</summary>

@@ -6,6 +6,7 @@ using Fernhoof.Player;
 using Fernhoof.Races;
 using Fernhoof.Scenery;
 using Fernhoof.Scenes;
+using Fernhoof.Shop;
 using Fernhoof.Widgets;
 
 namespace Fernhoof.Home;
@@ -13,7 +14,7 @@ namespace Fernhoof.Home;
 /// <summary>Where each kind of mission is worked on.</summary>
 public static class MissionWay
 {
-    /// <summary>Of a hundred who look for a horse, this many are sent to the shop; the others breed one.</summary>
+    /// <summary>Of a hundred who look for a horse, this many are sent to the shop if it has one; the others breed one.</summary>
     private const int ShopShare = 51;
 
     private static GameUIHelper windows => GameUIHelper.getInstance();
@@ -59,7 +60,7 @@ public static class MissionWay
             case eMission.BuildExpansion:
                 goExpansion((eFarmHouse)target);
                 break;
-            case eMission.GetHorse when RandomSource.Current.Range(0, 100) < ShopShare:
+            case eMission.GetHorse when RandomSource.Current.Range(0, 100) < ShopShare && GameServer.getInstance().isHorseForSale(target):
                 goShop(eScene.Store, eShopCategory.Horse);
                 break;
             case eMission.GetHorse:

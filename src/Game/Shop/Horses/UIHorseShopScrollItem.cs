@@ -64,8 +64,7 @@ public partial class UIHorseShopScrollItem : UIScrollItem
         m_imgTrackType.Sprite = resources.getSprite(horse.preferTrack);
         m_imgGender.Sprite = resources.getSprite(horse.gender);
 
-        // The best of them is for players with some experience.
-        bool isLocked = m_itemId + 1 == table.shopPriceTypes.Count && farm.getUserLevel() < row.cash2UnlockUserLevel;
+        bool isLocked = row.isLocked(m_itemId, farm.getUserLevel());
         bool isSold = horse.subEvent == eItemEvent.ShopSoldOut;
         m_sordOut.SetActive(isSold);
         m_limitLevel.SetActive(isLocked && !isSold);
