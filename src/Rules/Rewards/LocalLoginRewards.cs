@@ -1,7 +1,7 @@
 namespace Fernhoof.Rewards;
 
 /// <summary>
-/// Seven days of rewards for coming back. A player's first cycle is special. All of them wait for the player.
+/// Seven days of rewards for coming back. A player's first cycle is special, and ends when a day is missed; later ones wait.
 /// </summary>
 public class LocalLoginRewards
 {
@@ -22,7 +22,7 @@ public class LocalLoginRewards
             create(eLoginReward.Special);
         else if (isNowLastLoginDay())
             return;
-        else if (isAllComplete())
+        else if (isAllComplete() || (m_rewardType != eLoginReward.Normal && !isContinuousLogin()))
             create(eLoginReward.Normal);
         else
             setLastNotYetToPossible();
@@ -51,6 +51,8 @@ public class LocalLoginRewards
     public void setLastLoginDay() => m_lastLoginDayTick = Clock.Current.Now.Date.Ticks;
 
     public bool isNowLastLoginDay() => m_lastLoginDayTick == Clock.Current.Now.Date.Ticks;
+
+    public bool isContinuousLogin() => m_lastLoginDayTick == Clock.Current.Now.Date.AddDays(-1).Ticks;
 
     public bool isAllComplete() => m_rewards.TrueForAll(reward => reward.receiveStatus == eReceiveStatus.Complete);
 

@@ -101,8 +101,8 @@ public class DailyResetTests
 
     // o: a reward that was opened and not taken.
     [TestCase("Special ooo----", 0, 1, 2)]
-    [TestCase("Special ooo----", 0, 3, 9)]
-    public void theWelcomeWeekWaitsForThePlayer(string expected, params int[] daysOfPlay)
+    [TestCase("Normal oo-----", 0, 1, 3, 9)]
+    public void theWelcomeWeekEndsWithAMissedDayAndLaterOnesWait(string expected, params int[] daysOfPlay)
     {
         foreach (int day in daysOfPlay)
         {
