@@ -26,8 +26,7 @@ public class ProtocolCollectIncome : GameProtocol<C2S_CollectIncome, S2C_Collect
             return refuse(eProtocolError.IsCoolTime);
 
         ground.itemEvent = eItemEvent.Opening;
-        int income = IncomeRules.calcIncome(getDB<UserDB>(eDB.User).userLevel.level, ground);
-        ground.earnedTime = 0;
+        int income = IncomeRules.calcIncome(getDB<UserDB>(eDB.User).userLevel.level, ground.childType, ground.level);
         return new S2C_CollectIncome { gold = getDB<ItemDB>(eDB.Item).addCurrency(eCurrency.Gold, income), building = ground };
     }
 }

@@ -26,9 +26,6 @@ public class FarmDB : LocalDB
         }
     }
 
-    public override void shiftTimes(TimeShift shift) =>
-        m_farms.getBuildings().ForEach(building => building.earnedTime = shift.moveTimer(building.earnedTime));
-
     public void checkLogin(bool isNextDayLogin)
     {
         if (!isNextDayLogin)

@@ -23,15 +23,8 @@ public class IncomeCoolTime : CoolTimeRule
         return eProtocolError.None;
     }
 
-    public override eProtocolError end(C2S_EndCoolTime request, LocalBaseItem item, S2C_EndCoolTime answer)
-    {
-        if (request.eEvent != eItemEvent.Opening || findGround() is not { } ground)
-            return eProtocolError.None;
-
-        // The game may have been closed since then.
-        ground.earnedTime = getDB<CoolTimeDB>(eDB.CoolTime).findCoolTime(ground.uuid, (int)eItemEvent.Opening)?.coolTime ?? ground.earnedTime;
-        return finishOpening(ground);
-    }
+    public override eProtocolError end(C2S_EndCoolTime request, LocalBaseItem item, S2C_EndCoolTime answer) =>
+        request.eEvent == eItemEvent.Opening && findGround() is { } ground ? finishOpening(ground) : eProtocolError.None;
 
     /// <summary>Takes the gold that lies ready.</summary>
     public override eProtocolError skip(C2S_SkipCoolTime request, LocalBaseItem item, S2C_SkipCoolTime answer)
@@ -43,8 +36,7 @@ public class IncomeCoolTime : CoolTimeRule
         if (ground.itemEvent != eItemEvent.OpenDone)
             return eProtocolError.IsCoolTime;
 
-        int income = IncomeRules.calcIncome(getDB<UserDB>(eDB.User).userLevel.level, ground);
-        ground.earnedTime = 0;
+        int income = IncomeRules.calcIncome(getDB<UserDB>(eDB.User).userLevel.level, ground.childType, ground.level);
         ground.itemEvent = eItemEvent.Opening;
         answer.gold = getDB<ItemDB>(eDB.Item).addCurrency(eCurrency.Gold, income);
         progress(answer, eMission.FarmIncome, income);

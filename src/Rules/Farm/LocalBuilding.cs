@@ -6,14 +6,10 @@ public class LocalBuilding : LocalBaseItem
 {
     [Serialized] private int m_slot;
     [Serialized] private List<LocalSlot> m_slotList = [];
-    [Serialized] private long m_earnedTime;
 
     /// <summary>Number of the slot created last.</summary>
     public int slot { get => m_slot; set => m_slot = value; }
     public List<LocalSlot> slotList => m_slotList;
-
-    /// <summary>Since when the income has been waiting, in ticks; 0 while none does.</summary>
-    public long earnedTime { get => m_earnedTime; set => m_earnedTime = value; }
 
     public LocalBuilding()
     {

@@ -45,18 +45,6 @@ public class IncomeTests
         Assert.That(gold, Is.GreaterThan(before));
     }
 
-    /// <summary>It waits over night.</summary>
-    [TestCase(0, "farm_income_grows")]
-    [TestCase(12, "")]
-    public void itIsSaidToGrowAsLongAsItDoes(int hours, string code)
-    {
-        m_farm.host.Run(8f);
-        m_farm.clock.Advance(TimeSpan.FromHours(hours));
-        m_farm.click("Income");
-        Label line = m_farm.host.World.FindComponents<UIFarmStatusIncome>().Single().Owner.Find("Grows")!.GetComponent<Label>()!;
-        Assert.That(line.Text, Is.EqualTo(code.Length == 0 ? "" : StringHelper.get(code, 4)));
-    }
-
     [Test]
     public void aLineTellsWhoeverStandsOnTheFarm()
     {

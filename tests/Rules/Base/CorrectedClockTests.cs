@@ -1,5 +1,4 @@
 using Fernhoof.Base;
-using Fernhoof.Farm;
 using Fernhoof.Player;
 using Fernhoof.Rewards;
 
@@ -54,18 +53,6 @@ public class CorrectedClockTests
 
         Assert.That(left("foal"), Is.EqualTo(3 * Hour));
         Assert.That(login().isNextDayLogin, Is.False);
-    }
-
-    [TestCase(-10)]
-    [TestCase(9)]
-    public void aJourneyPilesUpNoIncome(int hours)
-    {
-        LocalBuilding pasture() => m_game.db<FarmDB>(eDB.Farm).farms.getBuildings()[0];
-        pasture().earnedTime = m_game.clock.Now.Ticks;
-
-        startAt(m_game.clock.Now.AddHours(hours), hours);
-
-        Assert.That(pasture().earnedTime, Is.EqualTo(m_game.clock.Now.Ticks));
     }
 
     private S2C_Login login() => m_game.ask<S2C_Login>(new C2S_Login())!;

@@ -19,9 +19,6 @@ internal static class FarmRules
         check.Require(
             settings is { completeTime: > 0, shopHorseTime: > 0, incomeTime: > 0 },
             eTable.GameSettingTable, "completeTime, shopHorseTime and incomeTime must be above 0.");
-        check.Require(
-            settings is { incomePileTime: > 0, incomePileCount: >= 0 },
-            eTable.GameSettingTable, "incomePileTime must be above 0, and incomePileCount not below.");
         MissionSettingRow? missions = check.Single<MissionSettingRow>(eTable.MissionSettingTable);
         check.Require(
             missions?.dailyRewardResetTime is >= 0 and < 1440,

@@ -9,23 +9,17 @@ namespace Fernhoof.Farm;
 public class UIFarmStatusIncome : Component
 {
     private Label m_incomeValue = null!;
-    private Label m_growth = null!;
     private SceneObject m_incomeIcon = null!;
     private UIInteractableButton m_collect = null!;
     private SceneObject m_canBeText = null!;
     private UIFarmIncomeTimer m_timer = null!;
     private UIWindowNpc? m_npc;
-    private LocalBuilding? m_building;
-    private int m_userLevel;
 
     /// <summary>Runs after each collection.</summary>
     public Action? m_collectCallback { get; set; }
 
-    public void set(int userLevel, LocalBuilding building)
-    {
-        (m_userLevel, m_building) = (userLevel, building);
-        showIncome();
-    }
+    public void set(int userLevel, LocalBuilding building) =>
+        m_incomeValue.Text = StringHelper.getCommaInt(GameHelper.calcIncome(userLevel, building.childType, building.level));
 
     public void requestCollectIncome()
     {
@@ -75,13 +69,12 @@ public class UIFarmStatusIncome : Component
         time.Owner.SetParent(gauge.Owner, keepWorld: false);
         income.m_collect = Ui.interactable(UIMissionGoal.on(Ui.button("Collect", RectTransform.At(Anchor.Bottom, 0f, 22f, 250f, 74f), StringHelper.get("label_collect"), collect), 0, eMission.FarmIncome));
         income.m_timer = new UIFarmIncomeTimer { m_coolTime = time, m_coolTimeObj = gauge, m_coolTimeGauge = fill, m_setActiveCollect = income.setActiveCollect };
-        Image coin = Ui.icon("Picture", new RectTransform { SizeDelta = new(112f, 112f) }, "icon_shop_gold_1");
+        Image coin = Ui.icon("Picture", new RectTransform { SizeDelta = new(140f, 140f) }, "icon_shop_gold_1");
         income.m_incomeIcon = coin;
         SceneObject card = Ui.card("Income", rect,
             Ui.label("Heading", RectTransform.TopBar(36f, 16f, 16f, 16f), StringHelper.get("farm_income"), 26f, weight: FontWeight.Black),
-            Ui.box("Light", RectTransform.Fill(22f, 60f, 22f, 240f), Theme.well(Theme.Star), coin),
-            income.m_incomeValue = Ui.bold("Value", RectTransform.BottomBar(46f, 16f, 16f, 190f), "", 36f),
-            income.m_growth = Ui.paragraph("Grows", RectTransform.BottomBar(42f, 16f, 16f, 148f), "", 16f, Theme.InkSoft, Anchor.Center),
+            Ui.box("Light", RectTransform.Fill(22f, 60f, 22f, 206f), Theme.well(Theme.Star), coin),
+            income.m_incomeValue = Ui.bold("Value", RectTransform.BottomBar(46f, 16f, 16f, 154f), "", 36f),
             gauge, income.m_canBeText = Ui.label("Ready", RectTransform.BottomBar(34f, 16f, 16f, 112f), StringHelper.get("farm_income_ready"), 21f, Theme.Go, weight: FontWeight.Black),
             income.m_collect);
         card.Add(income.m_timer);
@@ -92,18 +85,6 @@ public class UIFarmStatusIncome : Component
     {
         m_collect.setInteractable(isReady);
         m_canBeText.SetActive(isReady);
-        showIncome();
-    }
-
-    /// <summary>What waited for some hours is more than the next income will be.</summary>
-    private void showIncome()
-    {
-        if (m_building is null)
-            return;
-
-        m_incomeValue.Text = StringHelper.getCommaInt(IncomeRules.calcIncome(m_userLevel, m_building));
-        int hours = (int)Math.Ceiling(IncomeRules.findGrowthLeft(m_building).TotalHours);
-        m_growth.Text = hours > 0 ? StringHelper.get("farm_income_grows", hours) : "";
     }
 
     private void destroyNpc()

@@ -51,12 +51,6 @@ public class GameSettingRow : TableRow
     /// <summary>Highest player level that still sees the hint.</summary>
     public int farmCoolTimeAlarmLevel { get; private set; }
 
-    /// <summary>Seconds after which income that nobody collects grows by as much again.</summary>
-    public int incomePileTime { get; private set; }
-
-    /// <summary>How often it grows.</summary>
-    public int incomePileCount { get; private set; }
-
     public override void parse(List<string> cells, ref int column)
     {
         base.parse(cells, ref column);
@@ -80,8 +74,6 @@ public class GameSettingRow : TableRow
         conditionGuideHandUserLevel = toInt(cells, ref column);
         missionGuideHandUserLevel = toInt(cells, ref column);
         farmCoolTimeAlarmLevel = toInt(cells, ref column);
-        incomePileTime = toInt(cells, ref column);
-        incomePileCount = toInt(cells, ref column);
     }
 }
 
