@@ -28,7 +28,7 @@ public class BoxTests
         {
             for (int i = 0; i < 200; i++)
             {
-                var entries = BoxDraw.draw(box, game.db<ItemDB>(eDB.Item));
+                var entries = BoxDraw.draw(box);
                 Assert.That(entries, Has.Count.EqualTo(box.getItem), $"box {box.id}");
                 Assert.That(entries!.Select(entry => entry.itemId), Is.Unique, $"box {box.id}");
                 Assert.That(entries!.Sum(entry => entry.itemCount), Is.EqualTo(box.itemTotal), $"box {box.id}");
@@ -36,34 +36,21 @@ public class BoxTests
         }
     }
 
-    /// <summary>Late in the game a chest goes on being worth its price.</summary>
     [Test]
-    public void copiesNeverGoToGearAtItsTop()
+    public void gearAtItsTopIsDrawnTooThoughNothingMakesItBetter()
     {
         using var game = RulesGame.started();
         ItemDB items = game.db<ItemDB>(eDB.Item);
         var tables = GameTableHelper.instance;
-        int top = tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable).MaxLevel;
-        ItemRow[] gear = [.. tables.getRowList<ItemRandRow>(eTable.ItemRand).Select(row => tables.getRow<ItemRow>(eTable.Item, row.itemId)!)];
-        foreach (ItemRow row in gear)
-            items.grant(row, 1).level = top;
-        LocalBaseItem[] unfinished = [.. Enumerable.Range(1, 3).Select(grade => items.findById(gear.Last(row => row.grade == grade).id)!)];
-        foreach (LocalBaseItem item in unfinished)
-            item.level = 3;
+        foreach (ItemRandRow row in tables.getRowList<ItemRandRow>(eTable.ItemRand))
+            items.grant(tables.getRow<ItemRow>(eTable.Item, row.itemId)!, 1000).level = tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable).MaxLevel;
 
-        long gold = game.gold;
-        for (int i = 0; i < 30; i++)
-        {
-            LocalBaseItem chest = items.addByItemId((int)eItem.Box, 1, 8001, 0, 1);
-            var opened = game.ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = chest.uuid, eOpenType = eBoxOpenType.ShopOpen })!;
-            Assert.That(opened.boxItems.Select(entry => entry.itemId), Is.SubsetOf(unfinished.Select(item => item.id).Append((int)eCurrency.Gold)));
-        }
+        LocalBaseItem chest = items.addByItemId((int)eItem.Box, 1, 8001, 0, 1);
+        var cards = game.ask<S2C_GetBoxItem>(new C2S_GetBoxItem { itemUuid = chest.uuid, eOpenType = eBoxOpenType.ShopOpen })!
+            .boxItems.FindAll(entry => entry.itemId != (int)eCurrency.Gold);
 
-        Assert.That(unfinished[0].count, Is.GreaterThan(20));
-        unfinished[0].level = top;
-        unfinished[0].count = 1000;
-        Assert.That(game.ask<S2C_UpgradeEquipItem>(new C2S_UpgradeEquipItem { shopRowId = unfinished[0].id }), Is.Null, "there is no step above the top");
-        Assert.That(game.gold, Is.GreaterThan(gold));
+        Assert.That(cards.Sum(entry => entry.itemCount), Is.EqualTo(tables.getRow<ItemBoxRow>(eTable.ItemBox, 8001)!.itemTotal));
+        Assert.That(game.ask<S2C_UpgradeEquipItem>(new C2S_UpgradeEquipItem { shopRowId = cards[0].itemId }), Is.Null);
     }
 
     [Test]

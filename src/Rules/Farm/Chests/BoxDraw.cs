@@ -1,5 +1,3 @@
-using Fernhoof.Items;
-
 namespace Fernhoof.Farm;
 
 /// <summary>Draws the contents of a box: which items, and how the box's total is split among them.</summary>
@@ -11,16 +9,14 @@ public static class BoxDraw
     private static GameTableHelper Tables => GameTableHelper.instance;
 
     /// <summary>In the order drawn. None when the tables give the box nothing.</summary>
-    /// <param name="box">What is opened.</param>
-    /// <param name="owned">Gear that is already at its top there is drawn only when its grade has no other.</param>
-    public static List<ProtocolGetBoxItem.Data>? draw(ItemBoxRow box, ItemDB owned)
+    public static List<ProtocolGetBoxItem.Data>? draw(ItemBoxRow box)
     {
         var grades = Tables.getTable<ItemBoxGradeTable>(eTable.ItemBoxGrade).findItemBoxGradeRows(box.id);
         var picks = drawGrades(grades, box.getItem);
         var entries = new List<ProtocolGetBoxItem.Data>();
         foreach (var pick in picks)
         {
-            int itemId = drawItem(pick, entries, owned);
+            int itemId = drawItem(pick, entries);
             if (Tables.getRow<ItemRow>(eTable.Item, itemId) is null)
                 return null;
 
@@ -87,15 +83,13 @@ public static class BoxDraw
     }
 
     /// <summary>An item that is not in the box yet, as long as the group has one.</summary>
-    private static int drawItem(ItemBoxGradeRow pick, List<ProtocolGetBoxItem.Data> drawn, ItemDB owned)
+    private static int drawItem(ItemBoxGradeRow pick, List<ProtocolGetBoxItem.Data> drawn)
     {
         var candidates = Tables.getTable<ItemRandTable>(eTable.ItemRand).findItemRandRows(pick.itemRandGroup, pick.itemGrade)
             .FindAll(row => row.itemRand > 0f);
         var fresh = candidates.FindAll(row => !drawn.Exists(entry => entry.itemId == row.itemId));
-        var upgrades = Tables.getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable);
-        var useful = fresh.FindAll(row => !upgrades.isAtTop(owned.findById(row.itemId)));
         var selector = new ProbabilityHelper.Selector();
-        foreach (var row in useful.Count > 0 ? useful : fresh.Count > 0 ? fresh : candidates)
+        foreach (var row in fresh.Count > 0 ? fresh : candidates)
             selector.add(row.itemId, row.itemRand);
 
         return candidates.Count == 0 ? 0 : selector.selectId();

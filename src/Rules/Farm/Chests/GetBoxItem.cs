@@ -44,34 +44,19 @@ public partial class ProtocolGetBoxItem : GameProtocol<C2S_GetBoxItem, S2C_GetBo
         var house = BoxRules.findBoxHouse(getDB<FarmDB>(eDB.Farm));
         if (house is null && request.eOpenType != eBoxOpenType.ShopOpen)
             return refuse(eProtocolError.InvalidStudHorseId);
-        if (getRow<ItemBoxRow>(eTable.ItemBox, box.id) is not { } row || BoxDraw.draw(row, itemDB) is not { } entries)
+        if (getRow<ItemBoxRow>(eTable.ItemBox, box.id) is not { } row || BoxDraw.draw(row) is not { } entries)
             return refuse(eProtocolError.FailedFindRow);
 
         var s2c = new S2C_GetBoxItem { boxUuid = box.uuid };
-        int gold = row.getGold == 1 ? RandomSource.Current.Range(row.goldCountMin, row.goldCountMax) : 0;
         foreach (var entry in entries.OrderByDescending(entry => entry.itemGrade))
-        {
-            if (findCopyGold(itemDB, entry) is > 0 and var instead)
-                gold += instead;
-            else
-                give(itemDB, entry, s2c);
-        }
+            give(itemDB, entry, s2c);
 
-        if (gold > 0)
-            giveGold(itemDB, gold, s2c);
+        if (row.getGold == 1)
+            giveGold(itemDB, RandomSource.Current.Range(row.goldCountMin, row.goldCountMax), s2c);
 
         s2c.boxItems = [.. s2c.boxItems.OrderBy(entry => entry.itemGrade)];
         putAway(itemDB, box, house);
         return s2c;
-    }
-
-    /// <summary>What is paid in place of copies that can't make their gear better. 0 when they can.</summary>
-    private static int findCopyGold(ItemDB itemDB, Data entry)
-    {
-        var upgrades = getTable<ItemUpgradeTable>(eTable.ItemUpgradeTable);
-        return upgrades.isAtTop(itemDB.findById(entry.itemId))
-            ? entry.itemCount * upgrades.findCopyValue(getRow<ItemRow>(eTable.Item, entry.itemId)!)
-            : 0;
     }
 
     private static void give(ItemDB itemDB, Data entry, S2C_GetBoxItem s2c)

@@ -50,11 +50,6 @@ public class ItemUpgradeTable : Table<ItemUpgradeRow>
     /// <summary>Gear or a jockey that no copies make better any more.</summary>
     public bool isAtTop(LocalBaseItem? item) => item is { parentsType: (int)eItem.Equip or (int)eItem.Npc } && item.level >= MaxLevel;
 
-    /// <summary>Gold for a copy that nobody needs: a tenth of what it would cost to use it for the first step.</summary>
-    public int findCopyValue(ItemRow row) => findItemRow(row.parentsType, row.childType, row.grade, 1) is { } first
-        ? Math.Max(first.upgradePrice / Math.Max(first.needExp, 1) / 10, 1)
-        : 1;
-
     /// <summary>A step made for the child type goes before one that is not.</summary>
     public ItemUpgradeRow? findItemRow(int parentType, int childType, int grade, int level)
     {
