@@ -50,8 +50,8 @@ public class GameServer : LocalServer
     public void requestGetGameSettingValue(GameSettingDB.eGameSetting valueType, Action<S2C_GetGameSettingValue> callback) =>
         requestCallback(new C2S_GetGameSettingValue { valueType = valueType }, callback);
 
-    public void requestIncGameSettingValue(GameSettingDB.eGameSetting valueType, Action<S2C_IncGameSettingValue> callback) =>
-        requestCallback(new C2S_IncGameSettingValue { valueType = valueType }, callback);
+    public void requestIncGameSettingValue(GameSettingDB.eGameSetting valueType) =>
+        requestCallback<S2C_IncGameSettingValue>(new C2S_IncGameSettingValue { valueType = valueType }, null);
 
     protected override void endWait() => setWait(false);
 }

@@ -41,26 +41,27 @@ public class RaceScreenTests
         race.reach(eRaceCase.Run, 12f);
 
         Assert.That(race.gallopGauge, Is.Zero);
-        Assert.That(race.find<UIRaceTargetGuide>(), Is.Not.Null, "who does not know how to tap reads it");
     }
 
-    [Test]
-    public void nobodyExplainsTapsToWhoCanDoThem()
+    [TestCase(1, true)]
+    [TestCase(0, false)]
+    public void tapsAreExplainedInTheFirstRaces(int left, bool isExplained)
     {
-        int enough = 0;
+        int most = 0;
         using var race = new RiddenRace(change: _ =>
         {
-            enough = GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)!.raceTargetGuideShowCount;
-            LocalServer.instance.getDB<GameSettingDB>(nameof(eDB.GameSetting)).setValue(GameSettingDB.eGameSetting.RaceTargetGuideShowCount, $"{enough - 1}");
+            most = GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)!.raceTargetGuideShowCount;
+            LocalServer.instance.getDB<GameSettingDB>(nameof(eDB.GameSetting)).setValue(GameSettingDB.eGameSetting.RaceTargetGuideShowCount, $"{most - left}");
         });
-        Assert.That(race.find<UIRaceTargetGuide>(), Is.Not.Null);
 
-        race.host.Run(1.28f);
-        race.host.Key(Key.Space);
-        race.host.Run(0.1f);
-        Assert.That(race.find<UIRaceTargetGuide>(), Is.Null);
+        Assert.That(race.find<UIRaceTargetGuide>() is not null, Is.EqualTo(isExplained));
         var asked = new C2S_GetGameSettingValue { valueType = GameSettingDB.eGameSetting.RaceTargetGuideShowCount };
-        Assert.That(LocalServer.instance.request<S2C_GetGameSettingValue>(asked).value, Is.EqualTo($"{enough}"));
+        Assert.That(LocalServer.instance.request<S2C_GetGameSettingValue>(asked).value, Is.EqualTo($"{most}"));
+
+        race.reach(eRaceCase.Run, 12f);
+        CanvasGroup clock = race.find<UIRaceInfo>()!.Owner.Find("Panel")!.GetComponent<CanvasGroup>()!;
+        Assert.That(race.host.RunUntil(() => clock.Alpha == 0f, 15f), Is.EqualTo(isExplained), "from a mark to the end of its ring the clock makes room");
+        Assert.That(race.host.RunUntil(() => clock.Alpha == 1f, 10f));
     }
 
     /// <summary>With the horse that has just run, even where a stronger one waits at home: the player is told, and chooses himself.</summary>

@@ -84,7 +84,7 @@ public partial class UIRaceMediator
         loadTutorialObject(119, eResource.UITutorial_119);
     }
 
-    public void runTabBarDecisionCallback(eRaceTabRegion region) => setActiveRaceTargetGuide(isActive: false, isToggleRaceInfo: false);
+    public void runTabBarDecisionCallback(eRaceTabRegion region) => setActiveRaceTargetGuide(isActive: false, isToggleRaceInfo: true);
 
     private void judge(UIRaceTabCircle ring, Action<eRaceTabRegion>? callback, Func<RaceSettingRow, eRaceTabRegion, int> getCharge)
     {
@@ -101,7 +101,6 @@ public partial class UIRaceMediator
             return;
         }
 
-        learnTapping();
         ring.setEnableEffect(true);
         CoroutineHelper.instance.StartRoutine(coCreateGallopThrowParticle(ring.Transform.Position, region, () =>
         {

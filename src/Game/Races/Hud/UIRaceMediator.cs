@@ -248,7 +248,7 @@ public partial class UIRaceMediator
         m_dicisionBar?.setActiveStamina(isActive);
     }
 
-    /// <summary>Players see how to tap until they can do it.</summary>
+    /// <summary>Players see how to tap in their first races.</summary>
     public void loadRaceTargetGuide()
     {
         if (RaceCourse.isSpin || m_raceTargetGuide is not null || UITutorialManager.orNull is { } guide && guide.isCurTutorialStatus(eTutorialType.Farm))
@@ -256,40 +256,17 @@ public partial class UIRaceMediator
 
         GameServer.getInstance().requestGetGameSettingValue(GameSettingDB.eGameSetting.RaceTargetGuideShowCount, s2c =>
         {
-            if (canTap(s2c.value))
+            int most = GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.raceTargetGuideShowCount ?? 0;
+            if (!int.TryParse(s2c.value, out int count) || count >= most)
                 return;
 
+            GameServer.getInstance().requestIncGameSettingValue(GameSettingDB.eGameSetting.RaceTargetGuideShowCount);
             m_raceTargetGuide = instantate<UIRaceTargetGuide>(m_raceTargetGuidePosition, eResource.UIRaceTargetGuide, SetParentOption.notFullAndReset());
             m_raceTargetGuide?.setActive(true);
-            makeRoomForGuide(RoomForGuide);
+            if (!RaceCourse.isLeague)
+                m_news.Rect().AnchoredPosition -= new System.Numerics.Vector2(0f, RoomForGuide);
         });
     }
-
-    /// <summary>A good tap, of which the game remembers how many there were: after enough of them nobody explains it any more.</summary>
-    private void learnTapping()
-    {
-        if (!m_raceTargetGuide.IsAlive())
-            return;
-
-        GameServer.getInstance().requestIncGameSettingValue(GameSettingDB.eGameSetting.RaceTargetGuideShowCount, s2c =>
-        {
-            if (!canTap(s2c.value))
-                return;
-
-            m_raceTargetGuide.Owner.Destroy();
-            makeRoomForGuide(-RoomForGuide);
-        });
-    }
-
-    private void makeRoomForGuide(float height)
-    {
-        if (!RaceCourse.isLeague)
-            m_news.Rect().AnchoredPosition -= new System.Numerics.Vector2(0f, height);
-    }
-
-    /// <summary>As many good taps as the table asks for.</summary>
-    private static bool canTap(string goodTaps) =>
-        !int.TryParse(goodTaps, out int count) || count >= GameTableHelper.instance.getRow<GameSettingRow>(eTable.GameSettingTable, 1)?.raceTargetGuideShowCount;
 
     /// <summary>The race info makes room for the guide if asked to.</summary>
     public void setActiveRaceTargetGuide(bool isActive, bool isToggleRaceInfo)

@@ -83,7 +83,7 @@ public class RaceHorseMyRun : RaceHorseRun
 
         GameMsgHelper.post(new setDecisionField(true, runner));
         GameMsgHelper.post(new startRaceTab(true));
-        GameMsgHelper.post(new SetActiveRaceTargetGuideMsg(true, false));
+        GameMsgHelper.post(new SetActiveRaceTargetGuideMsg(true, true));
     }
 
     protected override void beginFurlong(RaceHorse runner)

@@ -39,7 +39,7 @@ public class GameSettingRow : TableRow
 
     public int reviewGetRewardsMissionId { get; private set; }
 
-    /// <summary>Good taps in races after which nobody explains them any more.</summary>
+    /// <summary>Ridden races in which the player sees how to tap.</summary>
     public int raceTargetGuideShowCount { get; private set; }
 
     /// <summary>Highest player level that still sees the hint.</summary>
