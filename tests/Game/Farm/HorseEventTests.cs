@@ -22,19 +22,24 @@ public class HorseEventTests
     {
         using var visit = new FarmVisit();
         HorseEventHandler events = HorseEventHandler.instance;
-        int rolls = 0;
-        while (!events.checkInjuryEvent(eItemEvent.SelfPlayInjury) && rolls++ < 2000) { }
-
         LocalMyHorse horse = visit.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
-        Assert.That(horse.itemEvent, Is.EqualTo(eItemEvent.SelfPlayInjury));
+        Assert.That(isHurtAtPlay());
         Assert.That(events.checkInjuryEvent(eItemEvent.RaceInjury), Is.False);
         Assert.That(visit.host.RunUntil(() => visit.host.CanTouch("Bubble"), 10f), "nothing shows that it is hurt");
 
         FarmHorseController.getInstance().requestSkipHorseEvent(isAd: false, horse.uuid, eItemEvent.SelfPlayInjury, null);
         visit.host.Run(0.5f);
         Assert.That(events.horseEvent, Is.EqualTo(eItemEvent.None));
-        for (int i = 0; i < 500; i++)
-            Assert.That(events.checkInjuryEvent(eItemEvent.SelfPlayInjury), Is.False, "hurt again at once");
+        Assert.That(isHurtAtPlay(), Is.False, "hurt again at once");
+        visit.clock.Advance(TimeSpan.FromMinutes(5));
+        Assert.That(isHurtAtPlay(), "only one walk a day is dangerous");
+
+        bool isHurtAtPlay()
+        {
+            for (int walks = 0; walks < 1000 && !horse.isHurt; walks++)
+                FarmHelper.instance.GetFarmHorseAnimationController().m_horseSelfPlay.doneMove();
+            return horse.isHurt;
+        }
     }
 
     /// <summary>Chests, offers and scenes hide the horses, also in the middle of what shows that one is hurt.</summary>

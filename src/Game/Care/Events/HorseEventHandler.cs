@@ -14,8 +14,6 @@ namespace Fernhoof.Care;
 /// </summary>
 public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHorseEvents, IHorseEventReward
 {
-    private const int WalksForAWildOne = 10;
-
     private static readonly eItemEvent[] s_kinds =
     [
         eItemEvent.Follow, eItemEvent.Play, eItemEvent.TakePicture, eItemEvent.MiniGame, eItemEvent.Race, eItemEvent.Training,
@@ -33,7 +31,6 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
         [eItemEvent.MiniGame] = new HorseMiniGameEvent(),
     };
 
-    private DateTime m_injuryDay;
     private eItemEvent m_horseEvent;
     private long m_userRespondCoolTime;
     private long m_nextEventCoolTime;
@@ -87,17 +84,6 @@ public partial class HorseEventHandler : MonoSingleton<HorseEventHandler>, IHors
     public bool checkRaceInjuryEvent() => m_activeKinds.Contains(eItemEvent.RaceInjury) && checkInjuryEvent(eItemEvent.RaceInjury);
 
     public bool checkSelfPlayInjuryEvent() => m_activeKinds.Contains(eItemEvent.SelfPlayInjury) && checkInjuryEvent(eItemEvent.SelfPlayInjury);
-
-    /// <summary>After each walk of a horse that plays by itself. Hardly any is that wild, and once a day is enough.</summary>
-    public bool checkInjuryAfterWalk()
-    {
-        DateTime today = Clock.Current.Now.Date;
-        if (m_injuryDay == today || RandomSource.Current.Range(0, WalksForAWildOne) != 0 || !checkSelfPlayInjuryEvent())
-            return false;
-
-        m_injuryDay = today;
-        return true;
-    }
 
     /// <summary>True when chance wanted the horse to be hurt.</summary>
     public bool checkInjuryEvent(eItemEvent injury)

@@ -10,7 +10,7 @@ public interface IHorseEvents
     eItemEvent horseEvent { get; }
 
     /// <summary>Whether a horse at play has just been hurt.</summary>
-    bool checkInjuryAfterWalk();
+    bool checkSelfPlayInjuryEvent();
 
     /// <summary>Takes away the bubble of a horse that wants to be fed.</summary>
     void closeHorseFeedEventIcon();

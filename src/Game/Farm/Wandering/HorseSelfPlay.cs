@@ -46,7 +46,7 @@ public class HorseSelfPlay : Component
     public void doneMove()
     {
         // Whoever is hurt stops playing.
-        if (World.FindComponent<IHorseEvents>()?.checkInjuryAfterWalk() != true)
+        if (World.FindComponent<IHorseEvents>()?.checkSelfPlayInjuryEvent() != true)
             playNext(m_curGroupId);
     }
 
