@@ -31,14 +31,14 @@ public partial class UIMatingWindow
             return;
 
         (m_stud, m_studHorseId) = type == eStudHorse.Buy ? (horse, studId) : (null, 0);
-        show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, type == eStudHorse.Own ? horse : m_HorseProfileRight.horse);
+        show(eGender.Male, type == eStudHorse.Own ? horse : m_HorseProfileRight.horse);
         showGuest();
     }
 
     public void sendStudHome()
     {
         (m_stud, m_studHorseId) = (null, 0);
-        show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, m_HorseProfileRight.horse);
+        show(eGender.Male, m_HorseProfileRight.horse);
         showGuest();
     }
 

@@ -52,12 +52,11 @@ public partial class UIMatingWindow : UIGameWindow
         m_horseHouseTab = (data as UIMatingWindowData)?.horseHouseTab ?? eHorseHouseTab.None;
         if (!FarmHelper.isNullInstance() && !FarmHelper.instance.isNullDummyPos)
             m_House = farm.createPropsCommon(eProfileMode.Mate, eResource.HorseMateHouse, Layer);
-        suggestPair();
         LocalNpc? helper = items.findNpcDefaultStatusNone(eNpc.Mating) ?? items.findNpcDefault(eNpc.Mating);
         m_npcProfile.Owner.SetActive(helper is not null);
         if (helper is not null)
             m_npcProfile.initialize(helper.uuid, eNpc.Mating);
-        showGuest();
+        showParents();
         // On the window: the list of studs may soon lie over both.
         GameUIHelper.getInstance().showToast(Owner, StringHelper.get("system_alram_mate"), isPositive: true);
         createTutorials();
@@ -67,8 +66,7 @@ public partial class UIMatingWindow : UIGameWindow
     public override void refresh()
     {
         base.refresh();
-        suggestPair(mare, m_HorseProfileRight.horse);
-        eventChange(null);
+        showParents();
     }
 
     private void createTutorials()
@@ -223,7 +221,7 @@ public partial class UIMatingWindow : UIGameWindow
     protected override void messageSelectItem(object? data)
     {
         if (items.findSelectHorseByUuid(data as string) is { } horse)
-            suggestPair(horse.gender == eGender.Female ? horse : null, horse.gender == eGender.Female ? null : horse);
+            show(horse.gender, horse);
     }
 
     protected override void messageHorseStatus(object? data)
@@ -244,33 +242,21 @@ public partial class UIMatingWindow : UIGameWindow
         eventChange(null);
     }
 
-    /// <summary>
-    /// Finds whom the player hasn't chosen: a pair that may breed now, else one that may later, for many a horse of an old
-    /// farm has no chance left. Close kin only come together where nobody else is left, or by the player's own choice.
-    /// </summary>
-    private void suggestPair(LocalMyHorse? mare = null, LocalMyHorse? stallion = null)
+    /// <summary>Whom the player has chosen stays, also behind a hired stud.</summary>
+    private void showParents()
     {
-        var pairs = from female in choices(eGender.Female, mare)
-                    from male in choices(eGender.Male, stallion)
-                    select (female, male);
-        (mare, stallion) = pairs.MinBy(static pair => (findDelay(pair.female) + findDelay(pair.male), pair.female?.isCloseKin(pair.male) == true));
-        show(m_HorseProfileLeft, m_btnHorseLeft, eGender.Female, mare);
-        if (m_stud is null)
-            show(m_HorseProfileRight, m_btnHorseRight, eGender.Male, stallion);
-
-        static IEnumerable<LocalMyHorse?> choices(eGender gender, LocalMyHorse? chosen) =>
-            chosen is null ? items.findHorsesAllAdultByGender(gender).DefaultIfEmpty() : [chosen];
-
-        static int findDelay(LocalMyHorse? horse) => horse switch
-        {
-            null or { isIdle: true, mateChance: > 0 } => 0,
-            { isHurt: false, mateChance: > 0 } => 1,
-            _ => horse.isIdle ? 3 : 4,
-        };
+        show(eGender.Female, mare ?? findParent(eGender.Female));
+        show(eGender.Male, m_HorseProfileRight.horse ?? findParent(eGender.Male));
+        showGuest();
     }
 
-    private void show(UIHorseProfile profile, SceneObject nobody, eGender gender, LocalMyHorse? horse)
+    /// <summary>The first that may breed now, else one that may later: many a horse of an old farm has no chance left.</summary>
+    private static LocalMyHorse? findParent(eGender gender) =>
+        items.findHorsesAllAdultByGender(gender).MinBy(static horse => (horse.mateChance <= 0 || horse.isHurt, !horse.isIdle));
+
+    private void show(eGender gender, LocalMyHorse? horse)
     {
+        var (profile, nobody) = gender == eGender.Female ? (m_HorseProfileLeft, m_btnHorseLeft) : (m_HorseProfileRight, m_btnHorseRight);
         profile.Owner.SetActive(horse is not null);
         nobody.SetActive(horse is null);
         if (horse is null)

@@ -28,7 +28,6 @@ public class ProtocolGrownUpFoalNew : GameProtocol<C2S_GrownUpFoal, S2C_GrownUpF
         if (!growUp(foal))
             return refuse(eProtocolError.FailedFindRow);
 
-        foal.parents.AddRange(new[] { foal.parentId, foal.fatherId }.Where(static parent => parent.Length > 0));
         foal.parentId = "";
         mare.foalId = "";
         foreach (var horse in new[] { foal, mare })

@@ -45,7 +45,6 @@ public class LocalMyHorse : LocalBaseItem
     [Serialized] private LocalTraining m_training = new();
     [Serialized] private LocalGrowItemUsageStatus m_growItemUsageStatus = new();
     [Serialized] private string m_fatherId = "";
-    [Serialized] private List<string> m_parents = [];
 
     public string name { get => m_name; set => m_name = value; }
     public int iconId { get => m_iconId; set => m_iconId = value; }
@@ -63,9 +62,6 @@ public class LocalMyHorse : LocalBaseItem
 
     /// <summary>Uuid of the sire; a mare keeps that of her last stud.</summary>
     public string fatherId { get => m_fatherId; set => m_fatherId = value; }
-
-    /// <summary>Uuids of mother and sire for life, as far as they were the player's; <see cref="parentId"/> ends with childhood.</summary>
-    public List<string> parents => m_parents;
 
     /// <summary>Uuid of the mare's foal while she has one.</summary>
     public string foalId { get => m_foalId; set => m_foalId = value; }
@@ -217,10 +213,6 @@ public class LocalMyHorse : LocalBaseItem
         m_mateChance = source.mateChance;
         m_fatherId = source.m_fatherId;
     }
-
-    /// <summary>Parent and child, or children of the same two parents.</summary>
-    public bool isCloseKin(LocalMyHorse? other) => other is not null
-        && (m_parents.Contains(other.uuid) || other.m_parents.Contains(uuid) || m_parents.Intersect(other.m_parents).Count() == 2);
 
     /// <summary>Training goes by whole points: so many of them are left.</summary>
     public int countUntrained(eTraining ability) => Math.Max((int)trainingLimit.getStat(ability) - (int)m_stat.getStat(ability), 0);

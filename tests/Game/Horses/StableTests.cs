@@ -161,49 +161,13 @@ public class StableTests : HorseFixture
         tired.mateChance = 0;
         ItemHelper.instance.add(able);
         UIWindow mating = Ui.openGameWindow<UIWindow>(new UIMatingWindowData { resourceId = eResource.UIMatingWindow })!;
-        Assert.That(mating.Owner.GetComponentsInChildren<UIHorseProfile>().Select(static profile => profile.itemUuid), Does.Contain(able.uuid));
-    }
+        Assert.That(pair(), Does.Contain(able.uuid));
 
-    /// <summary>Unless nobody else is left.</summary>
-    [Test]
-    public void breedingDoesNotBeginWithCloseKin()
-    {
-        GameServer server = GameServer.getInstance();
-        server.getDB<ItemDB>(nameof(eDB.Item)).addCurrency(eCurrency.Gold, 1_000_000);
-        LocalMyHorse mare = Horses.Find(static horse => horse.gender == eGender.Female)!, sire = Horses.Find(static horse => horse.gender == eGender.Male)!;
-        LocalMyHorse son = breed(eGender.Male), daughter = breed(eGender.Female);
-        (sire.mateChance, daughter.mateChance) = (0, 0);
-        Assert.That(openPair(), Is.EqualTo((mare.uuid, son.uuid)), "they are the only ones");
+        mating.recvMessage(eMessageUI.SelectItem, tired.uuid);
+        mating.refresh();
+        Assert.That(pair(), Does.Contain(tired.uuid), "the player's own choice");
 
-        LocalMyHorse stranger = new(sire) { mateChance = 1 };
-        ItemHelper.instance.add(stranger);
-        Assert.That(openPair(), Is.EqualTo((mare.uuid, stranger.uuid)), "not her son");
-
-        (mare.mateChance, sire.mateChance, daughter.mateChance) = (0, 1, 1);
-        Assert.That(openPair(), Is.EqualTo((daughter.uuid, stranger.uuid)), "neither her father nor her brother");
-
-        LocalMyHorse breed(eGender gender)
-        {
-            S2C_Mating mated;
-            do
-            {
-                mare.mateChance = sire.mateChance = 5;
-                mated = server.request<S2C_Mating>(new C2S_Mating { femaleUuid = mare.uuid, maleUuid = sire.uuid });
-            }
-            while (mated.mateFail);
-            server.request<S2C_GrownUpFoal>(new C2S_GrownUpFoal { foalUuid = mated.newHorse!.uuid });
-            refreshPossessions();
-            mated.newHorse.gender = gender;
-            return mated.newHorse;
-        }
-
-        (string, string) openPair()
-        {
-            UIWindow mating = Ui.openGameWindow<UIWindow>(new UIMatingWindowData { resourceId = eResource.UIMatingWindow })!;
-            string[] pair = [.. mating.Owner.GetComponentsInChildren<UIHorseProfile>().Select(static profile => profile.itemUuid)];
-            Ui.closeAllWindow();
-            return (pair[0], pair[1]);
-        }
+        IEnumerable<string> pair() => mating.Owner.GetComponentsInChildren<UIHorseProfile>().Select(static profile => profile.itemUuid);
     }
 
     [Test]
@@ -220,6 +184,13 @@ public class StableTests : HorseFixture
         Assert.That(Host.World.Find("Guest")!.GetComponentsInChildren<Label>().First().Text, Is.EqualTo("Old Barnaby"));
         Assert.That(price(), Is.EqualTo("350"));
         Assert.That(Host.CanTouch("Mate"));
+
+        // The shop lay over the window, and the player's own stallion was sold there.
+        LocalMyHorse sold = Horses.Find(static horse => horse.gender == eGender.Male)!;
+        ItemHelper.instance.add(new LocalMyHorse(sold));
+        ItemHelper.instance.remove(sold);
+        mating.refresh();
+        Assert.That((price(), Host.CanTouch("Mate")), Is.EqualTo(("350", true)), "the stud stays");
 
         Host.Click("SendHome");
         Host.Run(0.5f);
