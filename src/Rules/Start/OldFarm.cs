@@ -1,6 +1,7 @@
 using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
+using Fernhoof.Races;
 using Fernhoof.Season;
 
 namespace Fernhoof.Start;
@@ -20,12 +21,20 @@ public sealed class OldFarm(LocalServer server)
     {
         BoxRules.freeLostPlaces(m_farm, m_items);
         LostChests.makePresents(m_farm, m_items, server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass)));
+        endLastHelp();
 
         // Horses could once begin something while they did something else.
         reuniteFamilies();
         payInterrupted();
         forgetDeadTimers();
         freeRings();
+    }
+
+    /// <summary>Rivals slowed down in the last race of the road, too. It opens no other, so that nothing would end that help.</summary>
+    private void endLastHelp()
+    {
+        RaceRow end = GameTableHelper.instance.getTable<RaceTable>(eTable.Race).rows.First(static row => row.isEndOfRoad);
+        server.getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).raceRankingRecord.curRaceRecord.setAdvantageClear(end.needRankingRaceId);
     }
 
     /// <summary>Mare and foal wait for the same thing, wherever one of them was sent meanwhile.</summary>

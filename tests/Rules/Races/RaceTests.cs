@@ -115,22 +115,31 @@ public class RaceTests
         Assert.That(game.server.requestGetPenaltyPoint(game.horse.uuid, FirstRaceId), Is.EqualTo(points));
     }
 
-    [TestCase(FirstRaceId, false)]
-    [TestCase(LastRaceId, false)]
-    [TestCase(LastRaceId, true, Description = "a champion needs no help")]
-    public void losingAgainAndAgainSlowsTheOpponentsDownUntilTheFirstWin(int raceId, bool isWonBefore)
+    [Test]
+    public void losingAgainAndAgainSlowsTheOpponentsDownUntilTheNextRaceOpens()
     {
         using var game = RulesGame.started();
-        if (isWonBefore)
-            finish(game, 1, raceId);
         for (int i = 0; i < 10; i++)
-            finish(game, 6, raceId);
+            finish(game, 6);
+        game.restart();
+        Assert.That(career(game).advantagePoint, Is.Negative);
 
-        var career = game.db<RaceRankingRecordDB>(eDB.RaceRankingRecord).raceRankingRecord.curRaceRecord;
-        Assert.That(career.advantagePoint, isWonBefore ? Is.Zero : Is.Negative);
+        finish(game, 1);
+        Assert.That(career(game).advantagePoint, Is.Zero);
+    }
 
-        finish(game, 1, raceId);
-        Assert.That(career.advantagePoint, Is.Zero, "won");
+    /// <summary>It opens no other, which would end that. Farms of earlier versions hold help from there.</summary>
+    [Test]
+    public void theLastRaceSlowsNobodyDown()
+    {
+        using var game = RulesGame.started();
+        for (int i = 0; i < 10; i++)
+            finish(game, 6, LastRaceId);
+        Assert.That(career(game).advantagePoint, Is.Zero);
+
+        career(game).setAdvantage(LastRaceId, 1, 12, -2f);
+        game.restart();
+        Assert.That(career(game).advantagePoint, Is.Zero);
     }
 
     /// <summary>The help that a late race has brought holds in the first one too.</summary>
@@ -239,6 +248,8 @@ public class RaceTests
 
         float enter() => game.ask<S2C_RaceEnter>(new C2S_RaceEnter { raceId = FirstRaceId, eMode = eRaceMode.Normal })!.riding;
     }
+
+    private static RaceRecord career(RulesGame game) => game.db<RaceRankingRecordDB>(eDB.RaceRankingRecord).raceRankingRecord.curRaceRecord;
 
     private static S2C_ReceiveRaceResultReward? finish(RulesGame game, int ranking, int raceId = FirstRaceId, float? riding = null) =>
         game.ask<S2C_ReceiveRaceResultReward>(new C2S_ReceiveRaceResultReward

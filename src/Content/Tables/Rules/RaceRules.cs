@@ -52,6 +52,11 @@ internal static class RaceRules
             check.Require(
                 race.needRankingRaceId == previous.id && race.needRanking >= 1 && race.needRankingCount >= 1,
                 race, $"It must be opened by places in race {previous.id}.", "needRankingRaceId");
+
+            // The amount is added to the speed of the other runners.
+            check.Require(
+                check.Find<RaceAdvantageRow>(eTable.RaceAdvantage, previous.id) is { penaltySpeed: < 0, userPlayCount: > 0 },
+                previous, "The advantage table must have this race, with a negative penaltySpeed.");
         }
 
         RaceRow? end = check.Find<RaceRow>(eTable.Race, road[^1].nextRaceId);
@@ -121,12 +126,6 @@ internal static class RaceRules
             check.Require(
                 check.Find<RaceMapRow>(eTable.RaceMap, race.id) != null,
                 race, "The race map table must tell where this race lies.");
-
-            // The amount is added to the speed of the other runners.
-            RaceAdvantageRow? advantage = check.Find<RaceAdvantageRow>(eTable.RaceAdvantage, race.id);
-            check.Require(
-                race.nextRaceId == 0 || advantage is { penaltySpeed: < 0, userPlayCount: > 0 },
-                race, "The advantage table must have this race, with a negative penaltySpeed.");
         }
 
         foreach (RacePenaltyRow row in check.Rows<RacePenaltyRow>(eTable.RacePenalty))

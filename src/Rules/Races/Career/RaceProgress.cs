@@ -19,8 +19,6 @@ public class RaceProgress(RaceRankingRecordDB recordDB)
             (s2c.wonTournamentId, s2c.isWorldWon) = (row.tournamentId, next.isEndOfRoad);
         if (!wasOpen)
             tryOpen(next!, row, tournament, s2c);
-        else if (next is { isEndOfRoad: true })
-            easeLastRace(row);
     }
 
     private void tryOpen(RaceRow next, RaceRow row, TournamentRow tournament, S2C_ReceiveRaceResultReward s2c)
@@ -31,7 +29,9 @@ public class RaceProgress(RaceRankingRecordDB recordDB)
         var career = recordDB.raceRankingRecord.curRaceRecord;
         if (!isOpen(next))
         {
-            ease(career, row);
+            // A player who keeps failing meets slower opponents.
+            if (Tables.getRow<RaceAdvantageRow>(eTable.RaceAdvantage, row.id) is { } help)
+                career.setAdvantage(row.id, help.userPlayCount, help.userMaxPlayCount, help.penaltySpeed);
             return;
         }
 
@@ -42,23 +42,6 @@ public class RaceProgress(RaceRankingRecordDB recordDB)
 
         s2c.newOpenRaceId = next.id;
         s2c.newOpenWorldId = nextTournament.worldId == tournament.worldId ? 0 : nextTournament.worldId;
-    }
-
-    /// <summary>The last race of the road opens nothing: there the first win is what the player tries for.</summary>
-    private void easeLastRace(RaceRow row)
-    {
-        var career = recordDB.raceRankingRecord.curRaceRecord;
-        if (career.getRankingCount(row.id, 1) > 0)
-            career.setAdvantageClear(row.id);
-        else
-            ease(career, row);
-    }
-
-    /// <summary>A player who keeps failing meets slower opponents.</summary>
-    private static void ease(RaceRecord career, RaceRow row)
-    {
-        if (Tables.getRow<RaceAdvantageRow>(eTable.RaceAdvantage, row.id) is { } help)
-            career.setAdvantage(row.id, help.userPlayCount, help.userMaxPlayCount, help.penaltySpeed);
     }
 
     private void addPenalty(RaceRow row, LocalMyHorse horse, int ranking)
