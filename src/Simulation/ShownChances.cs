@@ -13,6 +13,6 @@ public static class ShownChances
         .. race.horseDatas.Cast<RaceSceneData.AiHorseData>()
             .Select(runner => runner.isMyHorse
                 ? WinChances.ride(runner.aiHorse.stat, race.trackLength, riding)
-                : WinChances.rival(runner.aiHorse.stat, race.trackLength)),
-    ], race.trackLength);
+                : WinChances.rival(runner.aiHorse, race.trackLength)),
+    ]);
 }

@@ -6,29 +6,36 @@ namespace Fernhoof.Races;
 /// <summary>A horse of the player that would do better in a race than the one that runs.</summary>
 public static class StrongerHorse
 {
-    // Less is not worth a change of horses.
+    // Less is not worth the training of another horse.
     internal const float Clearly = 1.05f;
 
+    // Who wins so many times as often is worth a change of horses.
+    private const float WorthAChange = 2f;
+
     /// <summary>
-    /// The best one, when both are rested. One that is free comes first, and last whoever is away for hours: the player can't ride it soon.
+    /// The one that would win most often, when both are rested. One that is free comes first, and last whoever is away for hours: the
+    /// player can't ride it soon.
     /// </summary>
-    public static LocalMyHorse? find(LocalMyHorse runner, RaceRow race)
+    /// <param name="runner">Who runs.</param>
+    /// <param name="race">The race.</param>
+    /// <param name="riding">How well the player rides; see <see cref="LocalRiding.share"/>.</param>
+    public static LocalMyHorse? find(LocalMyHorse runner, RaceRow race, float riding = WinChances.Average)
     {
         // A runner that isn't admitted is worse than any that is.
-        float enough = race.isSatisfiedNeedHorseGrade(runner.grade) ? findStrength(runner, race) * Clearly : 0f;
+        float enough = race.isSatisfiedNeedHorseGrade(runner.grade) ? findStrength(runner) * WinChances.findLead(WorthAChange) : 0f;
         return ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both)
             .Where(horse => horse.uuid != runner.uuid && race.isSatisfiedNeedHorseGrade(horse.grade))
-            .Select(horse => (horse, strength: findStrength(horse, race)))
+            .Select(horse => (horse, strength: findStrength(horse)))
             .Where(other => other.strength > enough)
             .OrderByDescending(static other => other.horse.isIdle)
             .ThenByDescending(static other => other.horse.isAtHand)
             .ThenByDescending(static other => other.strength)
             .FirstOrDefault().horse;
-    }
 
-    /// <summary>On this ground, with the weight that it carries here. The same gear helps every horse.</summary>
-    private static float findStrength(LocalMyHorse horse, RaceRow race) =>
-        WinChances.ride(RunnerAbilities.calcRestedStat(asFetched(horse), race, [], GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, race.id)), race.trackLength);
+        // The same gear helps every horse.
+        float findStrength(LocalMyHorse horse) => WinChances.ride(
+            RunnerAbilities.calcRestedStat(asFetched(horse), race, [], GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, race.id)), race.trackLength, riding);
+    }
 
     /// <summary>What a horse has learnt is added to its abilities only once the player has fetched it from the ring.</summary>
     private static LocalMyHorse asFetched(LocalMyHorse horse)

@@ -82,7 +82,7 @@ public class ProtocolRaceEnter : GameProtocol<C2S_RaceEnter, S2C_RaceEnter>
             if (!isEligible(horse, raceRow, penaltyPoint))
                 continue;
 
-            float odds = WinChances.ride(RunnerAbilities.calcStat(horse, raceRow, buffs, penaltyPoint), raceRow.trackLength);
+            float odds = WinChances.ride(RunnerAbilities.calcStat(horse, raceRow, buffs, penaltyPoint), raceRow.trackLength, records.riding.share);
             if (odds > bestOdds)
             {
                 bestOdds = odds;

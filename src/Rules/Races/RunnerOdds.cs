@@ -5,6 +5,11 @@ namespace Fernhoof.Races;
 /// <summary>How likely the runner looks to a better: a weighted sum of its abilities, higher for a stronger horse.</summary>
 public static class RunnerOdds
 {
+    private const float PowerOfKilometre = 28f;
+
+    /// <summary>The power of these sums to which bettors take chances: the longer a race, the less luck decides.</summary>
+    public static float findPower(eTrackLength length) => PowerOfKilometre * RaceRules.getRealTrackLength(length) / 1000f;
+
     extension(RaceHorseStat stat)
     {
         public float calcOdds()

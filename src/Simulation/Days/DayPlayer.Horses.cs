@@ -38,12 +38,12 @@ public sealed partial class DayPlayer
 
     private static int countUntrained(LocalMyHorse horse) => Math.Max(findWorth(horse) - horse.stat.totalStat, 0);
 
-    /// <summary>The horse that is strongest in this race, with its form and the weight that it carries there.</summary>
+    /// <summary>The horse that the entry would propose: the strongest in this race, with its form, its gear and the weight that it carries there.</summary>
     private LocalMyHorse? findRunner(RaceRow row)
     {
-        var records = db<RaceRankingRecordDB>(eDB.RaceRankingRecord);
+        float riding = db<RaceRankingRecordDB>(eDB.RaceRankingRecord).riding.share;
         return idle.Where(horse => (horse.condition >= LeastCondition || canFeed) && row.isSatisfiedNeedHorseGrade(horse.grade))
-            .MaxBy(horse => RunnerAbilities.calcStat(horse, row, [], records.findPenaltyPoint(horse.uuid, row.id)).calcOdds());
+            .MaxBy(horse => WinChances.ride(findStat(horse, row, findPenalty(horse, row)), row.trackLength, riding));
     }
 
     private void lookAfterHorses(bool isLeaving)

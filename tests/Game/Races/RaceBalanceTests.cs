@@ -84,6 +84,31 @@ public class RaceBalanceTests
         });
     }
 
+    /// <summary>Who taps gallops longer than any rival, and a gallop is as fast as the horse accelerates. The sums of each two horses are alike.</summary>
+    [Category("Balance")]
+    [TestCase(1404, 103f, 116f, 90f, 79f, 78f)]
+    [TestCase(1404, 120f, 88f, 83f, 83f, 92f)]
+    [TestCase(303, 44f, 66f, 60f, 50f, 48f)]
+    [TestCase(303, 72f, 42f, 46f, 52f, 56f)]
+    public void chancesKnowWhatARiderMakesOfAOneSidedHorse(int raceId, float speed, float acceleration, float gallop, float endurance, float balance)
+    {
+        const int Races = 120;
+        RaceRow row = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, raceId)!;
+        float shown = 0f, won = 0f;
+        for (int seed = 0; seed < Races; seed++)
+        {
+            RandomSource.Current = new RandomSource(seed);
+            var stat = new RaceHorseStat(speed, gallop, acceleration, endurance, balance, condition: 100f, ePreferencePosition.Two);
+            var rivals = new LocalAiHorses();
+            RaceFieldBuilder.createRaceHorse(rivals, row.ai, row.trackType, row.horseCount - 1, 0f, []);
+            RaceSceneData race = RaceSetup.create(row, RaceSetup.describe(new LocalMyHorse(), stat, [], eGameWatchType.Manual), rivals, eGameWatchType.Manual);
+            shown += ShownChances.find(race, WinChances.Average)[race.myHorseNumber - 1];
+            won += m_simulator.run(race, seed, RaceTapper.average()).mine!.place == 1 ? 100f : 0f;
+        }
+
+        Assert.That(shown / Races, Is.EqualTo(won / Races).Within(15f));
+    }
+
     /// <summary>The best that can be bred, fully trained and in good gear, has a chance before any rival slows down.</summary>
     [Test, Category("Balance")]
     public void theLastCountriesCanBeWon([Values(1305, 1405, 1505)] int raceId)

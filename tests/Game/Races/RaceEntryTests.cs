@@ -272,7 +272,8 @@ public class RaceEntryTests
         FarmHorseController.getInstance().raceRecord!.raceList.Add(run);
         LocalMyHorse weak = m_farm.server.getDB<HorseDB>(nameof(eDB.Horse)).getCurHorse()!;
         LocalMyHorse best = ItemHelper.instance.getMyHorseAll().First(horse => horse.uuid != weak.uuid && horse.isAdult());
-        best.stat = weak.stat * 1.1f;
+        // Little, and yet it wins more than twice as often.
+        best.stat = weak.stat * 1.06f;
         (best.itemEvent, best.condition) = (doing, condition);
         if (doing == eItemEvent.TrainingDone)
         {

@@ -80,7 +80,8 @@ public static class RivalHorses
         HorseGradeRow best = Tables.findHorseGradeRow(race.needHorseGrades.max, eHorseQuality.S)!;
         float share = Math.Min(mine.totalAiStat / ((best.statusMin + best.trainingMax) * Equipped), 1f);
         float belongs = (2.2f + (0.55f * share)) / 3f;
-        return mine * WinChances.findLead(Lead * MathF.Pow(FromLastToFirst, Math.Max(standing - belongs, -Foot)), race.trackLength);
+        float odds = Lead * MathF.Pow(FromLastToFirst, Math.Max(standing - belongs, -Foot));
+        return mine * MathF.Pow(odds, 1f / RunnerOdds.findPower(race.trackLength));
     }
 
     /// <summary>

@@ -35,9 +35,11 @@ public partial class UIRaceStartHorseList : Component
             return;
 
         m_horseDatas.Clear();
+        List<float> strengths = [];
         if (ItemHelper.instance.findSelectHorseByUuid(myHorseUuid) is { } mine)
         {
             RaceHorseStat stat = RaceSetup.findStat(mine, race);
+            strengths.Add(WinChances.ride(stat, race.trackLength, riding));
             m_horseDatas.Add(new()
             {
                 isMyHorse = true,
@@ -48,9 +50,9 @@ public partial class UIRaceStartHorseList : Component
         }
 
         addAiHorses(aiHorses, markedNumber: 0);
-        calcOdds(m_horseDatas, race.trackLength, horse => horse.isMyHorse
-            ? WinChances.ride(horse.stat, race.trackLength, riding)
-            : WinChances.rival(horse.stat, race.trackLength));
+        foreach (LocalAiHorse rival in aiHorses.getHorseEnumerator())
+            strengths.Add(WinChances.rival(rival, race.trackLength));
+        setOdds(WinChances.estimate(strengths));
         sortHorseByOdds();
         setHorseDatas(static (row, horse) => row.set(horse));
     }
@@ -101,11 +103,10 @@ public partial class UIRaceStartHorseList : Component
     /// <summary>Feed would clearly help it in this race.</summary>
     public bool isMyHorseHungry() => m_horseDatas.Exists(static horse => horse is { isMyHorse: true, isConditionPenalty: true });
 
-    private static void calcOdds(List<UIRaceStartHorse.Data> field, eTrackLength length, Func<UIRaceStartHorse.Data, float> getStrength)
+    private void setOdds(float[] chances)
     {
-        float[] chances = WinChances.estimate([.. field.Select(getStrength)], length);
-        for (int i = 0; i < field.Count; i++)
-            field[i].odds = chances[i];
+        for (int i = 0; i < m_horseDatas.Count; i++)
+            m_horseDatas[i].odds = chances[i];
     }
 
     private void addAiHorses(LocalAiHorses field, int markedNumber)
@@ -141,9 +142,9 @@ public partial class UIRaceStartHorseList : Component
     {
         Dictionary<eBuff, float> buffs = FarmHorseController.getInstance().getBuffList(0, null, equips, eRaceMode.Spin) ?? [];
         eTrackLength length = GameTableHelper.instance.getRow<SpinRaceRow>(eTable.SpinRaceTable, SpinBet.raceId)?.trackLength ?? default;
-        calcOdds(m_horseDatas, length, horse => horse.isMyHorse
-            ? horse.stat.calcOddsWithEffect(buffs)
-            : horse.stat.calcOdds());
+        setOdds(WinChances.estimate(
+            [.. m_horseDatas.Select(horse => horse.isMyHorse ? horse.stat.calcOddsWithEffect(buffs) : horse.stat.calcOdds())],
+            RunnerOdds.findPower(length)));
     }
 
     /// <summary>Horses of equal chances keep their order.</summary>

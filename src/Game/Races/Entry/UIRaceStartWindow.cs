@@ -248,7 +248,7 @@ public partial class UIRaceStartWindow : UIGameWindow
     {
         bool isAdmitted = row.isSatisfiedNeedHorseGrade(horse.grade);
         bool isNeeded = horse.isIdle && (!isAdmitted || m_raceMode == eRaceMode.League || m_horseList.getMyHorseChance() < GoodChance);
-        LocalMyHorse? stronger = isNeeded ? StrongerHorse.find(horse, row) : null;
+        LocalMyHorse? stronger = isNeeded ? StrongerHorse.find(horse, row, m_horseList.riding) : null;
         m_strongerHorse.Owner.SetActive(stronger is not null);
         m_gearPlace.OffsetMin = m_gearPlace.OffsetMin with { Y = stronger is null ? GearFloor : GearFloor + StrongerHigh + GearGap };
         if (stronger is not null)

@@ -121,7 +121,7 @@ public static class LostRace
 
     /// <summary>With a good rider it is as strong as the winner, by the measure of the chances before the start.</summary>
     private static bool isMatchFor(RaceHorseStat winner, Run run, float growth = 1f) =>
-        WinChances.ride(run.stat, run.length, BestRiding) * growth >= WinChances.rival(winner, run.length);
+        WinChances.ride(run.stat * growth, run.length, BestRiding) >= WinChances.rival(winner, run.length);
 
     private static string advise(LocalMyHorse horse, string text) =>
         StringHelper.get(horse.itemEvent == eItemEvent.TrainingDone ? "mating_trained" : text, horse.name);

@@ -22,14 +22,8 @@ public partial class RaceHorse
     public eItemEvent horseRaceEvent { get; private set; } = eItemEvent.None;
 
     /// <summary>How well it was ridden; see <see cref="LocalRiding.share"/>.</summary>
-    public float findRiding()
-    {
-        if (!m_hasGalloped)
-            return LocalRiding.SatStill;
-
-        int perfect = GameTableHelper.instance.getRow<RaceSettingRow>(eTable.RaceSettings, 1)?.perfectChargeCount ?? 0;
-        return earnedCharge / Math.Max(RaceRules.countRings(m_stadium.trackLength) * perfect, 1);
-    }
+    public float findRiding() =>
+        m_hasGalloped ? earnedCharge / Math.Max(GallopGauge.calcMostEarned(m_stadium.trackLength), 1) : LocalRiding.SatStill;
 
     /// <summary>Accel begins a gallop, when the gauge holds anything; Normal ends it.</summary>
     public void SetGallopStatus(eHorseStatus status)

@@ -6,7 +6,6 @@ namespace Fernhoof.Races;
 /// </summary>
 public class RaceHorseGallop(RaceMyHorseStat stat)
 {
-    private const float UsePerSecond = 10f;
     private const float FadeTime = 0.3f;
 
     private float m_startSpeed;
@@ -62,7 +61,7 @@ public class RaceHorseGallop(RaceMyHorseStat stat)
         m_rampTime += seconds;
         float share = m_maxGallopTime > 0f ? Math.Min(m_rampTime / m_maxGallopTime, 1f) : 1f;
         curGallopSpeed = Math.Max(m_startSpeed, m_startSpeed + ((stat.acceleration - m_startSpeed) * share));
-        stat.gallopGauge = Math.Max(stat.gallopGauge - (UsePerSecond * seconds), 0f);
+        stat.gallopGauge = Math.Max(stat.gallopGauge - (GallopGauge.UsePerSecond * seconds), 0f);
         return stat.gallopGauge > 0f;
     }
 
@@ -70,6 +69,6 @@ public class RaceHorseGallop(RaceMyHorseStat stat)
     {
         m_isFilling &= stat.gallopGauge <= RaceMyHorseStat.FullGauge && !isLastStretch;
         if (m_isFilling)
-            stat.gallopGauge += stat.gallop * seconds * GameSettings.instance.race.raceValue.gaugeAddTime;
+            stat.gallopGauge += GallopGauge.calcFill(stat.gallop, seconds);
     }
 }

@@ -13,7 +13,7 @@ public class LocalRiding
     private const int MostForgotten = 1;
 
     // Who has not ridden yet: in the first race many miss every ring.
-    private const float Beginner = 0.6f;
+    private const float Beginner = 0.55f;
 
     // A guess counts as much as two races.
     private const int Unknown = 2;
