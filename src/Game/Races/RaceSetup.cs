@@ -13,6 +13,8 @@ public static class RaceSetup
 
     private static GameTableHelper tables => GameTableHelper.instance;
 
+    private static Dictionary<eBuff, float> wornBuffs => FarmHorseController.getInstance().requestGetCurItemBuff(eRaceMode.Normal) ?? [];
+
     /// <summary>Track, weather and going of a race of the road or of a league, with everybody in a stall. The player's is drawn.</summary>
     /// <param name="row">The race.</param>
     /// <param name="mine">The player's horse; see <see cref="describe"/>.</param>
@@ -95,11 +97,12 @@ public static class RaceSetup
     }
 
     /// <summary>The abilities with which the player's horse would run now: in its gear, and with the weight of earlier wins.</summary>
-    public static RaceHorseStat findStat(LocalMyHorse horse, RaceRow row) => RunnerAbilities.calcStat(
-        horse,
-        row,
-        FarmHorseController.getInstance().requestGetCurItemBuff(eRaceMode.Normal) ?? [],
-        GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, row.id));
+    public static RaceHorseStat findStat(LocalMyHorse horse, RaceRow row) =>
+        RunnerAbilities.calcStat(horse, row, wornBuffs, GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, row.id));
+
+    /// <summary>As above, if the horse were in its best form.</summary>
+    public static RaceHorseStat findRestedStat(LocalMyHorse horse, RaceRow row) =>
+        RunnerAbilities.calcRestedStat(horse, row, wornBuffs, GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, row.id));
 
     private static RaceSceneData prepare(int stadiumId, int worldId, eTrackLength trackLength, eWeatherStatus weather)
     {

@@ -32,9 +32,7 @@ public static class StrongerHorse
             .ThenByDescending(static other => other.strength)
             .FirstOrDefault().horse;
 
-        // The same gear helps every horse.
-        float findStrength(LocalMyHorse horse) => WinChances.ride(
-            RunnerAbilities.calcRestedStat(asFetched(horse), race, [], GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, race.id)), race.trackLength, riding);
+        float findStrength(LocalMyHorse horse) => WinChances.ride(RaceSetup.findRestedStat(asFetched(horse), race), race.trackLength, riding);
     }
 
     /// <summary>What a horse has learnt is added to its abilities only once the player has fetched it from the ring.</summary>

@@ -334,6 +334,22 @@ public class RaceEntryTests
         Assert.That(StrongerHorse.find(Runner, GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 203)!), Is.SameAs(trained));
     }
 
+    /// <summary>A fast horse wins most for who never taps; for all others one that accelerates well.</summary>
+    [TestCase(WinChances.Average, "Bolt")]
+    [TestCase(LocalRiding.SatStill, "Arrow")]
+    public void theStrongerHorseIsTheOneThatWouldWinMostOften(float riding, string expected)
+    {
+        enter(203);
+        foreach ((string name, float speed, float acceleration) in new[] { ("Arrow", 90f, 50f), ("Middling", 70f, 70f), ("Bolt", 50f, 90f) })
+        {
+            var horse = new LocalMyHorse(Runner) { name = name, stat = Runner.stat.copy() };
+            (horse.stat.speed, horse.stat.acceleration, horse.stat.gallop) = (speed, acceleration, 90f);
+            ItemHelper.instance.add(horse);
+        }
+
+        Assert.That(StrongerHorse.find(Runner, GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 203)!, riding)?.name, Is.EqualTo(expected));
+    }
+
     /// <summary>It is met, named, and the way goes on where it led.</summary>
     [Test]
     public void theHorseThatEndsACountryIsHandedOver()
