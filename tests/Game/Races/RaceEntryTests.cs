@@ -293,13 +293,15 @@ public class RaceEntryTests
     }
 
     /// <summary>In a long race a horse needs its last breath long before it looks tired.</summary>
-    [TestCase(203, 85f, false)]
-    [TestCase(204, 85f, true)]
-    [TestCase(204, 100f, false)]
-    public void feedIsAdvisedWhereItHelps(int raceId, float condition, bool isAdvised)
+    [TestCase(203, 85f, eItemEvent.None, false)]
+    [TestCase(204, 85f, eItemEvent.None, true)]
+    [TestCase(204, 85f, eItemEvent.Condition, true)]
+    [TestCase(204, 85f, eItemEvent.Training, false, Description = "it can't be fed there")]
+    [TestCase(204, 100f, eItemEvent.None, false)]
+    public void feedIsAdvisedWhereItHelps(int raceId, float condition, eItemEvent doing, bool isAdvised)
     {
         foreach (LocalMyHorse horse in ItemHelper.instance.getMyHorseAll())
-            horse.condition = condition;
+            (horse.condition, horse.itemEvent) = (condition, doing);
         enter(raceId);
         Assert.That(window!.Owner.Tree().First(static part => part.Name == "ConditionNotice").ActiveSelf, Is.EqualTo(isAdvised));
     }

@@ -233,7 +233,8 @@ public partial class UIRaceStartWindow : UIGameWindow
         m_collectionEquip.compareTrackType(row.trackType);
         m_horseList.refreshHorse(m_myHorseUuid, m_aiHorses, m_raceId);
         m_preferenceTrackToastNotice.SetActive(horse.preferTrack != row.trackType);
-        bool isHungry = m_horseList.isMyHorseHungry();
+        // Where a horse is fed, who is busy is hurried or treated.
+        bool isHungry = horse.isIdle && m_horseList.isMyHorseHungry();
         m_conditionToastNotice.SetActive(isHungry);
         GameUIHelper.getInstance().loadConditionClickHand(isHungry, m_conditionClickHandPosition, ref m_conditionClickHand);
         UINotSatisfiedConditionHorse.eType handicap = checkNoneEventAndSatisfiedHorseGrade(horse, row);
