@@ -14,7 +14,7 @@ public static class WinChances
     public const float Average = 0.73f;
 
     // A horse that runs by itself wastes some of what its taps earn, and most rivals tap about as badly.
-    private const float RivalSkill = 0.7f;
+    private const float RivalSkill = 0.67f;
     private const float RivalRiding = 0.3f;
 
     // Rivals show theirs only in the race.
@@ -33,7 +33,7 @@ public static class WinChances
     // Strength is what a runner has beyond so many metres a second, and chances are as strengths to a power. So the same lead is worth
     // less among strong horses, whose gallops bring more luck into a race.
     private const float WeakSpeed = 11f;
-    private const float Power = 46f;
+    private const float Power = 48f;
     private const float LeastStrength = 0.1f;
 
     // Feed that lets a horse win so many times as often is worth a word.
