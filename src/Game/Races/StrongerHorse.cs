@@ -6,9 +6,6 @@ namespace Fernhoof.Races;
 /// <summary>A horse of the player that would do better in a race than the one that runs.</summary>
 public static class StrongerHorse
 {
-    // Less is not worth the training of another horse.
-    internal const float Clearly = 1.05f;
-
     // Who wins so many times as often is worth a change of horses.
     private const float WorthAChange = 2f;
 

@@ -13,9 +13,9 @@ public static class WinChances
     /// <summary>What most people's taps earn after some days; see <see cref="LocalRiding.share"/>.</summary>
     public const float Average = 0.73f;
 
-    // A horse that runs by itself wastes some of what its taps earn, and most rivals tap about as badly.
+    // A horse that runs by itself wastes some of what its taps earn; those of most rivals earn about so much.
     private const float RivalSkill = 0.67f;
-    private const float RivalRiding = 0.3f;
+    private const float RivalTaps = 0.36f;
 
     // Rivals show theirs only in the race.
     private const float RivalCondition = 75f;
@@ -50,7 +50,7 @@ public static class WinChances
         findStrength(horse.stat, RivalCondition, length, RivalSkill * GallopGauge.calcEarnedShare(horse.perfections));
 
     /// <summary>As above, where nobody knows how it taps.</summary>
-    public static float rival(RaceHorseStat horse, eTrackLength length) => findStrength(horse, RivalCondition, length, RivalRiding);
+    public static float rival(RaceHorseStat horse, eTrackLength length) => findStrength(horse, RivalCondition, length, RivalSkill * RivalTaps);
 
     /// <summary>Whether feed would clearly help the player's horse in a race: it is tired, or its breath won't last the whole way.</summary>
     /// <param name="horse">Its abilities there.</param>

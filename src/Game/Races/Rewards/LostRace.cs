@@ -16,6 +16,9 @@ public static class LostRace
 
     private const float BestForm = 100f;
 
+    // So many times as strong must another horse become to be worth its training.
+    private const float Clearly = 1.05f;
+
     // So far behind the winner does the second come in, on average.
     private const float CloseSecondsPerKilometre = 0.7f;
 
@@ -103,7 +106,7 @@ public static class LostRace
     /// <summary>A horse of the player that would be clearly stronger than this one, once both are fully trained. Who is away comes last.</summary>
     public static LocalMyHorse? findHorseToTrain(LocalMyHorse runner, RaceRow race)
     {
-        float enough = HorseStats.getCeiling(runner).calcOdds() * StrongerHorse.Clearly;
+        float enough = HorseStats.getCeiling(runner).calcOdds() * Clearly;
         return ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both)
             .Where(horse => horse.canLearn && race.isSatisfiedNeedHorseGrade(horse.grade) && HorseStats.getCeiling(horse).calcOdds() > enough)
             .OrderByDescending(static horse => horse.isAtHand)
