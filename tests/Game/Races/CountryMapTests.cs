@@ -148,6 +148,22 @@ public class CountryMapTests : HorseFixture
         Assert.That(gift.Parent!.Tree().First(static part => part.Name == "Mission").ActiveSelf, Is.Not.EqualTo(isPaid));
     }
 
+    /// <summary>It was opened when the tables asked for fewer places.</summary>
+    [Test]
+    public void aRaceThatIsOpenAsksForNoMorePlaces()
+    {
+        RaceRow next = GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 104)!;
+        LocalRaceRankingRecord career = GameServer.getInstance().getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).raceRankingRecord;
+        career.curRaceRecord.setPassed(next.needRankingRaceId);
+        career.incRecord((int)eContinental.NorthAmerica, next.tournamentId, next.needRankingRaceId, next.needRanking);
+        m_map.onClose();
+        Host.Run(1f);
+        open(next.needRankingRaceId);
+        Host.Run(1f);
+
+        Assert.That(text("Goal", "Text"), Is.EqualTo(PlaceGoal.forNext(next.needRanking, next.needRankingCount, next.needRankingCount)));
+    }
+
     /// <summary>It lies a page back, where nobody looks who goes on. A horse needs a stall: that is asked for once, and marked from then on.</summary>
     [TestCase(105, 201, false, false, true, false)]
     [TestCase(102, 201, false, true, true, false)]

@@ -128,8 +128,7 @@ public partial class UIRaceCountryProfile : UIItemStatus
     /// <summary>How often a place was reached that opens a race, of how often it takes.</summary>
     private void setCondition(Func<int, int, int, string> describe, RaceRow toOpen)
     {
-        int reached = farm.raceRecord?.getRankingCount(toOpen.needRankingRaceId, toOpen.needRanking) ?? 0;
-        reached = Math.Min(reached, toOpen.needRankingCount);
+        int reached = farm.raceRecord?.countPlaces(toOpen) ?? 0;
         showCondition(describe(toOpen.needRanking, reached, toOpen.needRankingCount), reached >= toOpen.needRankingCount);
     }
 

@@ -108,7 +108,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
         if (GameServer.getInstance().request<S2C_GetRaceRankingRecord>(new C2S_GetRaceRankingRecord()) is not { isSuccess: true } s2c)
             return 0;
 
-        return s2c.raceRankingRecord.curRaceRecord.getRankingCount(next.needRankingRaceId, next.needRanking);
+        return s2c.raceRankingRecord.curRaceRecord.countPlaces(next);
     }
 
     private void setRanking()

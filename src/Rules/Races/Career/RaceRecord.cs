@@ -41,6 +41,11 @@ public partial class RaceRecord
         return raceId <= m_passedRaceId || getRankingCount(raceId, ranking) >= count;
     }
 
+    /// <summary>How many of the places that open a race are reached: all of them where it is open, whatever it asked for then.</summary>
+    public int countPlaces(RaceRow row) => isOpen(row.needRankingRaceId, row.needRanking, row.needRankingCount)
+        ? row.needRankingCount
+        : getRankingCount(row.needRankingRaceId, row.needRanking);
+
     public void setPassed(int raceId) => m_passedRaceId = Math.Max(m_passedRaceId, raceId);
 
     /// <summary>Early saved games did not note how far the road was open: where the player has run, it was.</summary>
