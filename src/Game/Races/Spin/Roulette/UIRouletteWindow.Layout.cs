@@ -61,7 +61,7 @@ public partial class UIRouletteWindow
     private SceneObject stake(RectTransform rect)
     {
         Button spin = Ui.button("Spin", RectTransform.BottomBar(66f, 12f, 12f, 10f), StringHelper.get("spin_wheel"), onNormalSpin, eButtonLook.Warm, "Spin_iconGold");
-        Button other = Ui.button("OtherHorse", RectTransform.BottomBar(66f, 12f, 12f, 10f), StringHelper.get("spin_other_horse"), onNormalSpin, eButtonLook.Magic, "Spin_iconGem");
+        Button other = Ui.button("OtherHorse", RectTransform.BottomBar(66f, 12f, 12f, 10f), StringHelper.get("spin_wheel"), onNormalSpin, eButtonLook.Magic, "Spin_iconGem");
         m_imgBetCurrency = Ui.icon("Currency", RectTransform.At(Anchor.Left, 14f, 0f, 38f, 38f), "Gold");
         m_objStartGold = m_objStartGem = m_imgBetCurrency.Owner;
         return Ui.box("Stake", rect, Theme.Hollow,

@@ -27,7 +27,7 @@ public partial class UIRouletteWindow : UIGameWindow
     /// <summary>Turns the wheel for a stake.</summary>
     private UIInteractableButton m_btnSpin = null!;
 
-    /// <summary>Turns it for gems, for another horse.</summary>
+    /// <summary>Turns it for gems, once the pot is closed. It may name the same horse again.</summary>
     private UIInteractableButton m_btnSpinCash = null!;
 
     private Label m_txtBetMinMax = null!;
