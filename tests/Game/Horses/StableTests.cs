@@ -117,16 +117,21 @@ public class StableTests : HorseFixture
         Assert.That(Host.World.Find("Count")!.GetComponent<Label>()!.Text, Is.EqualTo($"Horses: 2/{stalls + 1}"));
     }
 
-    /// <summary>Also while the last stall is free, but waits for a foal.</summary>
-    [TestCase(11, true)]
-    [TestCase(12, false)]
-    public void aStallIsOfferedOnlyWhereOneCanBeBuilt(int stalls, bool isOffered)
+    /// <summary>Also while the last stall is free, but waits for a foal: then nobody reads that every stall is taken.</summary>
+    [TestCase(11, 11, true, "mating_stable_full")]
+    [TestCase(12, 11, false, "mating_stable_full")]
+    [TestCase(12, 12, false, "system_horse_no_more")]
+    public void aStallIsOfferedOnlyWhereOneCanBeBuilt(int stalls, int horses, bool isOffered, string said)
     {
         LocalBuilding stable = ItemHelper.instance.findBuildingByType(eFarmHouse.HorseHouse)!;
         stable.slot = stalls;
+        while (ItemHelper.instance.getMyAdultHorseCount() < horses)
+            ItemHelper.instance.add(new LocalMyHorse(Horses[0]));
         FarmHorseController.getInstance().openHorseMsgBox(stable.uuid, "mating_stable_full");
         Host.Run(1f);
-        Assert.That(Host.World.FindComponent<UIMsgBox>()!.ok!.GetComponent<Button>()!.Interactable, Is.EqualTo(isOffered));
+        UIMsgBox box = Host.World.FindComponent<UIMsgBox>()!;
+        Assert.That(box.ok!.GetComponent<Button>()!.Interactable, Is.EqualTo(isOffered));
+        Assert.That(box.Owner.GetComponentsInChildren<Label>().Select(static label => label.Text), Has.Member(StringHelper.get(said)));
     }
 
     [TestCase(eFarmHouse.HorseHouse, "Add one more stall?")]

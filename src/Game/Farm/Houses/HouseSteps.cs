@@ -35,17 +35,20 @@ public static class HouseSteps
                 return;
 
             bool isFoals = building.childType == (int)eFarmHouse.FoalHouse;
+            // The last stalls may be free yet, and wait for foals that grow up.
+            if (!isFoals && isBuiltOut(building) && !ItemHelper.instance.checkHorseHouseAvailable())
+                textCode = "system_horse_no_more";
             openBuildingBox(eResource.UIMsgBoxCommonWithClose, new UIMsgBoxData
             {
                 name = nameof(eResource.UIMsgBoxCommon),
                 title = StringHelper.get("common_notice"),
-                body = StringHelper.get(isFoals ? "system_foal_slotmax" : isFull(building) ? "system_horse_no_more" : textCode),
+                body = StringHelper.get(isFoals ? "system_foal_slotmax" : textCode),
                 left = StringHelper.get(isFoals ? "common_cancel" : "common_manage"),
                 right = StringHelper.get("common_expansion"),
                 okExpandCallback = (house, _) => farm.openHorseHouseExpansionMsgBox(house, onBuilt),
                 cancelCallback = isFoals ? null : () => farm.openHorseManage(),
                 type = UIMsgBox.eType.OkCancel,
-                isOkEnabled = !isFull(building),
+                isOkEnabled = !isBuiltOut(building),
                 uuid = uuid,
             });
         }
@@ -191,7 +194,7 @@ public static class HouseSteps
     /// <summary>Its places are rings, not stalls.</summary>
     private static bool isRing(LocalBuilding building) => building.childType == (int)eFarmHouse.Trainning;
 
-    /// <summary>It has all its places. The last ones may be free yet, and wait for foals that grow up.</summary>
-    private static bool isFull(LocalBuilding building) =>
+    /// <summary>It has all the places that it can get.</summary>
+    private static bool isBuiltOut(LocalBuilding building) =>
         building.slot >= GameTableHelper.instance.getTable<RoomSlotTable>(eTable.RoomSlotTable).findLimit(building.childType);
 }
