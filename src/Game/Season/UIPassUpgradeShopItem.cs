@@ -24,7 +24,7 @@ public class UIPassUpgradeShopItem : Component
             return;
 
         bool isBonus = offer.bonusItemId > 0;
-        m_title.Text = isBonus ? StringHelper.get("common_pass_inapp_bonus", offer.passLevel) : StringHelper.get("common_pass_inapp_normal");
+        m_title.Text = PaidGoods.getTitle(offer);
         m_bonus.SetActive(isBonus);
         m_bonusIcon.Sprite = isBonus ? GameResourceHelper.getInstance().getItemSprite(offer.bonusItemId) : null;
         m_bonusCount.Text = StringHelper.toCount(offer.bonusItemCount, isDigit: true);

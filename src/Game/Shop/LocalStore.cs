@@ -26,8 +26,10 @@ public sealed class LocalStore : IStore
         if (find(productId) is null || tables.getTable<InAppProductTable>(eTable.InAppProduct).rows.FirstOrDefault(row => row.productId == productId) is not { } product)
             return null;
 
-        int? nameId = tables.getTable<ShopTable>(eTable.Shop).rows.FirstOrDefault(sold => sold.priceType == (int)eShopPrice.Inapp && sold.priceValue == product.id)?.nameId
-            ?? tables.getTable<PassInAppTable>(eTable.PassInApp).rows.FirstOrDefault(offer => offer.inAppId == product.id)?.nameId;
+        if (tables.getTable<PassInAppTable>(eTable.PassInApp).rows.FirstOrDefault(offer => offer.inAppId == product.id) is { } pass)
+            return PaidGoods.getTitle(pass);
+
+        int? nameId = tables.getTable<ShopTable>(eTable.Shop).rows.FirstOrDefault(sold => sold.priceType == (int)eShopPrice.Inapp && sold.priceValue == product.id)?.nameId;
         return nameId is { } id ? StringHelper.get(id) : productId;
     }
 

@@ -4,6 +4,7 @@ using Fernhoof.Farm;
 using Fernhoof.Horses;
 using Fernhoof.Items;
 using Fernhoof.Season;
+using Fernhoof.Widgets;
 
 namespace Fernhoof.Shop;
 
@@ -37,6 +38,12 @@ public static class PaidGoods
     /// <summary>The offer brings a horse, and every stall is taken.</summary>
     public static bool lacksStall(string offerUuid) =>
         ItemHelper.instance.findSelectHorseByParentUuid(offerUuid) is not null && !ItemHelper.instance.checkHorseHouseAvailable();
+
+    /// <summary>What a premium pass is offered by. Who has reached the level that it begins with isn't promised that.</summary>
+    public static string getTitle(PassInAppRow offer) =>
+        GameServer.getInstance().request<S2C_GetSeasonPassStatus>(new C2S_GetSeasonPassStatus())?.levelExp.level < offer.passLevel
+            ? StringHelper.get(offer.nameId, offer.passLevel)
+            : StringHelper.get("common_pass_inapp_normal");
 
     /// <summary>Buys the premium pass of the season.</summary>
     public static void buyPass(PassInAppRow offer, Action<S2C_BuyPremiumPass> handedOver) =>

@@ -142,6 +142,20 @@ public class ProgressTests
         Assert.That(m_farm.host.World.FindComponents<UIItemUpgradeNotification>().Single().isActive(), Is.True);
     }
 
+    /// <summary>The better offer lifts a player to the tenth level. Who is there already isn't promised it.</summary>
+    [TestCase(9, "common_pass_inapp_bonus")]
+    [TestCase(10, "common_pass_inapp_normal")]
+    public void aPassPromisesOnlyLevelsThatItBrings(int level, string title)
+    {
+        GameInAppHelper.getInstance().initialize();
+        m_farm.server.getDB<SeasonPassDB>(nameof(eDB.SeasonPass)).initLevelExp(level);
+        click("SeasonPass");
+        click("Header/Upgrade");
+        click("Offer2/Buy");
+        string[] titles = [.. new[] { "Offer2", "Purchase" }.Select(name => m_farm.host.World.Find(name)!.FindDescendant("Title")!.GetComponent<Label>()!.Text!)];
+        Assert.That(titles, Is.All.EqualTo(StringHelper.get(title, 10)));
+    }
+
     [Test]
     public void theSeasonCallsAsSoonAsAMissionBringsItsNextLevel()
     {
