@@ -42,11 +42,19 @@ public static class RunnerAbilities
     }
 
     /// <summary>What is left of it in the horse's present condition.</summary>
-    public static RaceHorseStat tire(RaceHorseStat stat)
+    public static RaceHorseStat tire(RaceHorseStat stat) => stat * findForm(stat.condition);
+
+    /// <summary>The other way round: what a tired runner can do in its best form.</summary>
+    public static RaceHorseStat rest(RaceHorseStat stat)
     {
-        ConditionRow? condition = tables.getTable<ConditionTable>(eTable.ConditionTable).findConditionRow((int)stat.condition);
-        return stat * (1f - (condition?.statusMinus ?? 0f));
+        RaceHorseStat rested = stat * (1f / findForm(stat.condition));
+        rested.condition = Define.MAX_CONDITION;
+        return rested;
     }
+
+    /// <summary>The share of its abilities that a horse has in this condition.</summary>
+    private static float findForm(float condition) =>
+        1f - (tables.getTable<ConditionTable>(eTable.ConditionTable).findConditionRow((int)condition)?.statusMinus ?? 0f);
 
     private static RaceHorseStat saddle(LocalMyHorse horse, RaceRow row, Dictionary<eBuff, float> buffs, float penaltyPoint) =>
         addWeight(addBuffs(GameHorseHelper.instance.calcMyHorseBasicStat(horse, row), buffs), row.racePenaltyId, penaltyPoint);

@@ -72,23 +72,32 @@ public class LostRaceTests
     }
 
     /// <summary>A horse a little weaker than the winner: most riders make up for that.</summary>
-    [TestCase(false, LostRace.eRiding.Good, 0f, "race_lesson_ability")]
-    [TestCase(false, LostRace.eRiding.LateTaps, 0f, "race_lesson_riding")]
-    [TestCase(false, LostRace.eRiding.TooLittleGallop, 0f, "race_lesson_gallop")]
-    [TestCase(false, LostRace.eRiding.Jockey, 0f, "race_lesson_jockey")]
-    [TestCase(false, LostRace.eRiding.NoTaps, 0.6f, "race_target_guide")]
-    [TestCase(false, LostRace.eRiding.LateTaps, 0.6f, "race_lesson_breath")]
-    [TestCase(true, LostRace.eRiding.LateTaps, 0.6f, "race_lesson_hurt")]
-    public void whatWouldHaveWonItIsNamed(bool isHurt, LostRace.eRiding riding, float secondsForForm, string expected)
+    [TestCase(false, LostRace.eRiding.Good, 100f, "race_lesson_ability")]
+    [TestCase(false, LostRace.eRiding.LateTaps, 100f, "race_lesson_riding")]
+    [TestCase(false, LostRace.eRiding.TooLittleGallop, 100f, "race_lesson_gallop")]
+    [TestCase(false, LostRace.eRiding.Jockey, 100f, "race_lesson_jockey")]
+    [TestCase(false, LostRace.eRiding.NoTaps, 60f, "race_target_guide")]
+    [TestCase(false, LostRace.eRiding.Good, 60f, "race_lesson_tired")]
+    [TestCase(true, LostRace.eRiding.LateTaps, 60f, "race_lesson_hurt")]
+    public void whatWouldHaveWonItIsNamed(bool isHurt, LostRace.eRiding riding, float condition, string expected)
     {
-        var run = new LostRace.Run(new RaceHorseStat(57f, 60f, 60f, 60f, 60f, 100f, ePreferencePosition.One), eTrackLength.TL_1000)
+        var run = new LostRace.Run(new RaceHorseStat(57f, 60f, 60f, 60f, 60f, condition, ePreferencePosition.One), eTrackLength.TL_1000)
         {
             isHurt = isHurt,
             riding = riding,
             secondsBehind = 0.5f,
-            secondsForForm = secondsForForm,
         };
         Assert.That(LostRace.explain(run, Winner, learner: make("Patches", 45f, 20f)), Is.EqualTo(StringHelper.get(expected, StringHelper.get("horse_status_01"))));
+    }
+
+    /// <summary>Worn out, it has four fifths of its abilities left.</summary>
+    [TestCase(60f, LostRace.eRiding.Good, "race_lesson_tired")]
+    [TestCase(60f, LostRace.eRiding.LateTaps, "race_lesson_tired", Description = "no rider makes up for that")]
+    [TestCase(45f, LostRace.eRiding.Good, "race_lesson_breed")]
+    public void whoRodeATiredHorseIsToldToFeedIt(float rested, LostRace.eRiding riding, string expected)
+    {
+        RaceHorseStat stat = RunnerAbilities.tire(new RaceHorseStat(rested, rested, rested, rested, rested, 15f, ePreferencePosition.One));
+        Assert.That(LostRace.explain(new(stat, eTrackLength.TL_1000) { riding = riding }, Winner, learner: null), Is.EqualTo(StringHelper.get(expected)));
     }
 
     /// <summary>Over a long way most horses of one or two stars run out of breath, the winner as well.</summary>

@@ -184,6 +184,25 @@ public class RaceEntryTests
         Assert.That(left, Is.EqualTo(canPay ? tickets - 1 : tickets));
     }
 
+    /// <summary>Fully trained horses, and no others. Who has won here carries weight for that.</summary>
+    [TestCase(40f, 100f, false, "race_lesson_breed")]
+    [TestCase(40f, 100f, true, "")]
+    [TestCase(52f, 15f, false, "race_lesson_tired")]
+    public void onlyWhoNeedsAStrongerHorseIsSentToBuyOne(float ability, float condition, bool hasWon, string expected)
+    {
+        const int LastOfMexico = 205;
+        give((int)eItem.RaceViewTicket, 1, Ticket);
+        foreach (LocalMyHorse horse in ItemHelper.instance.getMyHorseAll())
+        {
+            (horse.stat, horse.statMaxSave, horse.preferTrack) = (new RaceHorseStat(ability, ability, ability, ability, ability, condition, ePreferencePosition.One), new RaceHorseStat(), ePreferenceTrack.Grass);
+            if (hasWon)
+                m_farm.server.getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).addPenaltyPoint(horse.uuid, LastOfMexico, 1f);
+        }
+
+        enter(LastOfMexico);
+        Assert.That(readLesson("Auto"), Is.EqualTo(expected.Length == 0 ? "" : StringHelper.get(expected)));
+    }
+
     [Test]
     public void aHorseThatDoesNotFitIsReplacedOrExplained()
     {
@@ -376,6 +395,18 @@ public class RaceEntryTests
     /// <summary>About a better horse.</summary>
     private static string[] told() =>
         [.. window!.Owner.GetComponentInChildren<UIStrongerHorse>()?.Owner.GetComponentsInChildren<Label>().Select(static label => label.Text!) ?? []];
+
+    /// <summary>Runs the race that was entered, and reads what its result says to who lost it.</summary>
+    private string? readLesson(string rider)
+    {
+        m_farm.click("Go");
+        m_farm.click(rider);
+        Assert.That(m_farm.host.RunUntil(() => m_farm.host.CanTouch("Return"), 300f), "the race never ends");
+        m_farm.host.Run(1f);
+        m_farm.click("Return");
+        SceneObject result = GameUIHelper.getInstance().getWindow<UIRaceResult2Window>(nameof(eResource.UIRaceResult2Window))!.Owner;
+        return result.Tree().First(static part => part.Name == "Lesson").GetComponent<Label>()!.Text;
+    }
 
     private void openMap()
     {

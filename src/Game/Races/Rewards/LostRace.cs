@@ -14,8 +14,6 @@ public static class LostRace
     // A gauge that is still as full as this was forgotten.
     private const float UnusedGauge = 50f;
 
-    private const float BestForm = 100f;
-
     // So many times as strong must another horse become to be worth its training.
     private const float Clearly = 1.05f;
 
@@ -39,15 +37,12 @@ public static class LostRace
     {
         if (run.isHurt)
             return StringHelper.get("race_lesson_hurt");
-
         if (run.riding == eRiding.NoTaps)
             return StringHelper.get("race_target_guide");
 
-        if (run.secondsForForm > 0f && run.secondsForForm >= run.secondsBehind)
-            return StringHelper.get("race_lesson_breath");
-
-        bool isMatch = isMatchFor(winner, run);
-        if (run.riding is not (eRiding.Good or eRiding.Best) && isMatch)
+        // The best rider can't make good all that a hungry horse lacks.
+        bool isHungry = WinChances.needsFeed(run.stat, run.length);
+        if (run.riding is not (eRiding.Good or eRiding.Best) && isMatch(isHungry ? run.stat : run.rested, winner, run.length))
         {
             return StringHelper.get(run.riding switch
             {
@@ -57,42 +52,39 @@ public static class LostRace
             });
         }
 
-        string betweenEquals = explainBetweenEquals(run);
-        if (run.stat.calcOdds() >= winner.calcOdds())
-            return betweenEquals;
         if (run.betterHorse is { isAtHand: true } better)
             return advise(better, better.isHurt ? "race_lesson_treat" : "race_lesson_other");
+
+        bool isGoodEnough = isMatch(run.rested, winner, run.length);
+        if (isGoodEnough && isHungry)
+            return StringHelper.get("race_lesson_tired");
         if (learner is null && run.horseToTrain is { isAtHand: true } pupil)
             return advise(pupil, "race_lesson_train");
-        if (learner is null && isMatch)
-            return betweenEquals;
+        if (isGoodEnough && (learner is null || run.rested.calcOdds() >= winner.calcOdds()))
+            return explainBetweenEquals(run);
         // Who only waits for a good horse of his own needn't buy one.
         if (learner is null)
-            return run.isPlaceEnough || run.betterHorse is not null || run.horseToTrain is not null ? "" : StringHelper.get("race_lesson_breed");
+            return run.isPlaceEnough || run.hasWinner || run.betterHorse is not null || run.horseToTrain is not null ? "" : StringHelper.get("race_lesson_breed");
 
         eTraining weakest = RaceHorseStat.Abilities.MaxBy(findGain);
         // It may be behind only in what it knows already.
         return findGain(weakest) > 0f ? StringHelper.get("race_lesson_ability", StringHelper.get(weakest)) : StringHelper.get("race_lesson_train", learner.name);
 
         // So much of the winner's lead can be learnt.
-        float findGain(eTraining ability) => only(ability, Math.Min(winner.getStat(ability) - run.stat.getStat(ability), learner.countUntrained(ability))).calcOdds();
+        float findGain(eTraining ability) => only(ability, Math.Min(winner.getStat(ability) - run.rested.getStat(ability), learner.countUntrained(ability))).calcOdds();
     }
 
     /// <param name="horse">The player's, after the race.</param>
-    /// <param name="seconds">That it took.</param>
     /// <param name="secondsBehind">The winner.</param>
     /// <param name="race">The race.</param>
-    public static Run look(RaceHorse horse, float seconds, float secondsBehind, RaceSceneData race)
+    public static Run look(RaceHorse horse, float secondsBehind, RaceSceneData race)
     {
         RaceMyHorseStat stat = horse.getMyHorseStat();
-        float speed = race.realTrackLength / seconds;
         return new Run(stat, race.trackLength)
         {
             isHurt = horse.horseRaceEvent == eItemEvent.RaceInjury,
             riding = judge(horse, race.controlMode),
             secondsBehind = secondsBehind,
-            secondsForForm = RaceStamina.findLostSeconds(speed, stat.endurance, stat.condition, race.trackLength)
-                - RaceStamina.findLostSeconds(speed, stat.endurance, BestForm, race.trackLength),
         };
     }
 
@@ -100,7 +92,7 @@ public static class LostRace
     public static bool canCatchUp(LocalMyHorse horse, Run run, RaceHorseStat winner)
     {
         float growth = HorseStats.getCeiling(horse).calcOdds() / HorseStats.getCurrent(horse).calcOdds();
-        return horse.canLearn && (run.isPlaceEnough || isMatchFor(winner, run, growth));
+        return horse.canLearn && (run.isPlaceEnough || isMatch(run.rested * growth, winner, run.length));
     }
 
     /// <summary>A horse of the player that would be clearly stronger than this one, once both are fully trained. Who is away comes last.</summary>
@@ -114,6 +106,10 @@ public static class LostRace
             .FirstOrDefault();
     }
 
+    /// <summary>A horse of the player has won this race before: it carries weight there since.</summary>
+    public static bool hasWinner(RaceRow race) => ItemHelper.instance.findHorsesAllAdultByGender(eGender.Both)
+        .Exists(horse => GameServer.getInstance().requestGetPenaltyPoint(horse.uuid, race.id) > 0f);
+
     /// <summary>Who was far behind lacked more than luck: with better taps the same race is won as often as not.</summary>
     private static string explainBetweenEquals(Run run)
     {
@@ -123,8 +119,8 @@ public static class LostRace
     }
 
     /// <summary>With a good rider it is as strong as the winner, by the measure of the chances before the start.</summary>
-    private static bool isMatchFor(RaceHorseStat winner, Run run, float growth = 1f) =>
-        WinChances.ride(run.stat * growth, run.length, BestRiding) >= WinChances.rival(winner, run.length);
+    private static bool isMatch(RaceHorseStat horse, RaceHorseStat winner, eTrackLength length) =>
+        WinChances.ride(horse, length, BestRiding) >= WinChances.rival(winner, length);
 
     private static string advise(LocalMyHorse horse, string text) =>
         StringHelper.get(horse.itemEvent == eItemEvent.TrainingDone ? "mating_trained" : text, horse.name);
@@ -157,6 +153,9 @@ public static class LostRace
     /// <summary>How the player's horse came to its place.</summary>
     public sealed record Run(RaceHorseStat stat, eTrackLength length)
     {
+        /// <summary>What the horse can do in its best form.</summary>
+        public RaceHorseStat rested => RunnerAbilities.rest(stat);
+
         public bool isHurt { get; init; }
 
         public eRiding riding { get; init; }
@@ -168,10 +167,10 @@ public static class LostRace
         /// <summary>The horse is good enough here: its place counts for the next race, or it ran in a league, where rivals are about as good.</summary>
         public bool isPlaceEnough { get; init; }
 
+        /// <summary>See <see cref="LostRace.hasWinner"/>. It may be this one, which lost for that weight.</summary>
+        public bool hasWinner { get; init; }
+
         /// <summary>Behind the winner.</summary>
         public float secondsBehind { get; init; } = float.PositiveInfinity;
-
-        /// <summary>What it would have gained in its best form.</summary>
-        public float secondsForForm { get; init; }
     }
 }

@@ -135,7 +135,7 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 
             mine = horse.getMyHorseStat();
             if (RaceCourse.data is { } race)
-                run = LostRace.look(horse, entry.raceTime, entry.raceTime - winnerTime, race);
+                run = LostRace.look(horse, entry.raceTime - winnerTime, race);
             setMyHorse(entry, ranking, horse.horseName);
         }
 
@@ -151,12 +151,13 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
     private string explainLoss(LostRace.Run run, RaceHorseStat winner)
     {
         if (m_horse is not { } horse || GameTableHelper.instance.getRow<RaceRow>(eTable.Race, m_raceId) is not { } race)
-            return LostRace.explain(run, winner, learner: null);
+            return LostRace.explain(run with { isPlaceEnough = true }, winner, learner: null);
 
         run = run with
         {
             betterHorse = StrongerHorse.find(horse, race),
             horseToTrain = LostRace.findHorseToTrain(horse, race),
+            hasWinner = LostRace.hasWinner(race),
             isPlaceEnough = RaceCourse.isLeague || (findNextRace() is { } next && m_myHorseRanking <= next.needRanking),
         };
         return LostRace.explain(run, winner, LostRace.canCatchUp(horse, run, winner) ? horse : null);
