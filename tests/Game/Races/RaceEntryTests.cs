@@ -371,6 +371,26 @@ public class RaceEntryTests
         Assert.That(StrongerHorse.find(Runner, GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 203)!, riding)?.name, Is.EqualTo(expected));
     }
 
+    /// <summary>Of two horses that are better than the runner, one is so only under who taps.</summary>
+    [Test]
+    public void afterARaceTheSameHorseIsStrongerAsBefore()
+    {
+        LocalRiding rider = m_farm.server.getDB<RaceRankingRecordDB>(nameof(eDB.RaceRankingRecord)).riding;
+        rider.learn(LocalRiding.SatStill);
+        rider.learn(LocalRiding.SatStill);
+        foreach (LocalMyHorse horse in ItemHelper.instance.getMyHorseAll())
+            (horse.grade, horse.stat) = (eHorseGrade.S, new RaceHorseStat(50f, 50f, 50f, 50f, 50f, 100f, ePreferencePosition.One));
+        m_farm.server.getDB<ItemDB>(nameof(eDB.Item)).addCurrency(eCurrency.Gold, 1_000_000);
+        enter(1404);
+        foreach ((string name, float speed, float acceleration) in new[] { ("Arrow", 90f, 50f), ("Bolt", 50f, 90f) })
+            ItemHelper.instance.add(new LocalMyHorse(Runner) { name = name, stat = new RaceHorseStat(speed, 90f, acceleration, 50f, 50f, 100f, ePreferencePosition.One) });
+        window!.refresh();
+        m_farm.host.Run(0.1f);
+        Assert.That(told(), Has.Member(StringHelper.get("race_stronger", "Arrow")));
+
+        Assert.That(readLesson("Manual"), Is.EqualTo(StringHelper.get("race_lesson_other", "Arrow")));
+    }
+
     /// <summary>It is met, named, and the way goes on where it led.</summary>
     [Test]
     public void theHorseThatEndsACountryIsHandedOver()

@@ -150,12 +150,14 @@ public partial class UIRaceResult2Window : UIRaceResultBaseWindow
 
     private string explainLoss(LostRace.Run run, RaceHorseStat winner)
     {
+        // A league may not have answered yet. Nobody buys a horse on a guess.
         if (m_horse is not { } horse || GameTableHelper.instance.getRow<RaceRow>(eTable.Race, m_raceId) is not { } race)
             return LostRace.explain(run with { isPlaceEnough = true }, winner, learner: null);
 
+        float riding = GameServer.getInstance().request<S2C_GetRaceRankingRecord>(new C2S_GetRaceRankingRecord())?.riding ?? WinChances.Average;
         run = run with
         {
-            betterHorse = StrongerHorse.find(horse, race),
+            betterHorse = StrongerHorse.find(horse, race, riding),
             horseToTrain = LostRace.findHorseToTrain(horse, race),
             hasWinner = LostRace.hasWinner(race),
             isPlaceEnough = RaceCourse.isLeague || (findNextRace() is { } next && m_myHorseRanking <= next.needRanking),
