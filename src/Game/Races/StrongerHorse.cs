@@ -16,7 +16,7 @@ public static class StrongerHorse
     /// <param name="runner">Who runs.</param>
     /// <param name="race">The race.</param>
     /// <param name="riding">How well the player rides; see <see cref="LocalRiding.share"/>.</param>
-    public static LocalMyHorse? find(LocalMyHorse runner, RaceRow race, float riding = WinChances.Average)
+    public static LocalMyHorse? find(LocalMyHorse runner, RaceRow race, float riding)
     {
         // A runner that isn't admitted is worse than any that is.
         float enough = race.isSatisfiedNeedHorseGrade(runner.grade) ? findStrength(runner) * WinChances.findLead(WorthAChange) : 0f;

@@ -352,7 +352,7 @@ public class RaceEntryTests
         (lent.itemEvent, lent.stat) = (eItemEvent.Rent, Runner.stat * 2f);
         var trained = new LocalMyHorse(Runner) { itemEvent = eItemEvent.TrainingDone, stat = Runner.stat * 1.5f };
         ItemHelper.instance.add(trained);
-        Assert.That(StrongerHorse.find(Runner, GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 203)!), Is.SameAs(trained));
+        Assert.That(StrongerHorse.find(Runner, GameTableHelper.instance.getRow<RaceRow>(eTable.Race, 203)!, WinChances.Average), Is.SameAs(trained));
     }
 
     /// <summary>A fast horse wins most for who never taps; for all others one that accelerates well.</summary>
